@@ -305,6 +305,39 @@ export const ingredient = {
     stroke('M-20 7Q-8 -17 20 -7', '#FFC928', 11) +
     stroke('M-14 -3Q-4 -13 10 -11', '#FFFFFF', 2.5, 'opacity="0.5"'),
   greenBean: stroke('M-28 6Q0 -10 28 2', '#2F6B2A', 11) + stroke('M-28 5Q0 -11 28 1', '#63A83D', 7),
+  sprout: raised(
+    disc(0, 0, 22, ball('#D3EA93', '#5E9A35')) +
+      stroke('M-17 6Q-6 -16 12 -15M-6 19Q-2 -4 18 -8M0 20Q12 10 19 2', '#F1F8CF', 2.2, 'opacity="0.8"'),
+    22,
+  ),
+  springOnion: raised(
+    disc(0, 0, 13, '#4F9A3C') +
+      disc(0, 0, 10, '#D7EFA9') +
+      disc(0, 0, 6.5, '#8CC65A') +
+      disc(0, 0, 3.5, '#F2FADB'),
+    13,
+  ),
+  leek: raised(
+    disc(0, 0, 24, '#8DBB57') +
+      [20, 16, 12, 8, 4].map((r, place) => disc(0, 0, r, place % 2 ? '#C9E08F' : '#F4F9DC')).join(''),
+    24,
+  ),
+  okra: raised(
+    shape('M0 -21L18 -10V10L0 21L-18 10V-10z', slant('#A9D36A', '#5B8F2D')) +
+      around(6, 9, () => ellipse(0, 0, 4, 5, '#EEF6CF') + disc(0, 0, 2, '#FFFFFF')),
+    19,
+  ),
+  courgette: raised(
+    disc(0, 0, 24, '#2F6B33') +
+      disc(0, 0, 21, ring([0.4, '#FBF8D8'], [1, '#DCE9A4'])) +
+      around(7, 10, () => ellipse(0, 0, 1.8, 4, '#F6F3CE', 'stroke="#C7CE8C" stroke-width="1"')),
+    24,
+  ),
+  asparagus:
+    stroke('M-34 5L20 -3', '#3F7F35', 11) +
+    stroke('M-34 4L20 -4', '#8CC25A', 7) +
+    shape('M16 -10C26 -14 38 -10 42 -6C36 0 26 4 17 3z', slant('#7E9E58', '#4A5F3A')),
+  celery: stroke('M-24 7Q0 -13 24 3', '#7FA93F', 13) + stroke('M-24 5Q0 -15 24 1', '#D6EC9C', 7),
   broccoli: raised(
     stroke('M0 8V26', '#9CC76A', 14) +
       [

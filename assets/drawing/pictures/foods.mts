@@ -101,6 +101,19 @@ export const foods: Record<string, Picture> = {
   'red-cabbage': picture('purple', bowl(['redCabbage'], { count: 70, size: 1.7, base: '#6E2A78' })),
   beetroot: picture('pink', bowl(['beetroot'], { count: 44, size: 1.8, base: '#6E1240' })),
   'green-beans': picture('lime', bowl(['greenBean'], { count: 30, size: 2.1, base: '#2F6B2A' })),
+  'brussels-sprouts': picture(
+    'teal',
+    bowl(['sprout'], { count: 34, size: 1.9, base: '#5E8F35', glaze: coral }),
+  ),
+  'spring-onions': picture(
+    'cream',
+    bowl(['springOnion'], { count: 70, size: 1.7, base: '#A9CF74', glaze: blue }),
+  ),
+  leeks: picture('orange', bowl(['leek'], { count: 34, size: 1.7, base: '#B7D382', glaze: blue })),
+  okra: picture('cream', bowl(['okra'], { count: 40, size: 1.8, base: '#6E9A34', glaze: wood })),
+  courgette: picture('teal', bowl(['courgette'], { count: 32, size: 1.8, base: '#C9DB93', glaze: coral })),
+  asparagus: picture('cream', bowl(['asparagus'], { count: 26, size: 1.9, base: '#5E8F35', glaze: blue })),
+  celery: picture('orange', bowl(['celery'], { count: 30, size: 2, base: '#A9CF74', glaze: green })),
   peas: picture('lime', e('pea-pod')),
   edamame: picture(
     'lime',

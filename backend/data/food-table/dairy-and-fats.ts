@@ -20,13 +20,13 @@ Soya yoghurt      | yoghurt    | pulse fermented | Yoghurt and kefir | soya     
 Coconut yoghurt   | yoghurt    | fat fermented   | Yoghurt and kefir |             | 3   | pot 125 g                       |  120     6   3.5   0.5       1   10  8.8     30
 Yoghurt drink     | kefir      | dairy fermented | Yoghurt and kefir | milk        | 4   | bottle 100 ml                   |   72    12  11.5   0.2     2.8  1.3  0.9     45
 Buttermilk        | milk       | dairy fermented | Yoghurt and kefir | milk        | 1   | glass 200 ml                    |   40   4.8   4.8     0     3.3  0.9  0.5    105
-Double cream      |            | dairy           | Cream             | milk        | 1   | tablespoon 15 ml                |  449   1.7   1.7     0     1.6 47.5 29.7     25
-Single cream      |            | dairy           | Cream             | milk        | 1   | tablespoon 15 ml                |  193   2.2   2.2     0     3.3 19.1 12.2     29
-Half cream        |            | dairy           | Cream             | milk        | 1   | tablespoon 15 ml                |  131   4.3   4.1     0     3.1 11.5    7     61
-Whipped cream     |            | dairy           | Cream             | milk        | 2   | tablespoon 10 g                 |  345     8     8     0     2.2   34   21     25
-Clotted cream     |            | dairy           | Cream             | milk        | 1   | tablespoon 20 g                 |  586   2.3   2.3     0     1.6 63.5 39.7     18
-Evaporated milk   |            | dairy           | Cream             | milk        | 2   | tablespoon 15 ml                |  134    10    10     0     6.8  7.6  4.6    106
-Condensed milk    |            | dairy           | Condensed milk    | milk        | 3   | tablespoon 19 g                 |  321    54    54     0     7.9  8.7  5.5    127
+Double cream      | milk       | dairy           | Cream             | milk        | 1   | tablespoon 15 ml                |  449   1.7   1.7     0     1.6 47.5 29.7     25
+Single cream      | milk       | dairy           | Cream             | milk        | 1   | tablespoon 15 ml                |  193   2.2   2.2     0     3.3 19.1 12.2     29
+Half cream        | milk       | dairy           | Cream             | milk        | 1   | tablespoon 15 ml                |  131   4.3   4.1     0     3.1 11.5    7     61
+Whipped cream     | yoghurt    | dairy           | Cream             | milk        | 2   | tablespoon 10 g                 |  345     8     8     0     2.2   34   21     25
+Clotted cream     | yoghurt    | dairy           | Cream             | milk        | 1   | tablespoon 20 g                 |  586   2.3   2.3     0     1.6 63.5 39.7     18
+Evaporated milk   | milk       | dairy           | Cream             | milk        | 2   | tablespoon 15 ml                |  134    10    10     0     6.8  7.6  4.6    106
+Condensed milk    | milk       | dairy           | Condensed milk    | milk        | 3   | tablespoon 19 g                 |  321    54    54     0     7.9  8.7  5.5    127
 Soured cream      | yoghurt    | dairy fermented | Cream             | milk        | 1   | tablespoon 15 g                 |  190   3.3   3.3     0     2.8 18.4 11.6     40
 Crème fraîche     | yoghurt    | dairy fermented | Cream             | milk        | 1   | tablespoon 15 g                 |  300   2.4   2.4     0     2.2   31   21     25
 Cheddar           | cheese     | dairy fermented | Cheese            | milk        | 1   | slice 30 g                      |  404   0.1   0.1     0      25   33   19    650
@@ -36,9 +36,9 @@ Halloumi          | halloumi   | dairy           | Cheese            | milk     
 Parmesan          | cheese     | dairy fermented | Cheese            | meat milk   | 1   | tablespoon 5 g                  |  402     0     0     0      36   29   19    650
 Quark             | yoghurt    | dairy fermented | Fresh cheese      | milk        | 1   | portion 100 g                   |   66     4     4     0      12  0.2  0.1     40
 Cottage cheese    | cheese     | dairy           | Fresh cheese      | milk        | 1   | tablespoon 40 g                 |   98   3.4   2.7     0    11.1  4.3  1.7    315
-Cream cheese      |            | dairy           | Fresh cheese      | milk        | 2   | tablespoon 20 g                 |  250     4     4     0     5.5   24   16    300
-Ricotta           |            | dairy           | Fresh cheese      | milk        | 1   | tablespoon 30 g                 |  150   3.2     3     0       9   11    7    100
-Mascarpone        |            | dairy           | Fresh cheese      | milk        | 1   | tablespoon 30 g                 |  410     4     4     0     4.5   42   29     40
+Cream cheese      | cheese     | dairy           | Fresh cheese      | milk        | 2   | tablespoon 20 g                 |  250     4     4     0     5.5   24   16    300
+Ricotta           | yoghurt    | dairy           | Fresh cheese      | milk        | 1   | tablespoon 30 g                 |  150   3.2     3     0       9   11    7    100
+Mascarpone        | yoghurt    | dairy           | Fresh cheese      | milk        | 1   | tablespoon 30 g                 |  410     4     4     0     4.5   42   29     40
 Brie              | cheese     | dairy fermented | Cheese            | meat? milk  | 1   | slice 30 g                      |  334   0.5   0.5     0    20.8 27.7 17.4    629
 Camembert         | cheese     | dairy fermented | Cheese            | meat? milk  | 1   | slice 30 g                      |  300   0.5   0.5     0    19.8 24.3 15.3    842
 Goat's cheese     | feta       | dairy fermented | Goat's cheese     | milk        | 1   | slice 30 g                      |  320     1     1     0      20   26   18    500
@@ -46,7 +46,7 @@ Blue cheese       | cheese     | dairy fermented | Cheese            | meat? mil
 Gouda             | cheese     | dairy fermented | Cheese            | milk        | 1   | slice 25 g                      |  356   2.2   2.2     0    24.9 27.4 17.6    819
 Emmental          | cheese     | dairy fermented | Cheese            | meat? milk  | 1   | slice 25 g                      |  380   1.4   0.5     0      28   29   18    190
 Cheese slice      | cheese     | dairy           | Cheese            | milk        | 4   | slice 20 g                      |  290     7     6     0      14 22.5   14   1300
-Cheese spread     |            | dairy           | Cheese            | milk        | 4   | triangle 17 g                   |  230     6     6     0      10 18.5   12    950
+Cheese spread     | cheese     | dairy           | Cheese            | milk        | 4   | triangle 17 g                   |  230     6     6     0      10 18.5   12    950
 Paneer            | tofu       | dairy           | Cheese            | milk        | 1   | portion 60 g                    |  320   2.5   2.5     0      20 25.5   16     30
 Vegan cheese      | cheese     | fat             | Cheese            | nuts? soya? | 4   | slice 20 g                      |  285    20   0.5     1     0.5   23   20    750
 Butter            | butter     | fat             | Fats and oils     | milk        | 1   | teaspoon 5 g                    |  717   0.1   0.1     0     0.9   81   51    600

@@ -18,10 +18,10 @@ Tea with milk          | tea          | coffee and tea  | Coffee and tea | milk 
 Herbal tea             | green-tea    | coffee and tea  | Coffee and tea |                   | 0   | cup 200 ml                              |    1   0.2     0     0       0   0   0      1
 Chai latte             | tea          | drink           | Coffee and tea | milk? caffeine    | 3   | cup 300 ml                              |   70    11  10.5   0.1     2.6 1.6   1     40
 Matcha latte           | green-tea    | coffee and tea  | Coffee and tea | milk? caffeine    | 2   | cup 300 ml                              |   52   5.5   5.3   0.2       3 1.7 1.1     38
-Hot chocolate          |              | drink           | Coffee and tea | milk?             | 4   | mug 250 ml                              |   85  11.5    11   0.6     3.5 2.7 1.7     60
+Hot chocolate          | coffee       | drink           | Coffee and tea | milk?             | 4   | mug 250 ml                              |   85  11.5    11   0.6     3.5 2.7 1.7     60
 Orange juice           | orange-juice | drink           | Juices         |                   | 1   | glass 150 ml                            |   45  10.2   8.4   0.2     0.7 0.2   0      1
 Fruit smoothie         | smoothie     | drink           | Juices         | milk? soya?       | 1   | glass 250 ml                            |   55    12  10.5   1.2     0.7 0.2   0      5
-Coconut water          |              | drink           | Juices         |                   | 1   | carton 330 ml                           |   19     4   3.5   0.3     0.2 0.1 0.1     60
+Coconut water          | coconut      | drink           | Juices         |                   | 1   | carton 330 ml                           |   19     4   3.5   0.3     0.2 0.1 0.1     60
 Apple juice            | apple        | drink           | Juices         |                   | 1   | glass 150 ml                            |   46  11.1   9.8   0.2     0.1 0.1   0      4
 Pineapple juice        | pineapple    | drink           | Juices         |                   | 1   | glass 150 ml                            |   53  12.7    10   0.2     0.4 0.1   0      2
 Grape juice            | grapes       | drink           | Juices         |                   | 1   | glass 150 ml                            |   60  14.6  14.2   0.2     0.4 0.1   0      5
@@ -36,29 +36,29 @@ Elderflower cordial    |              | drink           | Soft drinks    |      
 Birch water            |              | drink           | Soft drinks    |                   | 1   | glass 250 ml                            | 
 Iced tea               | tea          | drink           | Soft drinks    | caffeine          | 4   | bottle 500 ml                           |   27   6.6   6.5     0       0   0   0      8
 Bubble tea             | tea          | drink           | Soft drinks    | milk? caffeine    | 4   | cup 450 ml                              |   65  14.5     9   0.1     0.6 0.8 0.5     12
-Lemonade               |              | drink           | Soft drinks    |                   | 4   | can 330 ml                              |   38   9.3   9.2     0       0   0   0      6
-Diet lemonade          |              | diet drink      | Soft drinks    |                   | 4   | can 330 ml                              |    2   0.1   0.1     0       0   0   0     10
-Orangeade              |              | drink           | Soft drinks    |                   | 4   | can 330 ml                              |   40   9.8   9.6     0       0   0   0      5
-Tonic water            |              | drink           | Soft drinks    |                   | 4   | can 150 ml                              |   33   8.2     8     0       0   0   0      8
-Ginger beer            |              | drink           | Soft drinks    |                   | 4   | can 330 ml                              |   42  10.3  10.2     0       0   0   0      5
-Energy drink           |              | drink           | Soft drinks    | caffeine          | 4   | can 250 ml                              |   46    11    11     0     0.1   0   0     70
-Sports drink           |              | drink           | Soft drinks    |                   | 4   | bottle 500 ml                           |   26   6.2     6     0       0   0   0     45
+Lemonade               | soft-drink   | drink           | Soft drinks    |                   | 4   | can 330 ml                              |   38   9.3   9.2     0       0   0   0      6
+Diet lemonade          | soft-drink   | diet drink      | Soft drinks    |                   | 4   | can 330 ml                              |    2   0.1   0.1     0       0   0   0     10
+Orangeade              | soft-drink   | drink           | Soft drinks    |                   | 4   | can 330 ml                              |   40   9.8   9.6     0       0   0   0      5
+Tonic water            | soft-drink   | drink           | Soft drinks    |                   | 4   | can 150 ml                              |   33   8.2     8     0       0   0   0      8
+Ginger beer            | soft-drink   | drink           | Soft drinks    |                   | 4   | can 330 ml                              |   42  10.3  10.2     0       0   0   0      5
+Energy drink           | soft-drink   | drink           | Soft drinks    | caffeine          | 4   | can 250 ml                              |   46    11    11     0     0.1   0   0     70
+Sports drink           | soft-drink   | drink           | Soft drinks    |                   | 4   | bottle 500 ml                           |   26   6.2     6     0       0   0   0     45
 Fruit squash           | orange-juice | drink           | Soft drinks    |                   | 4   | glass 250 ml                            |    9     2   1.9     0       0   0   0      4
 Beer                   | beer         | alcohol         | Alcohol        | gluten alcohol    | 1   | pint 568 ml; bottle 330 ml              |   43   3.6     0     0     0.5   0   0      4
 Red wine               | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml                            |   85   2.6   0.6     0     0.1   0   0      4
 White wine             |              | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml                            |   82   2.6     1     0     0.1   0   0      5
 Rosé wine              |              | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml                            |   83   3.5   2.5     0     0.1   0   0      5
 Sparkling wine         |              | alcohol         | Alcohol        | alcohol           | 1   | glass 125 ml                            |   78     2   1.4     0     0.2   0   0      5
-Cider                  |              | alcohol         | Alcohol        | alcohol           | 2   | pint 568 ml; bottle 500 ml              |   47   4.5     4     0       0   0   0      5
-Stout                  |              | alcohol         | Alcohol        | gluten alcohol    | 1   | pint 568 ml                             |   40     3   0.2     0     0.4   0   0      5
+Cider                  | beer         | alcohol         | Alcohol        | alcohol           | 2   | pint 568 ml; bottle 500 ml              |   47   4.5     4     0       0   0   0      5
+Stout                  | beer         | alcohol         | Alcohol        | gluten alcohol    | 1   | pint 568 ml                             |   40     3   0.2     0     0.4   0   0      5
 Alcohol-free beer      | beer         | drink           | Alcohol        | gluten            | 2   | bottle 330 ml                           |   22   4.8   1.5     0     0.4   0   0      4
 Spirits                |              | alcohol         | Alcohol        | alcohol           | 1   | measure 25 ml; shot 25 ml; double 50 ml |  222     0     0     0       0   0   0      1
 Gin and tonic          |              | alcohol         | Alcohol        | alcohol           | 4   | glass 200 ml                            |   65   5.5   5.4     0       0   0   0      5
 Cocktail               |              | alcohol         | Alcohol        | alcohol           | 3   | glass 150 ml                            |  135    14    13     0     0.1 0.1   0      5
 Spritz                 |              | alcohol         | Alcohol        | alcohol           | 3   | glass 200 ml                            |   80     8   7.8     0     0.1   0   0      5
-Milkshake              |              | drink           | Milk drinks    | milk              | 4   | glass 300 ml                            |  110  16.5  15.5   0.2     3.4 3.3 2.1     70
-Chocolate milk         |              | drink           | Milk drinks    | milk              | 4   | carton 250 ml                           |   72  10.5    10   0.4     3.4 1.7 1.1     55
-Malted milk drink      |              | drink           | Milk drinks    | egg? milk gluten  | 3   | mug 250 ml                              |   85    12     9   0.3       4 2.1 1.3     70
-Protein shake          |              | drink           | Milk drinks    | milk? soya?       | 4   | bottle 330 ml                           |   62   4.5     4   0.5     8.5   1 0.6     60
-Meal replacement shake |              | drink           | Milk drinks    | milk soya?        | 4   | bottle 500 ml                           |   82     8   3.5   1.3     4.5 3.4 0.5     60
+Milkshake              | smoothie     | drink           | Milk drinks    | milk              | 4   | glass 300 ml                            |  110  16.5  15.5   0.2     3.4 3.3 2.1     70
+Chocolate milk         | milk         | drink           | Milk drinks    | milk              | 4   | carton 250 ml                           |   72  10.5    10   0.4     3.4 1.7 1.1     55
+Malted milk drink      | coffee       | drink           | Milk drinks    | egg? milk gluten  | 3   | mug 250 ml                              |   85    12     9   0.3       4 2.1 1.3     70
+Protein shake          | smoothie     | drink           | Milk drinks    | milk? soya?       | 4   | bottle 330 ml                           |   62   4.5     4   0.5     8.5   1 0.6     60
+Meal replacement shake | smoothie     | drink           | Milk drinks    | milk soya?        | 4   | bottle 500 ml                           |   82     8   3.5   1.3     4.5 3.4 0.5     60
 `;

@@ -58,7 +58,7 @@ Tinned tomatoes    | tomato            | vegetable           | Tomatoes         
 Tomato purée       | tomato            | vegetable           | Tomatoes                 |                  | 1   | tablespoon 15 g                       |   82  14.8  12.2   4.1     4.3  0.5  0.1     59
 Sun-dried tomatoes | tomato            | vegetable           | Tomatoes                 |                  | 1   | piece 5 g                             |  213  17.5    14   5.8     5.1   14  1.9    266
 Cucumber           | cucumber          | vegetable           | Salad vegetables         |                  | 0   | portion 80 g                          |   15   3.1   1.7   0.5     0.7  0.1    0      2
-Celery             |                   | vegetable           | Salad vegetables         |                  | 0   | stick 40 g                            |   14   1.4   1.3   1.6     0.7  0.2    0     80
+Celery             | celery            | vegetable           | Salad vegetables         |                  | 0   | stick 40 g                            |   14   1.4   1.3   1.6     0.7  0.2    0     80
 Lettuce            | lettuce           | vegetable           | Salad vegetables         |                  | 0   | portion 80 g; leaf 10 g               |   15   1.6   0.8   1.3     1.4  0.2    0     28
 Radishes           |                   | vegetable           | Salad vegetables         |                  | 0   | radish 10 g                           |   16   1.8   1.9   1.6     0.7  0.1    0     39
 Fennel             |                   | vegetable           | Salad vegetables         |                  | 0   | portion 80 g                          |   31   4.2   3.9   3.1     1.2  0.2  0.1     52
@@ -76,9 +76,9 @@ Baked potato       | potato            | vegetable           | Potatoes         
 Broccoli           | broccoli          | vegetable           | Cabbage family           |                  | 0   | portion 80 g                          |   34     4   1.7   2.6     2.8  0.4    0     33
 Cauliflower        | cauliflower       | vegetable           | Cabbage family           |                  | 0   | portion 80 g                          |   25     3   1.9     2     1.9  0.3  0.1     30
 Red cabbage        | red-cabbage       | vegetable           | Cabbage family           |                  | 0   | portion 80 g                          |   31   5.3   3.8   2.1     1.4  0.2    0     27
-Brussels sprouts   |                   | vegetable           | Cabbage family           |                  | 0   | portion 80 g                          |   43   5.2   2.2   3.8     3.4  0.3  0.1     25
-Cabbage            |                   | vegetable           | Cabbage family           |                  | 0   | portion 80 g                          |   25   3.3   3.2   2.5     1.3  0.1    0     18
-Pak choi           |                   | vegetable           | Cabbage family           |                  | 0   | portion 80 g                          |   13   1.2   1.2     1     1.5  0.2    0     65
+Brussels sprouts   | brussels-sprouts  | vegetable           | Cabbage family           |                  | 0   | portion 80 g                          |   43   5.2   2.2   3.8     3.4  0.3  0.1     25
+Cabbage            | lettuce           | vegetable           | Cabbage family           |                  | 0   | portion 80 g                          |   25   3.3   3.2   2.5     1.3  0.1    0     18
+Pak choi           | lettuce           | vegetable           | Cabbage family           |                  | 0   | portion 80 g                          |   13   1.2   1.2     1     1.5  0.2    0     65
 Kale               | kale              | vegetable           | Leafy greens             |                  | 0   | portion 80 g                          |   35   0.3   0.8   4.1     2.9  1.5  0.2     53
 Spinach            | spinach           | vegetable           | Leafy greens             |                  | 0   | portion 80 g                          |   23   1.4   0.4   2.2     2.9  0.4  0.1     79
 Rocket             | salad             | vegetable           | Leafy greens             |                  | 0   | handful 20 g                          |   25   2.1   2.1   1.6     2.6  0.7  0.1     27
@@ -90,14 +90,14 @@ Chilli             | chilli            | vegetable           | Peppers          
 Roasted peppers    | pepper            | vegetable           | Peppers                  |                  | 1   | portion 80 g                          |   45     5   4.5   1.9       1    2  0.3    200
 Jalapeños          | chilli            | vegetable           | Peppers                  |                  | 1   | tablespoon 15 g                       |   27   2.1   2.1   2.6     0.9  0.9  0.1   1200
 Aubergine          | aubergine         | vegetable           | Aubergine                |                  | 0   | portion 80 g                          |   25   2.9   3.5     3       1  0.2    0      2
-Courgette          |                   | vegetable           | Courgettes               |                  | 0   | courgette 200 g                       |   17   2.1   1.7     1     1.2  0.3  0.1      8
+Courgette          | courgette         | vegetable           | Courgettes               |                  | 0   | courgette 200 g                       |   17   2.1   1.7     1     1.2  0.3  0.1      8
 Roasted vegetables | aubergine         | vegetable           | Courgettes               |                  | 1   | portion 150 g                         |   78     8     6   2.9     1.6    4  0.6    120
 Sweetcorn          | sweetcorn         | vegetable           | Sweetcorn                |                  | 0   | portion 80 g                          |   86  16.3   6.3   2.7     3.3  1.4  0.3     15
 Corn on the cob    | sweetcorn         | vegetable           | Sweetcorn                |                  | 0   | cob 150 g                             |   96  18.6   4.5   2.4     3.4  1.5  0.2      1
 Onion              | onion             | vegetable           | Onions and garlic        |                  | 0   | onion 100 g                           |   40   7.6   4.2   1.7     1.1  0.1    0      4
 Garlic             | garlic            | herb                | Garlic                   |                  | 0   | clove 4 g                             |  149    31     1   2.1     6.4  0.5  0.1     17
-Leeks              |                   | vegetable           | Onions and garlic        |                  | 0   | leek 160 g                            |   61  12.4   3.9   1.8     1.5  0.3    0     20
-Spring onions      |                   | vegetable           | Onions and garlic        |                  | 0   | spring onion 10 g                     |   32   4.7   2.3   2.6     1.8  0.2    0     16
+Leeks              | leeks             | vegetable           | Onions and garlic        |                  | 0   | leek 160 g                            |   61  12.4   3.9   1.8     1.5  0.3    0     20
+Spring onions      | spring-onions     | vegetable           | Onions and garlic        |                  | 0   | spring onion 10 g                     |   32   4.7   2.3   2.6     1.8  0.2    0     16
 Pickled onions     | onion             | vegetable           | Onions and garlic        |                  | 2   | onion 15 g                            |   24   4.5   3.5   1.2     0.9  0.2    0    450
 Mushrooms          | mushrooms         | vegetable           | Mushrooms                |                  | 0   | portion 80 g                          |   22   2.3     2     1     3.1  0.3  0.1      5
 Green beans        | green-beans       | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   31   4.3   3.3   2.7     1.8  0.2  0.1      6
@@ -107,7 +107,7 @@ Mangetout          | green-beans       | vegetable           | Peas and beans   
 Sugar snap peas    | green-beans       | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   42   4.9     4   2.6     2.8  0.2    0      4
 Broad beans        | edamame           | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   88  12.5     9   5.4     7.9  0.7  0.1     25
 Runner beans       | green-beans       | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   26   3.2   2.8   2.6     1.6  0.4  0.1      2
-Okra               |                   | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   33   4.3   1.5   3.2     1.9  0.2    0      7
+Okra               | okra              | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   33   4.3   1.5   3.2     1.9  0.2    0      7
 Bean sprouts       |                   | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   30   4.1   4.1   1.8       3  0.2    0      6
 Mixed vegetables   | peas              | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   60   8.5   3.5     4     3.1  0.4  0.1     35
 Olives             | olives            | vegetable           | Olives                   |                  | 1   | olive 4 g                             |  145   0.5   0.5   3.3       1 15.3    2    735
@@ -116,7 +116,7 @@ Sauerkraut         | sauerkraut        | vegetable fermented | Fermented cabbage
 Kimchi             | kimchi            | vegetable fermented | Fermented cabbage        | fish? shellfish? | 1   | tablespoon 30 g                       |   15   0.8   1.1   1.6     1.1  0.5  0.1    498
 Fresh herbs        | herbs             | herb                | Herbs and spices         |                  | 0   | tablespoon 3 g; sprig 1 g; bunch 25 g |   36   3.5   0.9   3.3       3  0.8  0.1     56
 Ginger             | ginger            | herb                | Herbs and spices         |                  | 0   | teaspoon 3 g                          |   80  15.8   1.7     2     1.8  0.8  0.2     13
-Asparagus          |                   | vegetable           | Asparagus and artichokes |                  | 0   | portion 80 g                          |   20   1.8   1.9   2.1     2.2  0.1    0      2
+Asparagus          | asparagus         | vegetable           | Asparagus and artichokes |                  | 0   | portion 80 g                          |   20   1.8   1.9   2.1     2.2  0.1    0      2
 Artichoke hearts   |                   | vegetable           | Asparagus and artichokes |                  | 1   | heart 30 g                            |   47   5.1     1   5.4     3.3  0.2    0     94
 Butternut squash   |                   | vegetable           | Pumpkins and squashes    |                  | 0   | portion 80 g                          |   45   9.7   2.2     2       1  0.1    0      4
 Pumpkin            |                   | vegetable           | Pumpkins and squashes    |                  | 0   | portion 80 g                          |   26     6   2.8   0.5       1  0.1  0.1      1

@@ -8,9 +8,9 @@ Peanuts                   | peanuts         | nut             | Nuts            
 Chestnuts                 | chestnuts       | nut             | Nuts               | nuts                  | 0   | handful 50 g     |  245    48    11     5     3.2  2.2  0.4      2
 Mixed nuts                | mixed-nuts      | nut             | Nuts               | nuts                  | 0   | handful 30 g     |  607    14   4.4     8      19   54  6.5      5
 Trail mix                 | trail-mix       | nut             | Nuts               | nuts                  | 2   | handful 30 g     |  462    40    35     6      13   29    6     90
-Pistachios                |                 | nut             | Nuts               | nuts                  | 0   | handful 30 g     |  560    17   7.7  10.6      20   45  5.9      1
+Pistachios                | mixed-nuts      | nut             | Nuts               | nuts                  | 0   | handful 30 g     |  560    17   7.7  10.6      20   45  5.9      1
 Pecans                    | walnuts         | nut             | Nuts               | nuts                  | 0   | handful 30 g     |  691   4.3     4   9.6     9.2   72  6.2      0
-Brazil nuts               |                 | nut             | Nuts               | nuts                  | 0   | nut 5 g          |  659   4.2   2.3   7.5    14.3   67   16      3
+Brazil nuts               | mixed-nuts      | nut             | Nuts               | nuts                  | 0   | nut 5 g          |  659   4.2   2.3   7.5    14.3   67   16      3
 Macadamia nuts            | hazelnuts       | nut             | Nuts               | nuts                  | 0   | handful 30 g     |  718   5.2   4.6   8.6     7.9   76   12      5
 Pine nuts                 |                 | nut             | Nuts               | nuts                  | 0   | tablespoon 10 g  |  673   9.4   3.6   3.7    13.7   68  4.9      2
 Salted peanuts            | peanuts         | nut             | Nuts               | gluten? nuts          | 3   | handful 30 g     |  605     9     5     8      26   51    7    400
@@ -25,7 +25,7 @@ Hemp seeds                |                 | nut             | Seeds           
 
 Jam                       | jam             | sweet           | Spreads            |                       | 3   | tablespoon 15 g  |  250    60    49   1.1     0.4  0.1    0     30
 Almond butter             | peanut-butter   | nut             | Spreads            | nuts                  | 1   | tablespoon 16 g  |  614   8.5   4.4  10.3      21 55.5  4.2      7
-Tahini                    |                 | nut             | Spreads            | sesame                | 1   | tablespoon 15 g  |  595    12   0.5   9.3      17   54  7.5    115
+Tahini                    | hummus          | nut             | Spreads            | sesame                | 1   | tablespoon 15 g  |  595    12   0.5   9.3      17   54  7.5    115
 Hazelnut chocolate spread |                 | sweet           | Spreads            | milk nuts             | 4   | tablespoon 15 g  |  540    57    56   3.5       6   31 10.5     40
 Marmalade                 | jam             | sweet           | Spreads            |                       | 3   | tablespoon 15 g  |  255    62    60   0.7     0.3    0    0     30
 Lemon curd                | custard         | sweet           | Spreads            | egg milk              | 4   | tablespoon 15 g  |  290    60    45   0.1     0.7    5  1.5     80
@@ -44,10 +44,10 @@ Fish sauce                | soy-sauce       | sauce           | Soy sauces      
 Worcestershire sauce      | soy-sauce       | sauce           | Soy sauces         | fish gluten?          | 2   | teaspoon 5 ml    |  112    26    22     0     1.4  0.1    0   1200
 Oyster sauce              | soy-sauce       | sauce           | Soy sauces         | shellfish gluten soya | 4   | tablespoon 15 ml |  110    25    22   0.3     2.5  0.3    0   3500
 Miso paste                |                 | pulse fermented | Soy sauces         | gluten? soya          | 1   | tablespoon 17 g  |  198    20   6.2   5.4    12.8    6    1   3700
-Vegetable stock           |                 | sauce           | Stock              | gluten?               | 2   | cup 250 ml       |    5   0.6   0.3     0     0.3  0.1    0    300
-Chicken stock             |                 | sauce           | Stock              | meat gluten?          | 2   | cup 250 ml       |    8   0.6   0.3     0       1  0.2  0.1    300
-Beef stock                |                 | sauce           | Stock              | meat gluten?          | 2   | cup 250 ml       |    8   0.6   0.3     0       1  0.2  0.1    300
-Fish stock                |                 | sauce           | Stock              | fish gluten?          | 2   | cup 250 ml       |    7   0.4   0.2     0     1.1  0.1    0    300
+Vegetable stock           | soup            | sauce           | Stock              | gluten?               | 2   | cup 250 ml       |    5   0.6   0.3     0     0.3  0.1    0    300
+Chicken stock             | soup            | sauce           | Stock              | meat gluten?          | 2   | cup 250 ml       |    8   0.6   0.3     0       1  0.2  0.1    300
+Beef stock                | soup            | sauce           | Stock              | meat gluten?          | 2   | cup 250 ml       |    8   0.6   0.3     0       1  0.2  0.1    300
+Fish stock                | soup            | sauce           | Stock              | fish gluten?          | 2   | cup 250 ml       |    7   0.4   0.2     0     1.1  0.1    0    300
 Stock cube                |                 | sauce           | Stock cubes        | meat? fish? gluten?   | 4   | cube 10 g        |  240    20     5     1      10   13    8  21000
 Gravy                     |                 | sauce           | Stock              | meat? milk? gluten?   | 4   | portion 70 ml    |   32   4.5   0.4   0.2     0.5  1.3  0.7    420
 Ketchup                   | ketchup         | sauce           | Dips and dressings |                       | 3   | tablespoon 15 g  |  101    26    22   0.3       1  0.1    0    900
@@ -75,7 +75,7 @@ Mint sauce                | herbs           | sauce           | Relishes        
 Horseradish sauce         |                 | sauce           | Relishes           | egg? milk?            | 3   | teaspoon 5 g     |  185    16    13   2.3       2   12  1.5    700
 Pesto                     | herbs           | sauce           | Pasta sauces       | meat? milk nuts?      | 3   | tablespoon 20 g  |  430     5     3     2       5   43    6   1000
 Tomato pasta sauce        | ketchup         | sauce           | Pasta sauces       |                       | 3   | portion 125 g    |   55   7.5   5.5   1.5     1.5  1.8  0.3    350
-Cheese sauce              |                 | sauce           | Pasta sauces       | milk gluten?          | 3   | portion 100 g    |  165     9     4   0.2       7   11  6.5    420
+Cheese sauce              | custard         | sauce           | Pasta sauces       | milk gluten?          | 3   | portion 100 g    |  165     9     4   0.2       7   11  6.5    420
 Curry sauce               | curry           | sauce           | Pasta sauces       | milk? gluten?         | 4   | portion 125 g    |   95     9     5   1.4     1.4  5.8  2.2    420
 Curry paste               | curry           | sauce           | Curry spices       | fish? shellfish?      | 3   | tablespoon 20 g  |  190     9     4     5     3.5   14  1.6   1700
 Cinnamon                  |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 3 g     |  247  27.5   2.2    53       4  1.2  0.3     10

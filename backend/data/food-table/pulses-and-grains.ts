@@ -30,10 +30,10 @@ Couscous            | couscous     | refined grain   | Rice and grains    | glut
 Basmati rice        | rice         | refined grain   | Rice and grains    |                             | 1   | portion 180 g              |  128  27.6   0.1   0.7       3  0.3  0.1      1
 Wild rice           | brown-rice   | whole grain     | Rice and grains    |                             | 0   | portion 180 g              |  101  19.5   0.7   1.8       4  0.3    0      3
 Bulgur wheat        | couscous     | whole grain     | Rice and grains    | gluten                      | 0   | portion 180 g              |   83  14.1   0.1   4.5     3.1  0.2    0      5
-Pearl barley        |              | whole grain     | Rice and grains    | gluten                      | 1   | portion 180 g              |  123  24.4   0.3   3.8     2.3  0.4  0.1      3
+Pearl barley        | brown-rice   | whole grain     | Rice and grains    | gluten                      | 1   | portion 180 g              |  123  24.4   0.3   3.8     2.3  0.4  0.1      3
 Buckwheat           | quinoa       | whole grain     | Rice and grains    |                             | 0   | portion 180 g              |   92  17.2   0.9   2.7     3.4  0.6  0.1      4
-Spelt               |              | whole grain     | Rice and grains    | gluten                      | 0   | portion 180 g              |  127  22.5     0   3.9     5.5  0.9    0      5
-Polenta             |              | refined grain   | Rice and grains    |                             | 1   | portion 180 g              |   70  14.5   0.2     1     1.6  0.4  0.1     90
+Spelt               | brown-rice   | whole grain     | Rice and grains    | gluten                      | 0   | portion 180 g              |  127  22.5     0   3.9     5.5  0.9    0      5
+Polenta             | couscous     | refined grain   | Rice and grains    |                             | 1   | portion 180 g              |   70  14.5   0.2     1     1.6  0.4  0.1     90
 Porridge oats       | oats         | whole grain     | Breakfast cereals  | gluten                      | 0   | portion 40 g               |  379    56     1    10      13  6.5  1.2      6
 Porridge with milk  | porridge     | whole grain     | Breakfast cereals  | milk gluten                 | 1   | bowl 250 g                 |   84    12   4.5   1.2       4  2.3    1     35
 Muesli              | muesli       | whole grain     | Breakfast cereals  | milk? gluten nuts? sesame?  | 1   | bowl 50 g                  |  366    60    16     8      10    7  1.1     20
@@ -43,8 +43,8 @@ Porridge with water | porridge     | whole grain     | Breakfast cereals  | glut
 Overnight oats      | oats         | whole grain     | Breakfast cereals  | milk? gluten nuts?          | 1   | bowl 250 g                 |  128  16.5     6   2.6       5    4  1.3     40
 Instant porridge    | porridge     | whole grain     | Breakfast cereals  | milk? gluten                | 4   | sachet 36 g                |  384    64    20   7.5       9    7  1.2     15
 Bran flakes         | cornflakes   | whole grain     | Wheat cereals      | gluten                      | 4   | bowl 40 g                  |  356    65    20    15      10  2.3  0.5    360
-Wheat biscuits      |              | whole grain     | Wheat cereals      | gluten                      | 2   | biscuit 20 g               |  362    69   4.4    10      12    2  0.6    110
-Shredded wheat      |              | whole grain     | Wheat cereals      | gluten                      | 1   | biscuit 22 g               |  367    67   0.7    12      12  2.2  0.5     20
+Wheat biscuits      | cornflakes   | whole grain     | Wheat cereals      | gluten                      | 2   | biscuit 20 g               |  362    69   4.4    10      12    2  0.6    110
+Shredded wheat      | cornflakes   | whole grain     | Wheat cereals      | gluten                      | 1   | biscuit 22 g               |  367    67   0.7    12      12  2.2  0.5     20
 Rice pops           | cornflakes   | refined grain   | Breakfast cereals  | gluten?                     | 4   | bowl 30 g                  |  387    86     8     2       7  1.2  0.3    410
 Frosted flakes      | cornflakes   | refined grain   | Breakfast cereals  | gluten?                     | 4   | bowl 30 g                  |  375    87    37     2     4.5  0.6  0.1    330
 Chocolate cereal    | cornflakes   | refined grain   | Breakfast cereals  | milk? gluten                | 4   | bowl 30 g                  |  386    78    28     5     7.5  3.5  1.2    250
@@ -55,7 +55,7 @@ Egg noodles         | noodles      | refined grain   | Pasta and noodles  | egg 
 Rice noodles        | noodles      | refined grain   | Pasta and noodles  |                             | 2   | portion 150 g              |  108    23     0     1     1.8  0.2    0     19
 Udon noodles        | noodles      | refined grain   | Pasta and noodles  | gluten                      | 2   | portion 200 g              |  127    26   0.3   1.2     3.5  0.5  0.1    180
 Spaghetti           | spaghetti    | refined grain   | Pasta and noodles  | gluten                      | 1   | portion 180 g              |  157  28.6   0.6   1.8     5.8  0.9  0.2      1
-Gnocchi             |              | refined grain   | Pasta and noodles  | egg? milk gluten            | 3   | portion 180 g              |  159    33   0.6   1.7       4  0.5  0.1    420
+Gnocchi             | pasta        | refined grain   | Pasta and noodles  | egg? milk gluten            | 3   | portion 180 g              |  159    33   0.6   1.7       4  0.5  0.1    420
 Ravioli             | dumplings    | refined grain   | Pasta and noodles  | meat? egg? milk gluten      | 3   | portion 200 g              |  195    26   1.8   1.9     8.2    6  2.9    330
 Tortellini          | dumplings    | refined grain   | Pasta and noodles  | meat? egg? milk gluten      | 3   | portion 200 g              |  205    28   1.7     2     8.6  6.1  2.8    360
 Gluten-free pasta   | pasta        | refined grain   | Pasta and noodles  |                             | 2   | portion 180 g              |  160    34   0.3   1.2     3.2  0.7  0.2      3
@@ -74,7 +74,7 @@ Bread roll          | bread        | refined grain   | Bread              | glut
 Burger bun          |              | refined grain   | Bread              | milk? gluten sesame? soya?  | 4   | bun 60 g                   |  280    48     7   2.6       9    5  1.1    450
 Ciabatta            | baguette     | refined grain   | Bread              | gluten                      | 2   | roll 80 g                  |  265    49   2.5   2.6     9.5  3.6  0.6    520
 Focaccia            | flatbread    | refined grain   | Bread              | gluten                      | 2   | piece 60 g                 |  290    44     2   2.6       8  8.5  1.3    560
-Brioche             |              | refined grain   | Bread              | egg milk gluten soya?       | 4   | slice 35 g                 |  365    48    13     2       9 14.5    8    380
+Brioche             | bread        | refined grain   | Bread              | egg milk gluten soya?       | 4   | slice 35 g                 |  365    48    13     2       9 14.5    8    380
 Garlic bread        | baguette     | refined grain   | Bread              | milk? gluten soya?          | 4   | slice 25 g                 |  340    41     3   2.6       8 15.5    7    460
 English muffin      |              | refined grain   | Bread              | milk? gluten soya?          | 4   | muffin 65 g                |  230    43     3   2.6     9.5  1.8  0.4    420
 Crumpet             |              | refined grain   | Bread              | milk? gluten                | 3   | crumpet 50 g               |  185    37     2     2     6.2  0.9  0.2    530
@@ -87,13 +87,13 @@ Croissant           | croissant    | refined grain   | Pastries           | egg?
 Pretzel             | pretzel      | refined grain   | Pastries           | gluten                      | 3   | pretzel 85 g               |  310    60     3   2.4       9  3.6  0.8    800
 Pain au chocolat    | croissant    | refined grain   | Pastries           | egg milk gluten             | 4   | pastry 70 g                |  420    44    14   2.8     7.5   23   13    330
 Almond croissant    | croissant    | refined grain   | Pastries           | egg milk gluten nuts        | 4   | croissant 90 g             |  430    41    17     3     8.5   25   11    300
-Danish pastry       |              | refined grain   | Pastries           | egg? milk gluten nuts?      | 4   | pastry 85 g                |  375    46    20   1.8       6 18.5    9    310
+Danish pastry       | croissant    | refined grain   | Pastries           | egg? milk gluten nuts?      | 4   | pastry 85 g                |  375    46    20   1.8       6 18.5    9    310
 Cinnamon bun        |              | refined grain   | Pastries           | egg milk gluten             | 4   | bun 90 g                   |  360    50    21     2     6.5 14.5    6    330
 Scone               |              | refined grain   | Pastries           | egg milk gluten             | 3   | scone 70 g                 |  362    53    14     2     7.5   13    7    500
 Hot cross bun       |              | refined grain   | Pastries           | egg milk gluten soya?       | 4   | bun 65 g                   |  290    52    21     3       8    5    2    250
 Yorkshire pudding   |              | refined grain   | Pastries           | egg milk gluten             | 3   | pudding 25 g               |  290    33     2   1.8       9 13.5    3    450
 Plain flour         |              | refined grain   | Flour              | gluten                      | 0   | tablespoon 10 g            |  364  73.5   0.3   2.7      10    1  0.2      2
-Puff pastry         |              | refined grain   | Pastries           | milk? gluten                | 4   | portion 60 g               |  400    34   1.2   1.8     5.5   27   13    380
+Puff pastry         | croissant    | refined grain   | Pastries           | milk? gluten                | 4   | portion 60 g               |  400    34   1.2   1.8     5.5   27   13    380
 Shortcrust pastry   |              | refined grain   | Pastries           | milk? gluten                | 3   | portion 60 g               |  450    45     1     2       6   27   11    350
 Filo pastry         |              | refined grain   | Pastries           | gluten                      | 2   | sheet 40 g                 |  300    60   1.5   2.3       8  2.5  0.4    400
 Wholemeal flour     |              | whole grain     | Flour              | gluten                      | 0   | tablespoon 10 g            |  340    61   1.5  10.7      13  2.5  0.4      2
@@ -101,11 +101,11 @@ Cornflour           |              | refined grain   | Flour              |     
 Baking powder       |              | refined grain   | Baking powder      | gluten?                     | 1   | teaspoon 4 g               |  163  37.8     0     0     5.2    0    0  11800
 Bicarbonate of soda |              | refined grain   | Baking powder      |                             | 1   | teaspoon 4 g               |    0     0     0     0       0    0    0  27360
 Dried yeast         |              | sauce           | Yeast              |                             | 0   | teaspoon 3 g               |  325  14.3     0  26.9    40.4  7.6    1     51
-Breadcrumbs         |              | refined grain   | Breadcrumbs        | gluten soya?                | 2   | tablespoon 8 g             |  360    69     4     4      12    3  0.7    600
+Breadcrumbs         | bread        | refined grain   | Breadcrumbs        | gluten soya?                | 2   | tablespoon 8 g             |  360    69     4     4      12    3  0.7    600
 Rice cakes          | rice-cakes   | refined grain   | Crackers           |                             | 2   | rice cake 9 g              |  387    78   0.9   4.2     8.2  2.8  0.6     30
 Crispbread          | rice-cakes   | whole grain     | Crackers           | gluten sesame?              | 2   | slice 10 g                 |  340    62   1.2    16     9.5  1.6  0.3    430
-Oatcakes            |              | whole grain     | Crackers           | gluten                      | 2   | oatcake 10 g               |  440    54   1.5    10      11   18    4    680
-Crackers            |              | refined grain   | Crackers           | gluten                      | 4   | cracker 7 g                |  430    66     3     3      10   14    3    600
+Oatcakes            | biscuit      | whole grain     | Crackers           | gluten                      | 2   | oatcake 10 g               |  440    54   1.5    10      11   18    4    680
+Crackers            | biscuit      | refined grain   | Crackers           | gluten                      | 4   | cracker 7 g                |  430    66     3     3      10   14    3    600
 Breadsticks         | pretzel      | refined grain   | Crackers           | gluten sesame?              | 3   | breadstick 6 g             |  410    68     4   3.5      12    9  1.3    700
 Corn cakes          | rice-cakes   | whole grain     | Crackers           |                             | 2   | corn cake 7 g              |  380    78   0.7     6       8  2.5  0.4    150
 `;
