@@ -5,6 +5,7 @@ import { addTexts } from '../tables';
 export const testJournal = {
   'test-journal': {
     'to-do-list': 'To-do list',
+    'tests-not-loaded': 'Your test meals and blood test didn’t load',
     complete: 'Complete',
     'completed-set-meals-title': '{{type}} {{item}}',
     'task-do-your-blood-test': 'Do your blood test',

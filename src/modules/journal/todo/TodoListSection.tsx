@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { TodoItem } from '~/shared/diary/TodoItem';
+import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
 import '~/translations/en/test-journal';
 import { t } from '~/translations/i18n';
@@ -15,13 +16,16 @@ interface Props {
 
 /** What a day still asks of the member. */
 export function TodoListSection({ date, content }: Props) {
-  const { currentData: todoItems, isFetching } = useTodoItems(date, content);
-  if (!todoItems?.length || isFetching) return null;
+  const { currentData: todoItems = [], isFetching, lacksTests, refetch } = useTodoItems(date, content);
+  if (isFetching || (todoItems.length === 0 && !lacksTests)) return null;
   return (
     <DSColumn style={styles.section}>
       <DSText typography="p2Light" color="textSecondary" accessibilityRole="header">
         {t('test-journal.to-do-list')}
       </DSText>
+      {lacksTests ? (
+        <LoadFailureLine title={t('test-journal.tests-not-loaded')} onTryAgain={refetch} />
+      ) : null}
       {todoItems.map((item, index) => (
         <FadeIn key={`todo-${date.toISOString()}-${index}`} mountOrder={index + 1} style={styles.row}>
           <TodoItem {...item} />

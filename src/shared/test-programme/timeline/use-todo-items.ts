@@ -32,16 +32,18 @@ import { useSetMeals, useTodayBloodTests } from './use-meals-and-blood-tests';
 import { useOnJournalItemSelected } from './use-on-journal-item-selected';
 import { useCalculateOverdueTasks, useTasksOnDate } from './use-tasks-on-date';
 
+interface TodoItems extends Query<readonly TodoItemData[]> {
+  /** The day has test meals, and nobody can tell which are still to be eaten. */
+  lacksTests?: boolean;
+}
+
 const noMeals: readonly ServerMeal[] = [];
 
 /**
  * Everything that a day asks of the member, first things first; test meals and blood tests once it is known which are
  * done. `content` holds what may become a task.
  */
-export function useTodoItems(
-  date: Date,
-  content: readonly TimelineContentItem[],
-): Query<readonly TodoItemData[]> {
+export function useTodoItems(date: Date, content: readonly TimelineContentItem[]): TodoItems {
   const programme = useMemberProgramme();
   const isCookies = useAppSelector(selectIsCookiesSetMeal);
   const hasSensor = useHasCgmSensor();
@@ -133,5 +135,9 @@ export function useTodoItems(
     return { ...done, currentData: [...tasks, ...mealsAndBloodTests()].sort(compareTodoItems) };
   }
   // Without a network the other tasks are still known.
-  return { ...done, currentData: done.error ? tasks.sort(compareTodoItems) : undefined };
+  return {
+    ...done,
+    currentData: done.error ? tasks.sort(compareTodoItems) : undefined,
+    lacksTests: done.error !== undefined && setMeals.incompleteSetMeals.length > 0,
+  };
 }
