@@ -119,7 +119,7 @@ test('a step that fails or loses its answer is told, and stored once in the end'
   // A scan that can't be stored holds nobody up, and goes with the day.
   await page.route(/participant-events/, (route) => route.abort('connectionfailed'), { times: 1 });
   await press(page, 'Enter barcode manually');
-  await page.getByRole('textbox').fill(boxOf('kira'));
+  await page.getByRole('textbox').fill(boxOf('kira').toLowerCase());
   await page.keyboard.press('Enter');
   await chooseDay(page);
   const confirm = () => press(page, 'Confirm start date');

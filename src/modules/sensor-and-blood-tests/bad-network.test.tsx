@@ -83,7 +83,7 @@ const recordings: Record<string, Recording> = {
     member: 'bella',
     logged: logBloodTest('NIGHTINGALE'),
     screen: ['ResearchBloodTestCantScanBarcode', ResearchBloodTestCantScanBarcodeScreen],
-    prepare: () => typeBarcode(BARCODE),
+    prepare: () => typeBarcode('1234 5678 9012'),
     buttons: ['Submit barcode'],
     told: CARDS,
     leadsTo: 'DoYourBloodTest',

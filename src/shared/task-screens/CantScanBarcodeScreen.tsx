@@ -28,7 +28,7 @@ interface Props {
 }
 
 /** Of a barcode whose end the app adds itself. Some type it all the same. */
-export const getNumberBeforeDash = (typed: string) => typed.split('-')[0]!.trim();
+export const getNumberBeforeDash = (typed: string) => typed.split('-')[0]!;
 
 /** For a barcode that the camera can't read. */
 export function CantScanBarcodeScreen({ title, miniTitle, imageSource, submitBarcode, origin }: Props) {
@@ -49,7 +49,8 @@ export function CantScanBarcodeScreen({ title, miniTitle, imageSource, submitBar
             variant="primary"
             size="xl"
             text={t('type-barcode.submit')}
-            onPress={async () => setErrorMessage(await submitBarcode(typed))}
+            // Long numbers are printed in groups.
+            onPress={async () => setErrorMessage(await submitBarcode(typed.replace(/\s/g, '')))}
           />
         </View>
       }

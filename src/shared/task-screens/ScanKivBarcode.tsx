@@ -85,7 +85,8 @@ export function ScanKivBarcode({
   const typeBarcode = (initialText?: string) =>
     promptForText(
       t('scan-task.enter-barcode'),
-      (data) => data && onBarcodeScanned({ data, type: '' }),
+      // Keyboards begin with small letters, and kits have none.
+      (typed) => typed && onBarcodeScanned({ data: typed.replace(/\s/g, '').toUpperCase(), type: '' }),
       initialText,
     );
   const isFakeScanOffered = settings.isEndToEndTest && debugFakeBarcode !== undefined;
