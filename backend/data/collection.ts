@@ -25,6 +25,8 @@ export interface Collection<T> {
   /** All whose fields have these values, oldest first, or a part of them. */
   all(where?: Where<T>, span?: Span<T>): T[];
   count(where: Where<T>): number;
+  /** Whether one of them holds the id of something else, wherever it stands there. */
+  isNamed(id: string, where: Where<T>): boolean;
   /** Adds the entry, or replaces the one with its id. */
   save(entry: T): T;
   /** Changes some fields of an entry as it now stands, which may be newer than the one you read. */
@@ -138,6 +140,11 @@ function open<T extends { id: string }>(
       const { condition, values } = matching(where);
       const row = prepare(`SELECT COUNT(*) AS count FROM "${name}" WHERE ${condition}`).get(...values);
       return Number(row?.count);
+    },
+    isNamed(id, where) {
+      const { condition, values } = matching(where);
+      const naming = prepare(`SELECT 1 FROM "${name}" WHERE ${condition} AND instr(document, ?) > 0 LIMIT 1`);
+      return naming.get(...values, JSON.stringify(id)) !== undefined;
     },
     save,
     update(id, changes) {

@@ -2,9 +2,11 @@ import { refuse } from '../request.ts';
 import { dayOfMeal, scoresByDay } from '../rules/meal-days.ts';
 import { countMeal } from './counted-days.ts';
 import type { Span, Where } from './collection.ts';
+import { customRecipes } from './custom-recipes.ts';
 import { transaction, type Database } from './database.ts';
 import { expectReward, takeBackReward } from './given-rewards.ts';
 import { meals, type KeptMeal, type Meal } from './meals.ts';
+import { photos } from './photos.ts';
 
 /** Writes a new or changed meal into its member's diary, and counts it on the day on which it was logged. */
 export function keepMeal(database: Database, meal: KeptMeal): Meal {
@@ -25,7 +27,19 @@ export function removeMeal(database: Database, meal: Meal): void {
     countMeal(database, { before: meal });
     takeBackReward(database, meal);
     meals(database).remove({ id: meal.id });
+    removePhotos(database, meal);
   });
+}
+
+/** But for those that a meal or recipe shows which was made of this one. */
+function removePhotos(database: Database, { username, photo, dishes }: Meal) {
+  const ids = [photo, ...dishes.flatMap(({ photos }) => photos ?? [])].map((one) => one?.id);
+  const ofDishes = dishes.map((dish) => dish.photo_logging_photo_id);
+  for (const id of new Set([...ids, ...ofDishes])) {
+    if (!id) continue;
+    const isShown = [meals, customRecipes].some((all) => all(database).isNamed(id, { username }));
+    if (!isShown) photos(database).remove({ id, username });
+  }
 }
 
 const MOST_MEALS = 2000;

@@ -49,6 +49,23 @@ test('a signed address takes one JPEG, for its member and time only', async () =
   expect(await upload(later.upload_url)).toBe(403);
 });
 
+test('the photo of a meal goes with the last meal that shows it', async () => {
+  const { call, askToUpload, upload } = await start();
+  const { upload_url, photo_id } = await askToUpload('frank');
+  await upload(upload_url);
+  const meals = '/monolith/api/kiv_app/v3/meals';
+  const times = { start_at: new Date().toISOString(), start_at_tz: 'UTC' };
+  const dishes = [{ id: 'dish', photo_logging_photo_id: photo_id, servings: [] }];
+  for (const id of ['lunch', 'same-again'])
+    await call('frank', 'POST', meals, { ...times, id, meal_type: 'Lunch', dishes });
+  const photoWithout = async (id: string) => {
+    await call('frank', 'DELETE', `${meals}/${id}`);
+    return (await call('frank', 'GET', `${GATEWAY}/userphoto-service/public/photo/${photo_id}`)).status;
+  };
+  expect(await photoWithout('lunch')).toBe(200);
+  expect(await photoWithout('same-again')).toBe(404);
+});
+
 test('a photo becomes a meal, event by event, and fails in every way that is asked for', async () => {
   const { call, askToUpload, upload, recognise } = await start();
   const { upload_url, photo_id } = await askToUpload('frank');
