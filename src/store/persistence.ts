@@ -12,6 +12,8 @@ export interface PersistedEntry {
   kept: { readonly [RootKey in keyof RootState]?: 'whole' | readonly (keyof RootState[RootKey])[] };
   /** By field: what each record there must hold, by a model. */
   records?: { readonly [Field: string]: object };
+  /** The same for what a record may lack. */
+  optional?: { readonly [Field: string]: object };
   /** It can be had again, or done without: a restart after an error begins without it. */
   isSpare?: true;
   /** Of two tabs the last to write keeps its own, whole: half of each would make no sense. */
@@ -67,6 +69,9 @@ const endChatSending = ({ communityChat }: Record<string, Fields>): Record<strin
   return { communityChat: { ...communityChat, unsent: Object.fromEntries(ended) } };
 };
 
+const readSchedule = ({ content: { timelineSchedule: schedule } }: RootState) =>
+  schedule && [schedule.byBlockDay, schedule.byKey].map(Object.keys);
+
 /** All that outlives the app. A log-out removes every entry but that of the app slice. */
 export const persistedEntries: readonly PersistedEntry[] = [
   { key: 'v2.7', version: 0, kept: { recipe: 'whole', favourites: 'whole', nps: 'whole' } },
@@ -108,7 +113,9 @@ export const persistedEntries: readonly PersistedEntry[] = [
       timelineItems: { name: '', contentType: '', eventType: { key: '' }, icon: { url: '' } },
       storyVideoItems: { name: '', streamingUrl: '' },
     },
+    optional: { timelineItems: { typeDescriptor: '', completedTitle: '' } },
     isSpare: true,
+    tryOut: readSchedule,
   },
   { key: 'userProfile', version: 0, kept: { userProfile: 'whole' }, isSpare: true },
   { key: 'shoppingList', version: 0, kept: { shoppingList: 'whole' } },

@@ -110,6 +110,23 @@ it('leaves out of a list what is no record, or not a whole one', async () => {
   expect(ParticipantEventSelectors.selectAll(store.getState())).toEqual([event('sound')]);
 });
 
+it('leaves out a lesson that would break the first screen, and keeps the others', async () => {
+  const lesson = {
+    name: 'Sleep',
+    contentType: 'lesson',
+    eventType: { key: 'SLEEP' },
+    icon: { url: 'a.png' },
+  };
+  const entities = {
+    plain: { ...lesson, id: 'plain', typeDescriptor: null },
+    damaged: { ...lesson, id: 'damaged', typeDescriptor: 7 },
+  };
+  const content = { timelineItems: { ids: Object.keys(entities), entities } };
+  await storage.setItem('persist:content', JSON.stringify({ version: 0, state: { content } }));
+  const state = (await startApp()).store.getState();
+  expect(TimelineContentSelectors.selectIds(state)).toEqual(['plain']);
+});
+
 it('forgets what is gone', async () => {
   const first = await startApp();
   const letter = { subject: 'firstName', username: 'fiona', content: 'Fiona' };

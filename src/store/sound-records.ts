@@ -8,12 +8,19 @@ interface Records {
 
 const isRecords = (value: unknown): value is Records => isOfKind({ ids: [], entities: {} }, value);
 
-function keepSound(value: unknown, model: object = {}): unknown {
+const hasSound = (optional: object, record: unknown) =>
+  Object.entries(optional).every(([field, model]) => {
+    const value = (record as Fields)[field] ?? undefined;
+    return value === undefined || isOfKind(model, value);
+  });
+
+function keepSound(value: unknown, model: object = {}, optional: object = {}): unknown {
   if (Array.isArray(value)) return value.includes(null) ? value.filter((one) => one !== null) : value;
   if (!isRecords(value)) return value;
   const { ids, entities } = value;
   const whole = { id: '', ...model };
-  const sound = ids.filter((id): id is string => typeof id === 'string' && isOfKind(whole, entities[id]));
+  const isSound = (record: unknown) => isOfKind(whole, record) && hasSound(optional, record);
+  const sound = ids.filter((id): id is string => typeof id === 'string' && isSound(entities[id]));
   if (sound.length === ids.length) return value;
   return { ...value, ids: sound, entities: Object.fromEntries(sound.map((id) => [id, entities[id]])) };
 }
@@ -24,7 +31,7 @@ function keepSound(value: unknown, model: object = {}): unknown {
  */
 export const keepSoundRecords = (
   saved: Record<string, Fields>,
-  { records = {} }: PersistedEntry,
+  { records = {}, optional = {} }: PersistedEntry,
 ): Record<string, Fields> =>
   Object.fromEntries(
     Object.entries(saved).map(([rootKey, slice]) => [
@@ -32,7 +39,10 @@ export const keepSoundRecords = (
       isRecords(slice)
         ? (keepSound(slice) as Fields)
         : Object.fromEntries(
-            Object.entries(slice).map(([field, value]) => [field, keepSound(value, records[field])]),
+            Object.entries(slice).map(([field, value]) => [
+              field,
+              keepSound(value, records[field], optional[field]),
+            ]),
           ),
     ]),
   );
