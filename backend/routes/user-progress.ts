@@ -32,7 +32,10 @@ userProgressService.post('/biology_reflections', async (c) => {
   if (!MEASUREMENTS.every((name) => isWhole(answers[name]))) refuse(422, 'Measurements are whole numbers.');
   const { database, member } = c.var;
   const id = `${member.id}-${date}`;
-  biologyReflections(database).save({ ...answers, id, username: member.id, day: date });
+  // Measurements that an app didn't know are left out; those that were taken back are null.
+  const { weight, waist_circumference, hip_circumference } = biologyReflections(database).get(id) ?? {};
+  const measured = { weight, waist_circumference, hip_circumference };
+  biologyReflections(database).save({ ...measured, ...answers, id, username: member.id, day: date });
   return c.json(answers, 201);
 });
 
