@@ -2,8 +2,11 @@ import { useState } from 'react';
 
 import { usePatchCustomRecipeMutation } from '~/services/monolith/custom-recipes';
 import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
+import { useMessage } from '~/shared/messages/use-message';
 import { PhotoUploader } from '~/shared/photo-upload/PhotoUploader';
 import { updateRecipeImage } from '~/store/slices/recipe-edit';
+import '~/translations/en/meal-logging';
+import { t } from '~/translations/i18n';
 import { useAppRoute } from '~/utils/navigation';
 
 import { trackPhotoAttached } from './track-photo-attached';
@@ -13,6 +16,7 @@ export function AddPhotoToFavouriteMealScreen() {
   const { dispatch, navigation } = useRecipeInEdit();
   const { mealId, mode } = useAppRoute<'AddPhotoToFavouriteMeal'>().params;
   const [patchRecipe] = usePatchCustomRecipeMutation();
+  const { showToast } = useMessage();
   const [isAttaching, setIsAttaching] = useState(false);
 
   return (
@@ -22,12 +26,13 @@ export function AddPhotoToFavouriteMealScreen() {
         if (mode === 'edit' && !mealId) {
           throw new Error('Missing recipe id, we are unable to attach an image to this custom meal');
         }
-        dispatch(updateRecipeImage(photo));
-        if (mode === 'edit' && mealId) {
-          setIsAttaching(true);
-          await patchRecipe({ id: mealId, photo });
+        setIsAttaching(true);
+        const { error } = mode === 'edit' && mealId ? await patchRecipe({ id: mealId, photo }) : {};
+        if (error) showToast(t('info-messages.image-upload-fail'));
+        else {
+          dispatch(updateRecipeImage(photo));
+          trackPhotoAttached('favourite_meal');
         }
-        trackPhotoAttached('favourite_meal');
         navigation.goBack();
       }}
     />
