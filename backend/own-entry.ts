@@ -1,5 +1,7 @@
 import type { Context } from 'hono';
 
+import { z } from 'zod';
+
 import type { Collection } from './data/collection.ts';
 import type { Database } from './data/database.ts';
 import { found, refuse, type MembersOnly } from './request.ts';
@@ -37,3 +39,10 @@ export function saveOwnEntry<T extends Owned>(
   checkIdIsFree(c, entries, entry.id as string);
   return entries(c.var.database).save({ ...entry, username: c.var.member.id } as T);
 }
+
+/** In a change, the version that the member saw. */
+export const version = { updated_at: z.string().max(100).optional() };
+
+/** Whoever writes a whole entry would undo what another phone has changed in it since they saw it. */
+export const hasChangedSince = (stored: { updated_at: string }, seen: string | undefined): boolean =>
+  seen !== undefined && seen !== stored.updated_at;

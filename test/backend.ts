@@ -27,11 +27,18 @@ export async function startBackend(who: string | Sample) {
 export const signInAs = (username: string) =>
   identityKit.signInWithEmail(sampleEmail(username), SAMPLE_PASSWORD);
 
-/** Nothing is heard any more, as when a phone has changed its network, until what this returns is called. */
-export function hearNothing() {
+/**
+ * Nothing is heard any more, as when a phone has changed its network, until what this returns is called; or nothing of
+ * those requests.
+ */
+export function hearNothing(isMeant: (request: Request) => boolean = () => true) {
   const { fetch } = globalThis;
-  globalThis.fetch = (input, init) =>
-    answerUnlessAborted(new Request(input, init), () => new Promise<Response>(() => undefined));
+  globalThis.fetch = (input, init) => {
+    const request = new Request(input, init);
+    return isMeant(request)
+      ? answerUnlessAborted(request, () => new Promise<Response>(() => undefined))
+      : fetch(request);
+  };
   return () => {
     globalThis.fetch = fetch;
   };

@@ -5,7 +5,7 @@ import { customRecipes, sentRecipe, type CustomRecipe, type SentRecipe } from '.
 import { transaction } from '../data/database.ts';
 import { countForChallenges } from '../data/own-programs.ts';
 import { plans } from '../data/plans.ts';
-import { ownEntry, saveOwnEntry } from '../own-entry.ts';
+import { hasChangedSince, ownEntry, saveOwnEntry, version } from '../own-entry.ts';
 import { customRecipeRecord } from '../records/recipe.ts';
 import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 
@@ -34,15 +34,17 @@ customRecipesService.get('/list-all', (c) =>
 customRecipesService.post('/', async (c) => c.json(saveRecipe(c, await readBody(c, sentRecipe)), 201));
 
 customRecipesService.put('/:id', async (c) => {
-  const { id } = readOwn(c);
-  const recipe = await readBody(c, sentRecipe);
-  if (recipe.id !== id) return refuse(400, 'The address and the body name different recipes.');
+  const { updated_at, ...recipe } = await readBody(c, sentRecipe.extend(version));
+  const stored = readOwn(c);
+  if (recipe.id !== stored.id) return refuse(400, 'The address and the body name different recipes.');
+  if (hasChangedSince(stored, updated_at)) return c.json(customRecipeRecord(c, stored), 412);
   return c.json(saveRecipe(c, recipe));
 });
 
 customRecipesService.patch('/:id', async (c) => {
-  const changes = await readBody(c, sentRecipe.partial());
+  const { updated_at, ...changes } = await readBody(c, sentRecipe.partial().extend(version));
   const present = readOwn(c);
+  if (hasChangedSince(present, updated_at)) return c.json(customRecipeRecord(c, present), 412);
   return c.json(saveRecipe(c, { ...present, ...changes, id: present.id }));
 });
 

@@ -7,7 +7,7 @@ import { loggedMeal, meals } from '../data/meals.ts';
 import { hearTimeZone } from '../data/member-days.ts';
 import { countForChallenges } from '../data/own-programs.ts';
 import { photos } from '../data/photos.ts';
-import { checkIdIsFree, ownEntry } from '../own-entry.ts';
+import { checkIdIsFree, hasChangedSince, ownEntry, version } from '../own-entry.ts';
 import { mealRecord, sharedMealRecord } from '../records/meal.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { dayOf, daysOfPhone } from '../rules/days.ts';
@@ -71,10 +71,12 @@ mealsService.get('/:id', (c) => {
 
 mealsService.post('/', async (c) => c.json(saveMeal(c, await readBody(c, loggedMeal)), 201));
 
+/** A change that names the version which it was made of is refused where another phone was first. */
 mealsService.put('/:id', async (c) => {
-  const meal = await readBody(c, loggedMeal);
-  const { id } = readOwn(c);
-  if (meal.id !== id) return refuse(400, 'The address and the body name different meals.');
+  const { updated_at, ...meal } = await readBody(c, loggedMeal.extend(version));
+  const stored = readOwn(c);
+  if (meal.id !== stored.id) return refuse(400, 'The address and the body name different meals.');
+  if (hasChangedSince(stored, updated_at)) return c.json(mealRecord(c, stored), 412);
   return c.json(saveMeal(c, meal));
 });
 

@@ -2,8 +2,8 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 
 /** The error raised for faults of logic. Making one leaves a trail, also when somebody catches it. */
 export class AppException extends Error {
-  constructor(message: string) {
-    super(message);
+  constructor(message: string, options?: ErrorOptions) {
+    super(message, options);
     this.name = 'AppException';
     sentryService.addBreadcrumb({ category: 'generic-exception', message, level: 'info' });
   }

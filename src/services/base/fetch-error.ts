@@ -19,30 +19,52 @@ export function extractErrorMessage(failure: unknown): string {
 
 /** Nobody knows whether such a call was carried out. */
 export const isUnanswered = (failure: unknown): boolean =>
-  failure instanceof RTKQFetchError &&
-  (failure.status === 'FETCH_ERROR' || failure.status === 'TIMEOUT_ERROR') &&
-  !failure.isAbortError;
+  (hasStatus('FETCH_ERROR')(failure) || hasStatus('TIMEOUT_ERROR')(failure)) &&
+  !extractErrorMessage(failure).includes('AbortError');
 
-export const isNotFound = (failure: unknown): boolean => isRecord(failure) && failure.status === 404;
+const hasStatus =
+  (status: number | string) =>
+  (failure: unknown): boolean =>
+    isRecord(failure) && failure.status === status;
+
+export const isNotFound = hasStatus(404);
+
+/** Whoever asks holds no login, or one that is over. */
+export const isUnauthorised = hasStatus(401);
 
 /** The service won't answer the same question otherwise, however often it is asked. */
 export const isRefused = (failure: unknown): boolean =>
   isRecord(failure) && typeof failure.status === 'number' && failure.status >= 400 && failure.status < 500;
 
-/** For deletions: what isn't there was deleted before, by a try whose answer was lost. */
-function acceptNotFound(failure: unknown) {
-  if (!isNotFound(failure)) throw failure;
+/** So services refuse to change what another phone has changed since the member saw it. */
+export const CHANGED_SINCE = 412;
+
+/** The thing as it is stored by now, which comes with such a refusal. */
+export function newerVersionIn<Stored>(failure: unknown): Stored | undefined {
+  const refusal = failure instanceof Error ? failure.cause : failure;
+  return isRecord(refusal) && refusal.status === CHANGED_SINCE ? (refusal.data as Stored) : undefined;
 }
 
-/** Deletes something. When no answer comes it asks once more: the thing may be gone already. */
-export async function deleteSurely(remove: () => Promise<unknown>): Promise<void> {
-  await remove()
-    .catch((failure: unknown) => {
-      if (!isUnanswered(failure)) throw failure;
-      return remove();
-    })
-    .catch(acceptNotFound);
+/** Sends a request once more when no answer comes. What the second one fails with may say that the first has done it. */
+export async function sendTwiceIfLost(
+  send: () => Promise<unknown>,
+  saysDone: (failure: unknown) => boolean,
+): Promise<void> {
+  try {
+    await send();
+  } catch (failure) {
+    if (!isUnanswered(failure)) throw failure;
+    await send().catch(acceptIf(saysDone));
+  }
 }
+
+const acceptIf = (isAccepted: (failure: unknown) => boolean) => (failure: unknown) => {
+  if (!isAccepted(failure)) throw failure;
+};
+
+/** Deletes something. What isn't there was deleted before, by a try whose answer was lost. */
+export const deleteSurely = (remove: () => Promise<unknown>): Promise<void> =>
+  sendTwiceIfLost(remove, isNotFound).catch(acceptIf(isNotFound));
 
 /** Buys something. When no answer comes it asks once more: nobody pays twice for what is bought already. */
 export async function buySurely<Result extends { error?: unknown }>(

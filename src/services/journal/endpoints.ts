@@ -6,7 +6,7 @@ import type { MealSubmission } from '~/domain/meal/meal-submission';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
 import { answerOf } from '~/services/base/answer-of';
-import { isNotFound } from '~/services/base/fetch-error';
+import { CHANGED_SINCE, isNotFound } from '~/services/base/fetch-error';
 import { apiTagTypes, baseApi } from '~/services/monolith/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
 import { rewardsServiceApi } from '~/services/rewards/client';
@@ -113,10 +113,13 @@ export const journalApi = baseApi.injectEndpoints({
         dispatch(rewardsServiceApi.util.invalidateTags(['plant-diversity', 'rewards-summary']));
       },
     }),
-    updateMeal: build.mutation<ServerMeal, MealSubmission>({
+    /** Refused where the stored meal is newer than `updated_at`, the one that the member has changed. */
+    updateMeal: build.mutation<ServerMeal, MealSubmission & Partial<Pick<ServerMeal, 'updated_at'>>>({
       query: (body) => ({ url: mealAt(body.id), method: 'PUT', body }),
-      invalidatesTags: (_meal, _error, meal) => [
-        tagOfMeal(meal.id),
+      extraOptions: { expectedStatus: CHANGED_SINCE },
+      invalidatesTags: (_meal, error, meal) => [
+        // Whoever tries again must not take what another phone has changed for their own doing.
+        ...(error ? [] : [tagOfMeal(meal.id)]),
         { type: apiTagTypes.mealScore, id: meal.id },
         // It may have been moved here from any of them.
         apiTagTypes.mealsForDate,
@@ -126,6 +129,7 @@ export const journalApi = baseApi.injectEndpoints({
         const meal = await answerOf(queryFulfilled);
         if (!meal) return;
         showInDiary({ dispatch, getState }, id, meal);
+        dispatch(journalApi.util.updateQueryData('getMeal', id, () => atItsOwnTime(meal)));
         void dispatch(countLoggedMeal(id));
         dispatch(scoresOfDiary());
       },

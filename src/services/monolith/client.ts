@@ -22,6 +22,9 @@ export const apiTagTypes = {
   meal: 'meal',
 } as const;
 
+/** A heart shows before it is saved: one that gets no answer must not stay for good. */
+export const HEART_TIMEOUT_MS = 20_000;
+
 /** The client of the monolith, into which features inject their endpoints. */
 export const baseApi = createApi({
   reducerPath: 'baseApi',

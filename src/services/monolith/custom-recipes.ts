@@ -1,15 +1,13 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
 import { answerOf } from '~/services/base/answer-of';
+import { CHANGED_SINCE } from '~/services/base/fetch-error';
 import { planningApi, planningTagTypes } from '~/services/planning/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
 import { customRecipePages, recipeControllerApi } from '~/services/recipe-controller/client';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 
-import { apiTagTypes, baseApi } from './client';
-
-/** A heart shows before it is saved: one that gets no answer must not stay for good. */
-export const HEART_TIMEOUT_MS = 20_000;
+import { apiTagTypes, baseApi, HEART_TIMEOUT_MS } from './client';
 
 const SEVEN_DAYS_S = 604_800;
 
@@ -105,8 +103,10 @@ export const customRecipesApi = baseApi.injectEndpoints({
         }
       },
     }),
+    /** This and the next are refused where the stored recipe is newer than `updated_at`, the one that was changed. */
     updateCustomRecipe: build.mutation<CustomRecipe | null, CustomRecipe>({
       query: (recipe) => ({ url: recipeAt(recipe.id), method: 'PUT', body: recipe }),
+      extraOptions: { expectedStatus: CHANGED_SINCE },
       invalidatesTags: (_recipe, _error, { id }) => [{ type: customRecipes, id }, pages],
       async onQueryStarted(changes, { dispatch, queryFulfilled }) {
         const saved = await answerOf(queryFulfilled);
@@ -118,6 +118,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
     }),
     patchCustomRecipe: build.mutation<CustomRecipe | null, Partial<CustomRecipe> & { id: string }>({
       query: (changes) => ({ url: recipeAt(changes.id), method: 'PATCH', body: changes }),
+      extraOptions: { expectedStatus: CHANGED_SINCE },
       invalidatesTags: (_recipe, _error, { id, name }) => [
         { type: customRecipes, id },
         ...(name === undefined ? [] : [pages]),

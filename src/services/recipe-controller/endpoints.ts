@@ -1,10 +1,5 @@
-import { apiTagTypes, baseApi } from '~/services/monolith/client';
-import {
-  countSavedRecipe,
-  customRecipesApi,
-  editFullList,
-  HEART_TIMEOUT_MS,
-} from '~/services/monolith/custom-recipes';
+import { apiTagTypes, baseApi, HEART_TIMEOUT_MS } from '~/services/monolith/client';
+import { countSavedRecipe, customRecipesApi, editFullList } from '~/services/monolith/custom-recipes';
 
 import { customRecipePages, recipeControllerApi } from './client';
 import type { CustomRecipe, ServerRecipe } from './types';

@@ -30,4 +30,6 @@ export interface CustomRecipe extends ServerRecipe {
   cloned_from_recipe_id?: string | number;
   cloned_from_meal_id?: string;
   cloned_from_reference_recipe_id?: string;
+  /** The version of one that is stored. */
+  updated_at?: string;
 }

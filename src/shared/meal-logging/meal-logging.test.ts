@@ -97,7 +97,7 @@ test('a meal is stored, changed and deleted, and its edits are told from gaps fi
   expect(hasExistingMealBeenEdited(saved, inEdit())).toBe(false);
   dispatch(onMealTypeSelected('Dinner'));
   expect(hasExistingMealBeenEdited(saved, inEdit())).toBe(true);
-  await dispatch(submitMeal({ update: true })).unwrap();
+  await dispatch(submitMeal({ update: saved })).unwrap();
   expect(await fetchMeal()).toMatchObject({ meal_type: 'Dinner' });
 
   await control({ fault: 'lost-answer', path: '/meals', times: 1 });

@@ -10,12 +10,16 @@ import type { RootState } from '~/store/root-reducer';
 import type { IngredientSwap } from '~/store/slices/current-meal-swaps';
 import { AppException } from '~/utils/app-exception';
 
+import { changeSavedMeal } from './change-saved-meal';
 import { learnFromMeal } from './learn-from-meal';
+
+const { endpoints } = journalApi;
 
 const createMealLoggingThunk = createAsyncThunk.withTypes<{ state: RootState }>();
 
 interface Submission {
-  update: boolean;
+  /** The meal of the diary that is changed, as the member began with it. */
+  update: ServerMeal | false;
   /** Unless it is the one in edit, which may have been changed since. */
   meal?: PlainMeal;
   swaps?: readonly IngredientSwap[];
@@ -28,9 +32,9 @@ export const submitMeal = createMealLoggingThunk(
     const { meal = getState().mealLogging.meal, swaps = getState().currentMealSwaps.currentSwaps } = sent;
     if (!meal) throw new AppException('Unable to submit meal, missing meal.');
 
-    const submission = new Meal(meal).prepareToSubmit();
-    const endpoint = journalApi.endpoints[update ? 'updateMeal' : 'submitMeal'];
-    const { id: mealId } = await dispatchMutation(dispatch, endpoint.initiate(submission));
+    const { id: mealId } = update
+      ? await dispatch(changeSavedMeal({ before: update, after: meal }))
+      : await dispatchMutation(dispatch, endpoints.submitMeal.initiate(new Meal(meal).prepareToSubmit()));
     dispatch(learnFromMeal({ mealId, dishes: meal.dishes, swaps }));
     return mealId;
   },
@@ -39,7 +43,7 @@ export const submitMeal = createMealLoggingThunk(
 export const deleteMeal = createMealLoggingThunk(
   'meal-logging/deleteMeal',
   async ({ id, start_at }: Pick<ServerMeal, 'id' | 'start_at'>, { dispatch }) => {
-    const deletion = journalApi.endpoints.deleteMeal.initiate({ id, start_at });
+    const deletion = endpoints.deleteMeal.initiate({ id, start_at });
     await deleteSurely(() => dispatchMutation(dispatch, deletion));
     void dispatch(refreshViewingDayJournalData());
   },

@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { extractErrorMessage } from '~/services/base/fetch-error';
+import { extractErrorMessage, newerVersionIn } from '~/services/base/fetch-error';
 import {
   useAddFavouriteRecipeMutation,
   usePatchCustomRecipeMutation,
@@ -20,6 +20,7 @@ import {
   validatePartialCustomRecipe,
   type RecipeDraft,
 } from './custom-recipe';
+import { mergeEdit } from './merge-edit';
 
 interface SaveOptions {
   type: 'save' | 'update' | 'save-as-new';
@@ -44,7 +45,7 @@ function asNewRecipe(recipe: CustomRecipe, newIds: NewIds): CustomRecipe {
 }
 
 const failWithReason = (failure: unknown): never => {
-  throw new AppException(extractErrorMessage(failure));
+  throw new AppException(extractErrorMessage(failure), { cause: failure });
 };
 
 /** Returns what writes a whole recipe and gives it as it was saved. A failure is raised, and said by the caller. */
@@ -110,23 +111,35 @@ export function usePatchCustomRecipeHandler({ source }: Pick<SaveOptions, 'sourc
   );
 }
 
-/** Returns what writes the changes of a saved recipe, and no more than it must. It gives the recipe as it was saved. */
+/**
+ * Returns what writes the changes of a saved recipe, and no more than it must. What another phone has changed since the
+ * original stays. It gives the recipe as it was saved.
+ */
 export function useUpdateRecipe(source: string) {
   const writeWhole = useSaveOrUpdateCustomRecipeHandler({ type: 'update', source });
   const writeChanges = usePatchCustomRecipeHandler({ source });
 
   return useCallback(
-    async (
+    (
       compareTo: RecipeDraft,
       originalRecipe: RecipeDraft | undefined,
       score?: ScoreRecord,
     ): Promise<CustomRecipe | undefined> => {
-      const comparison = { compareTo, originalRecipe };
-      // One that was never seen as it is stored is written whole.
-      if (originalRecipe && isCustomRecipeChangesPatchable(comparison)) {
-        return writeChanges({ id: originalRecipe.id, ...getRecipePatchableChanges(comparison) }, score);
-      }
-      return writeWhole(compareTo, score?.score ?? undefined);
+      const write = (wanted: RecipeDraft, before?: RecipeDraft): Promise<CustomRecipe | undefined> => {
+        const comparison = { compareTo: wanted, originalRecipe: before };
+        const updated_at = before?.updated_at;
+        // One that was never seen as it is stored is written whole.
+        const writing =
+          before && isCustomRecipeChangesPatchable(comparison)
+            ? writeChanges({ id: before.id, ...getRecipePatchableChanges(comparison), updated_at }, score)
+            : writeWhole({ ...wanted, updated_at }, score?.score ?? undefined);
+        return writing.catch((failure: unknown) => {
+          const stored = newerVersionIn<CustomRecipe>(failure);
+          if (!before || !stored) throw failure;
+          return write(mergeEdit({ before, after: wanted, stored }), stored);
+        });
+      };
+      return write(compareTo, originalRecipe);
     },
     [writeWhole, writeChanges],
   );

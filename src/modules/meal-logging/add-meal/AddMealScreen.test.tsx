@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { subDays } from 'date-fns';
 import { giveSecondChance } from 'design-system/base/second-chance';
 import type { ReactNode } from 'react';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import type { PlainDish } from '~/domain/meal/dish';
@@ -77,7 +77,8 @@ function loseNextAnswer() {
 test('a meal is stored once with the name just typed, whatever fails on the way', async () => {
   const { store, control } = await startBackend('rosa');
   begin(store);
-  await control({ fault: '500', path: '/v3/meals/*-', times: 2 });
+  // Whether there is such a meal is never answered.
+  const hearAgain = hearNothing(({ url }) => /meals\/\w+-/.test(url));
   await open(store);
   const name = await screen.findByLabelText<HTMLTextAreaElement>('Meal name');
   await userEvent.clear(name);
@@ -89,11 +90,6 @@ test('a meal is stored once with the name just typed, whatever fails on the way'
   await userEvent.type(name, '{Backspace>4/}oats');
   const save = screen.getByText('Save Breakfast');
 
-  // Nobody knows whether the meal is a new one.
-  await userEvent.click(save);
-  await waitFor(() => expect(toast(store)).toBe('Your meal wasn’t saved. Please try again'));
-  expect(await mealsOfToday(store)).toEqual([]);
-
   loseNextAnswer();
   await userEvent.click(save);
   await waitFor(async () => expect(await mealsOfToday(store)).toHaveLength(1));
@@ -104,6 +100,7 @@ test('a meal is stored once with the name just typed, whatever fails on the way'
   await waitFor(() => expect(toast(store)).toBe('Breakfast has been added to diary'));
   expect(store.getState().mealLogging.meal).toBeUndefined();
   expect(await mealsOfToday(store)).toEqual([expect.objectContaining({ name: 'Warm oats' })]);
+  hearAgain();
 });
 
 test('a name that is typed anew after a pause counts, also when it is the first one', async () => {
@@ -193,18 +190,19 @@ test('what was changed on another phone meanwhile stays as it is there', async (
   const { store } = await startBackend('rosa');
   const id = `rosa-lunch-${getLocalDateFromDate(subDays(new Date(), 1))}`;
   const { getMeal, updateMeal } = journalApi.endpoints;
-  const readMeal = () =>
-    act(() => dispatchQuery(store.dispatch, getMeal.initiate(id, { forceRefetch: true })));
-  const saved = await readMeal();
+  const readMeal = ({ dispatch }: Store) => act(() => dispatchQuery(dispatch, getMeal.initiate(id)));
+  const saved = await readMeal(store);
   store.dispatch(setViewMeal(saved));
   await open(store);
   const elsewhere = new Meal({ ...saved, meal_type: 'Dinner', dishes: [breakfast] }).prepareToSubmit();
   await createStore().dispatch(updateMeal.initiate(elsewhere)).unwrap();
 
+  const hearAgain = hearNothing(({ method, url }) => method === 'GET' && url.includes(id));
   await userEvent.type(await screen.findByLabelText('Meal name'), '!');
   await userEvent.click(await screen.findByText('Update Lunch'));
   await screen.findByText('HomeTabs');
-  expect(await readMeal()).toMatchObject({
+  hearAgain();
+  expect(await readMeal(createStore())).toMatchObject({
     name: expect.stringMatching(/!$/),
     meal_type: 'Dinner',
     dishes: [{ name: 'Morning bowl' }],

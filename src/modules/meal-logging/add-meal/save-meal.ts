@@ -47,22 +47,21 @@ const refreshDay =
 /** A meal as it stood when the member saved it. */
 export interface Submission extends Pick<MealLoggingState, 'entryPoint' | 'score'> {
   meal: PlainMeal;
+  /** The one of the diary that it changes, as the member began with it; none for a new meal. */
+  saved: ServerMeal | undefined;
   swaps: readonly IngredientSwap[];
   foodsTab?: FoodsTabContextValue;
 }
 
 export const reportSaveFailure = sentryService.reportAs({ title: 'Journal Error' });
 
-/** Stores the meal, in the place of the saved one if there is one. It fails only while nothing is stored. */
+/** Stores the meal. It fails only while nothing is stored. */
 export const saveMeal =
-  (
-    { meal, swaps, entryPoint, score, foodsTab }: Submission,
-    saved: ServerMeal | undefined,
-  ): AppThunk<Promise<string>> =>
+  ({ meal, saved, swaps, entryPoint, score, foodsTab }: Submission): AppThunk<Promise<string>> =>
   async (dispatch) => {
     if (!meal.meal_type || !meal.start_at)
       throw new AppException('Unable to submit meal due to undefined meal type or start time.');
-    const mealId = await dispatch(submitMeal({ update: saved !== undefined, meal, swaps })).unwrap();
+    const mealId = await dispatch(submitMeal({ update: saved ?? false, meal, swaps })).unwrap();
 
     try {
       if (saved) {

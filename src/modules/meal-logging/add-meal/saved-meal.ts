@@ -1,53 +1,29 @@
 import type { PlainMeal } from '~/domain/meal/meal';
-import { isNotFound, RTKQFetchError } from '~/services/base/fetch-error';
+import { isNotFound } from '~/services/base/fetch-error';
 import { journalApi } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
+import { mergeMealEdit } from '~/shared/meal-logging/merge-meal-edit';
+import type { RootState } from '~/store/root-reducer';
 import { setViewMeal } from '~/store/slices/meal-logging';
 import type { AppThunk } from '~/store/store';
-import { within } from '~/utils/within';
-
-import { mergeMealEdit } from './merge-meal-edit';
 
 const { getMeal } = journalApi.endpoints;
 
-/**
- * The meal as it stands in the diary; nothing when it was never saved. Waits for a look-up that is on its way, and asks
- * again after one that failed: a meal that was taken for a new one would be saved twice.
- */
-export const findSavedMeal =
-  (mealId: string): AppThunk<Promise<ServerMeal | undefined>> =>
-  async (dispatch, getState) => {
-    if (isNotFound(getMeal.select(mealId)(getState()).error)) return undefined;
-    const { data, error } = await dispatch(getMeal.initiate(mealId, { subscribe: false }));
-    if (isNotFound(error)) return undefined;
-    if (!data) throw new RTKQFetchError(error);
-    return data;
+/** The meal as the diary has it. One that was saved is known since it was opened: any other is new. */
+export const selectSavedMeal =
+  (mealId: string) =>
+  (state: RootState): ServerMeal | undefined => {
+    const { data, error } = getMeal.select(mealId)(state);
+    return isNotFound(error) ? undefined : data;
   };
 
-/** The member waits meanwhile. */
-const LONGEST_LOOK_MS = 2000;
-
-const lookAgain =
-  (known: ServerMeal): AppThunk<Promise<ServerMeal | undefined>> =>
-  async (dispatch) => {
-    const look = dispatch(getMeal.initiate(known.id, { subscribe: false, forceRefetch: true }));
-    const answer = await within(LONGEST_LOOK_MS, look);
-    if (!answer) look.abort();
-    return isNotFound(answer?.error) ? undefined : (answer?.data ?? known);
-  };
-
-/**
- * Takes into the edited meal what has changed on another phone since it was opened: a meal is stored whole, which would
- * undo that. Gives it with the saved one as it stands by now, if it does.
- */
-export const bringUpToDate =
-  (edited: PlainMeal, known: ServerMeal): AppThunk<Promise<{ meal: PlainMeal; saved?: ServerMeal }>> =>
-  async (dispatch, getState) => {
-    const saved = await dispatch(lookAgain(known));
-    if (!saved || saved.updated_at === known.updated_at) return { meal: edited, saved };
-    const merge = (after: PlainMeal) => mergeMealEdit({ before: known, after, stored: saved });
-    // Another try, or another change, begins with it.
-    const { meal: inEdit } = getState().mealLogging;
-    if (inEdit?.id === edited.id) dispatch(setViewMeal(merge(inEdit)));
-    return { meal: merge(edited), saved };
+/** What the member has changed since the meal was sent comes on top of what is stored by now. */
+export const goOnFrom =
+  (sent: PlainMeal): AppThunk =>
+  (dispatch, getState) => {
+    const { meal: after } = getState().mealLogging;
+    const stored = selectSavedMeal(sent.id)(getState());
+    if (after?.id === sent.id && stored) {
+      dispatch(setViewMeal(mergeMealEdit({ before: sent, after, stored })));
+    }
   };

@@ -4,7 +4,6 @@ import { useRef, useState } from 'react';
 import type { PlainMeal } from '~/domain/meal/meal';
 import { LONGEST_NAME } from '~/domain/meal/meal-submission';
 import { afterInteractions } from '~/platform/deferred-work';
-import type { ServerMeal } from '~/services/journal/types';
 import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { hasExistingMealBeenEdited } from '~/shared/meal-logging/has-existing-meal-been-edited';
 import { useMessage } from '~/shared/messages/use-message';
@@ -18,7 +17,7 @@ import { newDateWithArgs } from '~/utils/dates';
 import { useAppRoute } from '~/utils/navigation';
 
 import { reportSaveFailure, saveMeal, type Submission } from './save-meal';
-import { bringUpToDate, findSavedMeal } from './saved-meal';
+import { goOnFrom, selectSavedMeal } from './saved-meal';
 import { useShouldShowAddToFavouritesHint } from './use-should-show-add-to-favourites-hint';
 
 const TOAST_MS = 2000;
@@ -54,8 +53,8 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
 
   const finish = (meal: PlainMeal, mealId: string, isNew: boolean) => {
     takeInName();
-    const isChanged = hasExistingMealBeenEdited(meal, getState().mealLogging.meal);
-    if (navigation.isFocused() && !isChanged) {
+    if (hasExistingMealBeenEdited(meal, getState().mealLogging.meal)) dispatch(goOnFrom(meal));
+    else if (navigation.isFocused()) {
       dispatch(updateViewingDate(newDateWithArgs(meal.start_at)));
       letGo();
       navigation.navigate('HomeTabs', { screen: 'JournalScreen' });
@@ -74,25 +73,19 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
     );
   };
 
-  /** Needs the screen no more. `saved` is what the meal was changed from, as far as an earlier try knows it. */
-  const store = async (submission: Submission, saved?: ServerMeal) => {
-    let { meal } = submission;
+  /** Needs the screen no more. */
+  const store = async (submission: Submission) => {
+    const { meal, saved } = submission;
     setOnItsWay(meal);
     dispatch(workSettled(meal.id));
     try {
-      saved ??= await dispatch(findSavedMeal(meal.id));
-      if (!hasExistingMealBeenEdited(saved, meal)) return tell(t('add-meal-screen.not-edited-message'));
-      if (saved) {
-        ({ meal, saved } = await dispatch(bringUpToDate(meal, saved)));
-        setOnItsWay(meal);
-      }
-      finish(meal, await dispatch(saveMeal({ ...submission, meal }, saved)), !saved);
+      finish(meal, await dispatch(saveMeal(submission)), !saved);
     } catch (cause) {
       tellUnsaved(t(saved ? 'add-meal-screen.update-error-message' : 'add-meal-screen.save-error-message'), {
         messageType: 'TOAST-TOP',
         anotherTry: navigation.isFocused()
           ? undefined
-          : { subject: meal.id, start: () => void store({ ...submission, meal }, saved) },
+          : { subject: meal.id, start: () => void store(submission) },
       });
       reportSaveFailure(cause);
     } finally {
@@ -101,28 +94,25 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
   };
 
   /** A new meal of another day may still lack its time. */
-  const isTimeKnown = async ({ id, dishes, meal_type, start_at }: PlainMeal) => {
+  const isTimeKnown = ({ meal_type, start_at }: PlainMeal, isNew: boolean) => {
     const isChosen = getState().mealLogging.hasUpdatedMealTiming || isToday(newDateWithArgs(start_at));
-    if (meal_type && start_at && isChosen) return true;
-    const mayAsk = await dispatch(findSavedMeal(id)).then(
-      (saved) => (saved ? !meal_type || !start_at : dishes.length > 0),
-      // The same failure is told when the meal is saved.
-      () => false,
-    );
-    return !mayAsk || letChooseTime();
+    return Boolean(meal_type && start_at) && (isChosen || !isNew);
   };
 
   const save = async () => {
     takeInName();
     const { meal } = getState().mealLogging;
-    if (!meal) return tell(t('add-meal-screen.not-edited-message'));
+    const saved = meal && selectSavedMeal(meal.id)(getState());
+    if (!meal || !hasExistingMealBeenEdited(saved, meal))
+      return tell(t('add-meal-screen.not-edited-message'));
     if ((meal.name ?? '').length > LONGEST_NAME) return tell(t('add-meal-screen.name-too-long'));
-    if (!(await isTimeKnown(meal))) return;
+    if (!isTimeKnown(meal, !saved) && !(await letChooseTime())) return;
     const { mealLogging, currentMealSwaps } = getState();
     if (mealLogging.meal) {
       await store({
         ...mealLogging,
         meal: mealLogging.meal,
+        saved,
         swaps: currentMealSwaps.currentSwaps,
         foodsTab: params?.foodsTabContextValues,
       });

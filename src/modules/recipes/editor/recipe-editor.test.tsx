@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import type { PlainServing } from '~/domain/meal/serving';
@@ -145,11 +145,13 @@ test('what was changed on another phone since the edit began stays changed', asy
   const elsewhere = { id: 'greens', number_of_servings: 4, servings: [{ ...kale, quantity: '300' }] };
   await createStore().dispatch(patchCustomRecipe.initiate(elsewhere)).unwrap();
   act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
+  const hearAgain = hearNothing(({ method }) => method === 'GET');
   await userEvent.click(screen.getByText('Save recipe'));
   await userEvent.click(await screen.findByText('Update existing recipe'));
   await screen.findByText('MyRecipes');
+  hearAgain();
   const { number_of_servings, servings } = await store
-    .dispatch(getCustomRecipesById.initiate({ id: 'greens' }))
+    .dispatch(getCustomRecipesById.initiate({ id: 'greens' }, { forceRefetch: true }))
     .unwrap();
   expect(number_of_servings).toBe(4);
   expect(servings?.map(({ id, quantity }) => [id, quantity])).toEqual([

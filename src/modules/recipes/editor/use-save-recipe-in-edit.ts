@@ -4,19 +4,15 @@ import { useRef, useState } from 'react';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { Recipe } from '~/domain/meal/recipe';
 import { showActionSheet, showAlert } from '~/platform/dialogs';
-import { customRecipesApi } from '~/services/monolith/custom-recipes';
-import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
 import { useMessage } from '~/shared/messages/use-message';
 import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
 import { perDishCalorieThreshold } from '~/shared/quantity-sheet/calorie-limits';
 import { hasRecipeBeenEdited } from '~/shared/recipes/custom-recipe';
-import { mergeEdit } from '~/shared/recipes/merge-edit';
 import { useSaveOrUpdateCustomRecipeHandler, useUpdateRecipe } from '~/shared/recipes/use-save-recipe';
 import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navigate-to-add-meal-and-add-recipe';
 import { workSettled } from '~/store/slices/notifications';
 import { forgetUnsavedRecipe, type RecipeEditState, type StoredRecipe } from '~/store/slices/recipe-edit';
-import type { AppThunk } from '~/store/store';
 import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
 
@@ -62,10 +58,7 @@ export function useSaveRecipeInEdit(options: Options) {
       return () => navigation.replace('UpdatedCustomRecipe', { recipeId, isNewlyImported: true, source });
     },
     async update({ recipe, score }) {
-      const latest = recipe.id ? await dispatch(readStored(recipe.id)) : undefined;
-      const wanted =
-        original && latest ? mergeEdit({ before: original, after: recipe, stored: latest }) : recipe;
-      const stored = await update(wanted, latest ?? original, score);
+      const stored = await update(recipe, original, score);
       // Not as it was stored: what came from another phone isn’t in the editor, and would seem to be taken out there.
       if (recipe.id) setOriginal({ ...recipe, id: recipe.id });
       return () => {
@@ -138,16 +131,6 @@ export function useSaveRecipeInEdit(options: Options) {
     }),
   };
 }
-
-const { getCustomRecipesById } = customRecipesApi.endpoints;
-
-/** The recipe as it is now, which another phone may have changed since the edit began; none when it doesn’t come. */
-const readStored =
-  (id: string): AppThunk<Promise<CustomRecipe | undefined>> =>
-  async (dispatch) => {
-    const reading = dispatch(getCustomRecipesById.initiate({ id }, { subscribe: false, forceRefetch: true }));
-    return (await reading).data;
-  };
 
 function isComplete({ recipe: { name, servings } }: RecipeEditState): boolean {
   const missing = !servings?.length ? 'empty-alert' : !name?.trim() ? 'empty-name-alert' : undefined;

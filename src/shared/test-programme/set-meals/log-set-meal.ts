@@ -6,6 +6,7 @@ import { sendOnce } from '~/services/base/send-once';
 import { journalApi } from '~/services/journal/endpoints';
 import { getJournalData } from '~/services/journal/journal-thunks';
 import type { ServerMeal } from '~/services/journal/types';
+import { changeSavedMeal } from '~/shared/meal-logging/change-saved-meal';
 import { selectStudyCountry, selectUsername } from '~/store/slices/auth-selectors';
 import { setSetMealToEdit, type TaskState } from '~/store/slices/task';
 import type { AppThunk } from '~/store/store';
@@ -15,7 +16,7 @@ import { createTaskThunk } from '../create-task-thunk';
 import { createNewSetMealObject, updateSetMealObject } from './build-set-meal';
 import { forgetSetMealAnswers } from './forget-answers';
 
-const { submitMeal, updateMeal } = journalApi.endpoints;
+const { submitMeal } = journalApi.endpoints;
 
 /**
  * From now on the member changes this meal rather than logging another. Whoever has opened another set meal before the
@@ -76,7 +77,7 @@ export const updateSetMeal = createTaskThunk(
   async (change: SetMealChange, { dispatch, getState }) => {
     const country = selectStudyCountry(getState());
     const meal = await updateSetMealObject({ dispatch, country, ...change });
-    const stored = await dispatchMutation(dispatch, updateMeal.initiate(meal.prepareToSubmit()));
+    const stored = await dispatch(changeSavedMeal({ before: change.setMealToEdit, after: meal.serialize() }));
     analyticsService.track({
       type: 'set_meal_changed',
       meal_type: stored.meal_type,

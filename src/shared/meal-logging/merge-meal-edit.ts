@@ -1,17 +1,17 @@
 import type { PlainDish } from '~/domain/meal/dish';
 import { Meal, type PlainMeal } from '~/domain/meal/meal';
 import type { PlainServing } from '~/domain/meal/serving';
-import type { ServerMeal } from '~/services/journal/types';
-import { hasExistingMealBeenEdited } from '~/shared/meal-logging/has-existing-meal-been-edited';
 import { isDeepEqual } from '~/utils/is-deep-equal';
 import { mergeLists } from '~/utils/merge-lists';
 
+import { hasExistingMealBeenEdited } from './has-existing-meal-been-edited';
+
 interface Edit {
   /** The meal as the member began to change it. */
-  before: ServerMeal;
+  before: PlainMeal;
   after: PlainMeal;
   /** As it is now: another phone may have changed it meanwhile. */
-  stored: ServerMeal;
+  stored: PlainMeal;
 }
 
 /** Lays what the member has changed over the meal as it is stored. What both have changed is as the member wants it. */
