@@ -1,7 +1,7 @@
 import type { Food } from '~/domain/meal/food';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
 
-import { baseApi } from './client';
+import { baseApi, HEART_TIMEOUT_MS } from './client';
 
 const AT = '/kiv_app/v3/foods/favourites/';
 
@@ -14,7 +14,7 @@ export const favouritesApi = baseApi.injectEndpoints({
       keepUnusedDataFor: 0,
     }),
     setFavouriteFoodById: build.mutation<unknown, string>({
-      query: (id) => ({ url: AT, method: 'POST', body: { foods: [id] } }),
+      query: (id) => ({ url: AT, method: 'POST', body: { foods: [id] }, timeout: HEART_TIMEOUT_MS }),
       async onQueryStarted(itemId, { dispatch, queryFulfilled }) {
         const isSaved = await queryFulfilled.then(
           () => true,
@@ -26,7 +26,12 @@ export const favouritesApi = baseApi.injectEndpoints({
       },
     }),
     deleteFavouriteFoodById: build.mutation<unknown, string>({
-      query: (id) => ({ url: `${AT}delete/`, method: 'POST', body: { foods: [id] } }),
+      query: (id) => ({
+        url: `${AT}delete/`,
+        method: 'POST',
+        body: { foods: [id] },
+        timeout: HEART_TIMEOUT_MS,
+      }),
     }),
   }),
 });

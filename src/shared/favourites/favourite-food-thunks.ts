@@ -1,6 +1,7 @@
 import type { Food } from '~/domain/meal/food';
 import { createServiceThunk, type ServiceThunkApi } from '~/services/base/create-service-thunk';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { isUnanswered } from '~/services/base/fetch-error';
 import { favouritesApi } from '~/services/monolith/favourite-foods';
 import type { RootState } from '~/store/root-reducer';
 import { addFavFood, removeFavFood, setFavFoods } from '~/store/slices/favourites';
@@ -39,14 +40,24 @@ export const retrieveFavouriteFoods = createServiceThunk(
   },
 );
 
+/** Whether a heart is stored whose answer was lost, only the list can tell. */
+async function change(dispatch: Api['dispatch'], request: Parameters<typeof dispatchMutation>[1]) {
+  try {
+    await dispatchMutation(dispatch, request);
+    changes += 1;
+  } catch (failure) {
+    if (isUnanswered(failure)) void dispatch(retrieveFavouriteFoods());
+    throw failure;
+  }
+}
+
 /** The food has to be among those that were looked at. */
 export const addFavouriteFood = createServiceThunk(
   'food/setFavouriteFood',
   async (id: string, { dispatch, getState }: Api) => {
     const food = FoodsSelectors.selectById(getState(), id);
     if (!food) throw new Error('Food not found');
-    await dispatchMutation(dispatch, setFavouriteFoodById.initiate(id));
-    changes += 1;
+    await change(dispatch, setFavouriteFoodById.initiate(id));
     dispatch(addFavFood(food));
   },
 );
@@ -54,8 +65,7 @@ export const addFavouriteFood = createServiceThunk(
 export const deleteFavouriteFood = createServiceThunk(
   'food/removeFavouriteFood',
   async (id: string, { dispatch }) => {
-    await dispatchMutation(dispatch, deleteFavouriteFoodById.initiate(id));
-    changes += 1;
+    await change(dispatch, deleteFavouriteFoodById.initiate(id));
     dispatch(removeFavFood(id));
   },
 );
