@@ -15,7 +15,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { showAlert } from '~/platform/dialogs';
-import { isUnanswered, RTKQFetchError } from '~/services/base/fetch-error';
+import { isUnauthorised, sendTwiceIfLost } from '~/services/base/fetch-error';
 import { useDeleteUserAccountMutation } from '~/services/identity-backend/endpoints';
 import { useGetMemberByUsernameQuery } from '~/services/member-directory/endpoints';
 import { useLogout } from '~/shared/identity/use-logout';
@@ -133,14 +133,14 @@ function useDeleteAccount() {
     }
     freemiumAnalyticsService.track(createFreemiumDeleteAccountSubmittedEvent());
     const accountDeletionRequestDto = { email, country_code: getUserCountryRegion(), is_test: false };
-    const request = () => requestDeletion({ accountDeletionRequestDto });
-    const first = await request();
-    const isLost = isUnanswered(first.error && new RTKQFetchError(first.error));
-    const { error } = isLost ? await request() : first;
-    // Whose login holds no more when it is asked again was deleted the first time.
-    const isGone = isLost && error && 'status' in error && error.status === 401;
-    if (error && !isGone) fail('Unable to disable account', error);
-    else onLogout();
+    const request = () => requestDeletion({ accountDeletionRequestDto }).unwrap();
+    try {
+      // Whose login holds no more when it is asked again was deleted the first time.
+      await sendTwiceIfLost(request, isUnauthorised);
+      onLogout();
+    } catch (cause) {
+      fail('Unable to disable account', cause);
+    }
   };
 }
 
