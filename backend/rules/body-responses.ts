@@ -52,8 +52,8 @@ export function responseTo(eaten: readonly EatenFood[], answer: Answer, username
   if (score === undefined) return { score: null, factors: [] };
   const isBloodTested = username !== undefined && answer !== 'microbiome';
   return {
-    score,
-    rank: hasImpact(eaten, answer) ? rankOf(score) : 'No Impact',
+    // A food’s own page goes by the score: the salt of a gherkin, which has no fat, is no bad news for that of the blood.
+    ...(hasImpact(eaten, answer) ? { score, rank: rankOf(score) } : { score: 100, rank: 'No Impact' }),
     factors: factorsOf(eaten, answer),
     relevant_person_display_score: isBloodTested
       ? bloodControlOf(username, answer === 'fat' ? 'tag' : answer)
