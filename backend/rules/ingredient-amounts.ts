@@ -114,6 +114,11 @@ const REWRITTEN: readonly (readonly [RegExp, string])[] = [
     /^(?:the )?(?:(?:finely )?grated )?(?:juice|zest)(?: (?:and|&) (?:juice|zest))? of (?=an?\b|half|\d|½)/i,
     '',
   ],
+  // Americans write "1 T oil", "1 t salt" and "2 c. flour", and "1 and 1/2 cups".
+  [/^(\d+)\s+and\s+(?=\d\/\d)/i, '$1 '],
+  [/^([\d\s./½¼¾⅓⅔]+)T\b\.?/, '$1tbsp'],
+  [/^([\d\s./½¼¾⅓⅔]+)t\b\.?/, '$1tsp'],
+  [/^([\d\s./½¼¾⅓⅔]+)[cC]\b\.?/, '$1cup'],
   // "x2 eggs", "2 x eggs" and "eggs x 2" are two.
   [/^[x×]\s*(?=\d)/i, ''],
   [/^(\d+)\s*[x×]\s+(?=\D)/i, '$1 '],
@@ -140,8 +145,8 @@ export function readAmount(line: string): Amount | undefined {
   const amount = last ? (quantity + readNumber(last)) / 2 : quantity;
   const rest = plain.slice(matched.length);
 
-  // "2 x 400 g tins" and "1 (400 g) tin" hold so many of what is said next.
-  const pack = /^(?:[x×]\s*|\()(.+)$/i.exec(rest)?.[1];
+  // "2 x 400 g tins", "1 (400 g) tin" and "two 14-ounce cans" hold so many of what is said next.
+  const pack = /^(?:[x×]\s*|\(|(?=\d))(.+)$/i.exec(rest)?.[1];
   const inPack = pack && readAmount(pack.replace(')', ''));
   if (inPack) return { ...inPack, quantity: amount * inPack.quantity };
 

@@ -73,9 +73,11 @@ const PACKS = [
 /** What is in a tin, a pack or whatever else it is sold in, in grams, where its portion is only a part. */
 const IN_A_PACK: Record<string, number> = {
   'coconut-milk': 400,
+  'light-coconut-milk': 400,
   'green-lentils': 240,
   sweetcorn: 165,
   spinach: 200,
+  rocket: 80,
   halloumi: 225,
   feta: 200,
   mozzarella: 125,

@@ -12,7 +12,8 @@ const ASIDES = new Set(
     splash dash sprig stick tin can jar pack packet bag pouch tub block leaf fillet breast piece bit little few dry
     pitted stoned deseeded trimmed cubed shredded crumbled flaked torn streaky floret firm microwave picked seeded
     juiced cored packed thawed defrosted deveined shelled cut jumbo boiling sifted pot carton punnet sachet stalk
-    thumb sized very best extra mature boiled squeeze unsweetened and in into cube chunk strip spoon spoonful`,
+    thumb sized very best extra mature boiled squeeze unsweetened and in into cube chunk strip spoon spoonful ready
+    crunchy smooth runny`,
   ),
 );
 

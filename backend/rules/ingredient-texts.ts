@@ -37,7 +37,8 @@ const SAYS_COOKED =
   /\b(?:(?:cooked|boiled)(?! (?:according|as|following|for|until))|roast(?:ed)?|grilled|leftover|ready|fresh (?:\w+ )?(?:pasta|noodles)|microwave|pouch|tin(?:s|ned)?|can(?:s|ned)?)\b/i;
 
 /** Not "1 chicken breast". */
-const WHOLE_BIRD = /^((?:an?|1)(?: (?:large|medium|small|organic|free[ -]range))*) chicken(?=$|[,(]| \()/i;
+const WHOLE_BIRD =
+  /^((?:an?|1)(?: (?:large|medium|small|organic|free[ -]range|rotisserie|roast))*) chicken(?=$|[,(]| \()/i;
 
 /** Where cooks don't say how much, they mean the mill. */
 const SEASONING = /^pepper$/i;

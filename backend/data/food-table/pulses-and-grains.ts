@@ -51,7 +51,7 @@ Chocolate cereal    | cornflakes   | refined grain   | Breakfast cereals  | milk
 Honey hoops         | cornflakes   | whole grain     | Breakfast cereals  | honey gluten nuts           | 4   | bowl 30 g                  |  384    74    24   8.5     8.5  4.2  0.9    300
 Pasta               | pasta        | refined grain   | Pasta and noodles  | gluten                      | 1   | portion 180 g              |  157  28.6   0.6   1.8     5.8  0.9  0.2      1
 Wholewheat pasta    | spaghetti    | whole grain     | Pasta and noodles  | gluten                      | 1   | portion 180 g              |  149  25.5   0.8   4.5       6  1.7  0.2      4
-Egg noodles         | noodles      | refined grain   | Pasta and noodles  | egg gluten                  | 2   | portion 150 g              |  138    24   0.4   1.2     4.5  2.1  0.4    165
+Egg noodles         | noodles      | refined grain   | Pasta and noodles  | egg gluten                  | 2   | portion 150 g; nest 130 g  |  138    24   0.4   1.2     4.5  2.1  0.4    165
 Rice noodles        | noodles      | refined grain   | Pasta and noodles  |                             | 2   | portion 150 g              |  108    23     0     1     1.8  0.2    0     19
 Udon noodles        | noodles      | refined grain   | Pasta and noodles  | gluten                      | 2   | portion 200 g              |  127    26   0.3   1.2     3.5  0.5  0.1    180
 Spaghetti           | spaghetti    | refined grain   | Pasta and noodles  | gluten                      | 1   | portion 180 g              |  157  28.6   0.6   1.8     5.8  0.9  0.2      1
