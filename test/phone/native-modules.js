@@ -80,3 +80,5 @@ jest.mock('expo-image-picker', () => {
   const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true });
   return { getMediaLibraryPermissionsAsync: granted, requestMediaLibraryPermissionsAsync: granted };
 });
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));

@@ -1,0 +1,21 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '~/utils/navigation';
+
+import { openApp, PATIENCE, signInAs } from './open-app';
+
+test('the phone’s back button asks before it throws away a half-made form', async () => {
+  await signInAs('frank');
+  const { press, pressBack } = await openApp();
+  await screen.findByTestId('log-button', {}, PATIENCE);
+  await act(async () => navigationRef.navigate('FeedbackForm', { typeformUrl: 'https://forms.test/1' }));
+  const placeNow = () => navigationRef.getCurrentRoute()?.name;
+  await screen.findByLabelText('Go back', {}, PATIENCE);
+
+  await pressBack();
+  await press(await screen.findByText('Keep editing'));
+  expect(placeNow()).toBe('FeedbackForm');
+  await pressBack();
+  await press(await screen.findByText('Discard'));
+  await waitFor(() => expect(placeNow()).not.toBe('FeedbackForm'));
+});
