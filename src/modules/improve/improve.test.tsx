@@ -52,6 +52,7 @@ test('the running week stands against its target, and the arrows lead to the wee
   await openWithTarget(20);
   await screen.findByText('On target');
   await screen.findByText("Great work, Rosa! You're on track to hit your KIV score target.");
+  screen.getByRole('img', { name: 'Weekly target: 20' });
   screen.getByText('This week');
   expect(screen.getByLabelText('Later week').getAttribute('aria-disabled')).toBe('true');
 

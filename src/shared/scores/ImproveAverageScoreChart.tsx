@@ -17,6 +17,8 @@ interface Props {
   /** From 0 to 100; absent when there is none. */
   score?: number;
   target?: number;
+  /** For those who can’t see where the target lies. */
+  targetLabel?: string;
   isScoreLoading?: boolean;
   scoreTitle?: string;
   scoreSubtitle?: string;
@@ -26,6 +28,7 @@ interface Props {
 export function ImproveAverageScoreChart({
   score,
   target,
+  targetLabel,
   isScoreLoading,
   scoreTitle,
   scoreSubtitle,
@@ -69,7 +72,7 @@ export function ImproveAverageScoreChart({
       </OnRing>
       {target ? (
         <OnRing ring={ring} position={target}>
-          <TargetMarker />
+          <TargetMarker label={targetLabel} />
         </OnRing>
       ) : null}
       <View style={styles.texts}>
@@ -122,10 +125,15 @@ function useScorePosition(score: number | undefined, isScoreLoading: boolean | u
   return position;
 }
 
-function TargetMarker() {
+function TargetMarker({ label }: { label?: string }) {
   const drawing = useIconDrawing('Target');
   return (
-    <View style={styles.target}>
+    <View
+      accessible={Boolean(label)}
+      accessibilityRole={label ? 'image' : undefined}
+      accessibilityLabel={label}
+      style={styles.target}
+    >
       {drawing ? (
         <IconVector drawing={drawing} width={15} height={15} color={DSColorPalette.brand.blue[200]} />
       ) : null}

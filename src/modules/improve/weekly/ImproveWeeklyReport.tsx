@@ -91,6 +91,7 @@ export const ImproveWeeklyReport = memo(function ImproveWeeklyReport({
           isScoreLoading={isLoading}
           scoreTitle={isLoading || hasFailed ? undefined : getScoreTitle(score, questionnaireScore)}
           target={target}
+          targetLabel={`${t('improve.track-target.weekly-target')}: ${target}`}
         />
         <ImproveDailyScores week={week} />
       </OptionalTouchable>
