@@ -2,7 +2,7 @@ import { addDays, addHours, addMinutes, startOfDay } from 'date-fns';
 
 import { findBlockAndDay, getLockedContentBlocks, getUnlockedContentBlocks } from './block-days';
 import { getBloodTestsData } from './blood-tests-of-day';
-import { getOverdueTaskKeys } from './overdue-tasks';
+import { getOverdueTaskKeys, wasAskedBefore } from './overdue-tasks';
 import type { ParticipantEvent } from './participant-events';
 import { findTestsOfDay, type TestConfiguration } from './retests';
 import { getSetMealsData } from './set-meals-of-day';
@@ -262,6 +262,15 @@ describe('overdue tasks', () => {
     expect(readAt(onDay(6), {}, onDay(5))).toEqual([]);
     expect(readAt(onDay(20), {}, onDay(14))).toHaveLength(2);
     expect(readAt(onDay(13), {}, onDay(14))).toEqual([]);
+  });
+
+  it('may have been done on the day that asked for them, or only now', () => {
+    const programme = programmeOf({ retests: [retest('2025-07-28')] });
+    const retestDay = (day: number) => new Date(2025, 6, 27 + day);
+    const isLate = (key: string, dates: Date[]) => dates.map((date) => wasAskedBefore(programme, key, date));
+    expect(isLate('SETUP_GLUCOSE_MONITOR', [onDay(-1), onDay(1)])).toEqual([false, true]);
+    expect(isLate('SETUP_STOOL_SAMPLE', [onDay(1), onDay(2)])).toEqual([false, true]);
+    expect(isLate('SETUP_STOOL_SAMPLE', [retestDay(4), retestDay(5)])).toEqual([false, true]);
   });
 
   it('are counted anew in a retest', () => {
