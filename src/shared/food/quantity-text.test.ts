@@ -17,6 +17,7 @@ it.each([
 
 it('tells what was read of an ingredient that matched no food', () => {
   expect(getQuantityAndUnitTextUnmatchedIngredient(120, 2, 'slices')).toBe('2 slices');
+  expect(getQuantityAndUnitTextUnmatchedIngredient(null, 2, Unit.usTablespoon)).toBe('2 tbsp');
   expect(getQuantityAndUnitTextUnmatchedIngredient(120, null, null)).toBe('120 g');
   expect(getQuantityAndUnitTextUnmatchedIngredient(null, null, undefined)).toBeUndefined();
 });

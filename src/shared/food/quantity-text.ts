@@ -1,5 +1,5 @@
 import type { ServingSize } from '~/domain/meal/food';
-import type { Unit } from '~/domain/meal/unit';
+import { GRAMS_IN, type Unit } from '~/domain/meal/unit';
 import '~/translations/en/nutrition';
 import { t } from '~/translations/i18n';
 import { FormatQuantity, FormatServingQuantity } from '~/utils/format-quantity';
@@ -62,7 +62,8 @@ export function getQuantityAndUnitTextUnmatchedIngredient(
   quantity: number | null | undefined,
   unit: string | null | undefined,
 ): string | undefined {
-  const amount = [quantity, unit].filter((part) => part !== null && part !== undefined && part !== '');
+  const unitText = unit && Object.hasOwn(GRAMS_IN, unit) ? t(`units.abbreviation.${unit as Unit}`) : unit;
+  const amount = [quantity, unitText].filter((part) => part !== null && part !== undefined && part !== '');
   if (amount.length > 0) return amount.join(' ');
   return grams ? `${grams} g` : undefined;
 }
