@@ -18,6 +18,12 @@ test('can be opened only once its size is known', async () => {
   await waitFor(() => expect(button.querySelector('svg')).not.toBeNull());
 });
 
+test('shows an icon where the picture can’t be had, and no more that it is on its way', async () => {
+  const { container } = render(<DSExpandableImage source={{ uri: PHOTO }} />);
+  fireEvent.error(container.querySelector('img')!);
+  await waitFor(() => expect(container.querySelector('svg')).not.toBeNull());
+});
+
 test('keeps presses on the full picture from the card that it stands in', () => {
   const openCard = jest.fn();
   render(

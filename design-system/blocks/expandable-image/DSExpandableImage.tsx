@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DSIcon } from '../icon/DSIcon';
 import { DSImage, type DSImageProps } from '../media/DSImage';
+import { DSColors } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import { Touchable } from '../../base/Touchable';
 import { DSRectLoader } from '../visuals/DSRectLoader';
@@ -10,6 +11,7 @@ import { DSRectLoader } from '../visuals/DSRectLoader';
 /** An image that opens full screen, where it can be zoomed. */
 export function DSExpandableImage({ isLoading = false, style, onLoad, ...imageProps }: DSImageProps) {
   const [aspectRatio, setAspectRatio] = useState<number>();
+  const [hasFailed, setHasFailed] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
   // Its gestures weigh much: only who opens an image loads them.
   const [fullScreen, setFullScreen] = useState<typeof import('./FullScreenImage')>();
@@ -37,14 +39,19 @@ export function DSExpandableImage({ isLoading = false, style, onLoad, ...imagePr
             setAspectRatio(event.source.width / event.source.height);
             onLoad?.(event);
           }}
+          onError={() => setHasFailed(true)}
           style={StyleSheet.absoluteFill}
         />
-        {aspectRatio === undefined ? (
-          <DSRectLoader />
-        ) : (
+        {aspectRatio !== undefined ? (
           <View style={styles.badge}>
             <DSIcon name="ScaleUp" size="s" backgroundColor="surfacePrimary" padding={DSGrid[8]} />
           </View>
+        ) : hasFailed ? (
+          <View style={styles.missing}>
+            <DSIcon name="Photos" size="xl" color="textTertiary" />
+          </View>
+        ) : (
+          <DSRectLoader />
         )}
       </Touchable>
       {fullScreen && aspectRatio !== undefined ? (
@@ -61,5 +68,11 @@ export function DSExpandableImage({ isLoading = false, style, onLoad, ...imagePr
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
+  missing: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceTertiary,
+    height: '100%',
+    justifyContent: 'center',
+  },
   badge: { position: 'absolute', right: DSGrid[16], top: DSGrid[16] },
 });

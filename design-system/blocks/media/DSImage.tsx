@@ -15,11 +15,16 @@ const fits = {
   center: 'scale-down',
 } satisfies Record<string, ImageContentFit>;
 
-export interface DSImageProps extends Omit<ImageProps, 'source' | 'resizeMode' | 'contentFit' | 'style'> {
+export interface DSImageProps extends Omit<
+  ImageProps,
+  'source' | 'resizeMode' | 'contentFit' | 'style' | 'onError'
+> {
   /** A picture of the app, or an address, perhaps with headers. */
   source?: ImageSourcePropType;
   resizeMode?: keyof typeof fits;
   style?: StyleProp<ImageStyle>;
+  /** It is tried again by itself, and may load later. */
+  onError?: () => void;
   /** The caller doesn't know the picture yet. */
   isLoading?: boolean;
   /** Darkens the picture, for text that lies on it. */
@@ -34,6 +39,7 @@ export const DSImage = memo(function DSImage({
   isOverlayEnabled = false,
   accessibilityLabel = '',
   onLoad,
+  onError,
   ...props
 }: DSImageProps) {
   const [failures, setFailures] = useState(0);
@@ -53,7 +59,10 @@ export const DSImage = memo(function DSImage({
 
   const imageStyle = isOverlayEnabled ? StyleSheet.absoluteFill : style;
   const vectorUri = getVectorUri(picture);
-  const noteFailure = () => setFailures(attempt + 1);
+  const noteFailure = () => {
+    setFailures(attempt + 1);
+    onError?.();
+  };
   const image = vectorUri ? (
     <VectorImage
       {...props}
