@@ -1,7 +1,5 @@
-import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
+import { mealContainsKivFood, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import { getTimeZone } from '~/utils/time-zone';
-
-import type { ServerMeal } from './types';
 
 const two = '2-digit';
 const fields = { year: 'numeric', month: two, day: two, hour: two, minute: two, second: two } as const;
@@ -23,9 +21,9 @@ function showSameClock(moment: string, timeZone: string): string {
  * Who had dinner in New York and looks at it in London had it that evening all the same, and not at one o’clock the next
  * day. Test meals keep their moment, from which a fast is counted.
  */
-export function atItsOwnTime(meal: ServerMeal): ServerMeal {
+export function atItsOwnTime<Meal extends LoggedMeal & { start_at_tz?: string }>(meal: Meal): Meal {
   const here = getTimeZone();
   const { start_at, start_at_tz = here } = meal;
-  if (start_at_tz === here || mealContainsKivFood(meal)) return meal;
+  if (!start_at || start_at_tz === here || mealContainsKivFood(meal)) return meal;
   return { ...meal, start_at: showSameClock(start_at, start_at_tz), start_at_tz: here };
 }

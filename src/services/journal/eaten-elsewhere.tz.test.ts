@@ -2,6 +2,7 @@ import { startBackend } from 'test/backend';
 
 import { Meal } from '~/domain/meal/meal';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { scoringEndpoints } from '~/services/scoring/endpoints';
 import { getTimeZone } from '~/utils/time-zone';
 
 import { journalApi } from './endpoints';
@@ -34,6 +35,10 @@ test('a meal stays on the day and at the time of its place, wherever the member 
   // A fast is counted from the moment itself.
   expect(muffin?.start_at).toBe('2026-03-03T01:00:00.000Z');
   expect(await read(3)).toEqual([]);
+  const span = { startDate: new Date(2026, 2, 2).toISOString(), endDate: new Date(2026, 2, 3).toISOString() };
+  const history = scoringEndpoints.endpoints.scoreMealsWithInfo.initiate(span);
+  const { meals } = await dispatchQuery(store.dispatch, history);
+  expect(meals.find(({ id }) => id === 'kale')?.score_response?.meal).toMatchObject(evening);
 
   // An edit that has nothing to do with the time leaves it where it is.
   const snack = new Meal({ ...kale, meal_type: 'Snack' }).prepareToSubmit();

@@ -63,7 +63,7 @@ export const journalApi = baseApi.injectEndpoints({
       query: mealAt,
       // A meal that is being composed has an id, but isn't stored yet.
       extraOptions: { expectedStatus: 404 },
-      transformResponse: atItsOwnTime,
+      transformResponse: (meal: ServerMeal) => atItsOwnTime(meal),
       providesTags: (_meal, _error, id) => [tagOfMeal(id)],
     }),
     /** Of the local day. */
