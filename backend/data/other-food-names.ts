@@ -21,14 +21,14 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Spring onions': 'green onions; salad onions',
   Sweetcorn: 'corn',
   Potatoes:
-    'russet potatoes; maris piper potatoes; baking potatoes; floury potatoes; king edward potatoes; yukon gold potatoes; red potatoes; waxy potatoes',
+    'russet potatoes; maris piper potatoes; baking potatoes; king edward potatoes; yukon gold potatoes; red potatoes; waxy potatoes',
   'Corn on the cob': 'ear of corn; ears corn',
   Mushrooms:
     'chestnut mushrooms; button mushrooms; portobello mushrooms; cremini mushrooms; shiitake mushrooms; white mushrooms',
   Broccoli: 'tenderstem broccoli; purple sprouting broccoli',
   Lemon: 'lemon juice; lemon zest',
   Lime: 'lime juice; lime zest',
-  Tomato: 'vine tomato; roma tomato; beef tomato; salad tomato',
+  Tomato: 'vine tomato; roma tomato; salad tomato',
   'Tinned tomatoes':
     'chopped tomatoes; plum tomatoes; passata; crushed tomatoes; diced tomatoes; fire-roasted tomatoes; peeled tomatoes; tomato passata',
   'Tomato purée': 'tomato paste',
@@ -150,7 +150,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Vanilla extract': 'vanilla; vanilla essence; vanilla bean paste; vanilla pod',
   'Cocoa powder': 'cocoa; unsweetened cocoa powder; cacao powder',
   'Stock cube':
-    'chicken stock cube; beef stock cube; vegetable stock cube; lamb stock cube; fish stock cube; bouillon cube; bouillon powder; stock pot; vegetable bouillon powder; chicken bouillon',
+    'chicken stock cube; beef stock cube; vegetable stock cube; fish stock cube; bouillon cube; bouillon powder; stock pot; vegetable bouillon powder; chicken bouillon',
   'Beef stock': 'beef broth; beef bone broth',
   'Chicken stock': 'chicken broth; chicken bone broth',
   'Vegetable stock': 'stock; vegetable broth; veg stock',

@@ -13,7 +13,7 @@ const ASIDES = new Set(
     pitted stoned deseeded trimmed cubed shredded crumbled flaked torn streaky floret firm microwave picked seeded
     juiced cored packed thawed defrosted deveined shelled cut jumbo boiling sifted pot carton punnet sachet stalk
     thumb sized very best extra mature boiled squeeze unsweetened and in into cube chunk strip spoon spoonful ready
-    crunchy smooth runny`,
+    crunchy smooth runny floury`,
   ),
 );
 
