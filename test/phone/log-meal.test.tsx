@@ -5,7 +5,8 @@ import { File } from 'expo-file-system';
 
 import { openApp, PASSWORD, PATIENCE } from './open-app';
 
-test('a member signs in on a phone, photographs a meal, changes it and logs it', async () => {
+test('a member signs in on a phone, photographs a meal, closes a sheet by the back button and logs it', async () => {
+  const errors = jest.spyOn(console, 'error').mockImplementation();
   const photo = new File('file:///mock/cache/photo.jpg');
   photo.write(readFileSync('assets/images/pre-defined-meals/stir-fry.jpeg'));
   const { press, type, pressBack } = await openApp();
@@ -26,4 +27,9 @@ test('a member signs in on a phone, photographs a meal, changes it and logs it',
   await press(screen.getByText('Log meal'));
   // What it has earned, which is known once it is stored.
   await screen.findByText('Continue', {}, PATIENCE);
+  // As tests compile them, callbacks of gestures aren't known for what runs beside the script.
+  const faults = errors.mock.calls.filter(
+    ([message]) => !String(message).includes('callbacks in the gesture'),
+  );
+  expect(faults).toEqual([]);
 });
