@@ -21,6 +21,7 @@ const cancelled = { cancellation_date: '2025-03-05', formatted_cancellation: '5 
 test.each<[Partial<Membership>, string]>([
   [{}, 'Renews on 5 Mar 2025 for £240'],
   [{ current_phase: { ...plan, nickname: 'GB monthly rolling' } }, 'Monthly payment on 5 Mar 2025 for £240'],
+  [{ formatted_next_payment: '' }, 'Starts when we send you your test results'],
   [{ ...cancelled, formatted_next_payment: '' }, 'Expires on 5 Mar 2025'],
   [{ status: 'not_started' }, 'Starts when we send you your test results*'],
   [{ status: 'free_trial' }, 'Starts on 5 Mar 2025 for £240/month'],
