@@ -7,7 +7,7 @@ import { goTo } from '../e2e/support/go-to.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown, timePressed, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
-import { countLongTasks, swipeUp } from './long-tasks.ts';
+import { measureLongestTask, swipeUp } from './long-tasks.ts';
 import { countRedrawnRows, watchRedraws } from './redraws.ts';
 import { visit } from './visit.ts';
 
@@ -79,8 +79,8 @@ const measurePosts = () =>
     await goTo(page, 'Community.Group', { groupId: 'plant_count' });
     await shown(page, 'Add post').waitFor();
     await slowDown(page);
-    const value = await countLongTasks(page, swipeUp);
-    return { name: `tasks over 50 ms in ${POSTS} posts`, value };
+    const longestTask = await measureLongestTask(`longest task in ${POSTS} posts`, page, swipeUp);
+    return { ...longestTask, goal: undefined };
   });
 
 /** Of the posts in view, told by their hearts. */

@@ -7,7 +7,7 @@ import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { timeKeys } from './keys.ts';
-import { countLongTasks, swipeUp } from './long-tasks.ts';
+import { measureLongestTask, swipeUp } from './long-tasks.ts';
 import { countRedrawnRows, watchRedraws } from './redraws.ts';
 import { visit } from './visit.ts';
 
@@ -87,14 +87,14 @@ async function multiplyFoods({ page, origin }: RunningApp, path: RegExp, count: 
 }
 type Write = (foods: FoodRecord[], route: Route) => unknown;
 
-async function countInList(page: Page, name: string): Promise<Figure> {
+async function measureList(page: Page, name: string): Promise<Figure> {
   await button(page, / \d+$/)
     .or(button(page, / \d+\d\d$/))
     .first()
     .waitFor();
   await page.waitForTimeout(2000);
   await slowDown(page);
-  return { name, value: await countLongTasks(page, swipeUp), goal: 0 };
+  return measureLongestTask(name, page, swipeUp);
 }
 
 const measureFavourites = () =>
@@ -107,7 +107,7 @@ const measureFavourites = () =>
     });
     await tab.click();
     await button(app.page, 'my favorite foods').click();
-    return countInList(app.page, `long tasks in ${FAVOURITES} favourites`);
+    return measureList(app.page, `longest task in ${FAVOURITES} favourites`);
   });
 
 const measureCategory = () =>
@@ -116,7 +116,7 @@ const measureCategory = () =>
     await multiplyFoods(app, /foods\/by-tag\//, FOODS_OF_CATEGORY, (foods) => foods);
     await tab.click();
     await button(app.page, 'Vegetables').click();
-    return countInList(app.page, `long tasks in a category of ${FOODS_OF_CATEGORY}`);
+    return measureList(app.page, `longest task in a category of ${FOODS_OF_CATEGORY}`);
   });
 
 /** Notes how long it takes from a barcode that was read to the first frame that shows something of the sheet. */

@@ -2,7 +2,7 @@ import { choosePhoto, photographMeal } from '../e2e/support/photographed-meal.ts
 import { slowDown } from '../e2e/support/slow-phone.ts';
 import { openPhone, startBrowser } from './browser.ts';
 import type { Figure } from './figures.ts';
-import { countLongTasks, swipeUp } from './long-tasks.ts';
+import { measureLongestTask, swipeUp } from './long-tasks.ts';
 import { countRedrawnRows, watchRedraws } from './redraws.ts';
 import { visit } from './visit.ts';
 
@@ -20,14 +20,14 @@ async function measureLongList(address: string): Promise<Figure[]> {
     await rows.filter({ hasText: 'Portions: 2' }).waitFor();
   });
   await slowDown(page, 1);
-  const longTasks = await countLongTasks(page, swipeUp);
+  const longestTask = await measureLongestTask('longest task in ten swipes', page, swipeUp);
   await slowDown(page);
-  const longTasksOfPhone = await countLongTasks(page, swipeUp);
+  const onSlowPhone = await measureLongestTask('the same on a slow phone', page, swipeUp);
   await browser.close();
   return [
     { name: 'rows redrawn for one changed entry', value: redrawn, goal: 2 },
-    { name: 'tasks over 50 ms in ten swipes', value: longTasks, goal: 0 },
-    { name: 'the same on a slow phone', value: longTasksOfPhone },
+    longestTask,
+    { ...onSlowPhone, goal: undefined },
   ];
 }
 

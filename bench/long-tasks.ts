@@ -1,6 +1,6 @@
 import type { CDPSession, Page } from 'playwright-core';
 
-import { median } from './figures.ts';
+import { median, type Figure } from './figures.ts';
 
 const ROUNDS = 3;
 const SWIPES = 10;
@@ -29,8 +29,11 @@ async function swipe(finger: CDPSession, { from, to }: Swipe) {
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
-/** How often the page is busy for more than 50 ms meanwhile. */
-export async function countLongTasksDuring(page: Page, act: () => Promise<unknown>): Promise<number> {
+/** Browsers tell only of tasks that take longer than this. */
+const LONG_TASK_MS = 50;
+
+/** The longest task of the page meanwhile, or 0 where none is long. */
+async function timeLongestTask(page: Page, act: () => Promise<unknown>): Promise<number> {
   const tasks = await page.evaluateHandle(() => {
     const seen: number[] = [];
     new PerformanceObserver((list) =>
@@ -39,16 +42,24 @@ export async function countLongTasksDuring(page: Page, act: () => Promise<unknow
     return seen;
   });
   await act();
-  return tasks.evaluate(({ length }) => length);
+  return tasks.evaluate((seen) => Math.max(0, ...seen));
 }
 
-/** The same while it is swiped ten times, and again, and again: anything may keep the machine busy for a moment. */
-export async function countLongTasks(page: Page, way: Swipe): Promise<number> {
+const asFigure = (name: string, value: number): Figure => ({ name, value, goal: LONG_TASK_MS, unit: 'ms' });
+
+export const measureLongestTaskDuring = async (
+  name: string,
+  page: Page,
+  act: () => Promise<unknown>,
+): Promise<Figure> => asFigure(name, await timeLongestTask(page, act));
+
+/** While the page is swiped ten times, and again, and again: anything may keep the machine busy for a moment. */
+export async function measureLongestTask(name: string, page: Page, way: Swipe): Promise<Figure> {
   const finger = await page.context().newCDPSession(page);
-  const counts = [];
+  const times = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    counts.push(
-      await countLongTasksDuring(page, async () => {
+    times.push(
+      await timeLongestTask(page, async () => {
         for (let time = 0; time < SWIPES; time += 1) {
           await swipe(finger, way);
           await page.waitForTimeout(300);
@@ -56,5 +67,5 @@ export async function countLongTasks(page: Page, way: Swipe): Promise<number> {
       }),
     );
   }
-  return median(counts);
+  return asFigure(name, median(times));
 }

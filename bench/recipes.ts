@@ -5,7 +5,7 @@ import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown, timePressed, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { timeKeys } from './keys.ts';
-import { countLongTasks } from './long-tasks.ts';
+import { measureLongestTask } from './long-tasks.ts';
 import { countRedrawnRows, watchRedraws } from './redraws.ts';
 import { visit } from './visit.ts';
 
@@ -44,7 +44,7 @@ export const measureRecipes = () =>
     await page.getByRole('button', { name: 'my favorite recipes' }).click();
     await page.getByRole('button', { name: /^Stew 9/ }).waitFor();
     await slowDown(page);
-    const longTasks = await countLongTasks(page, swipeUp);
+    const longestTask = await measureLongestTask(`longest task in a list of ${RECIPES}`, page, swipeUp);
 
     await slowDown(page, 1);
     await page.getByRole('button', { name: /^Stew/ }).last().click();
@@ -81,6 +81,6 @@ export const measureRecipes = () =>
       { name: 'a letter of the name shows', value: letters, goal: VISIBLE_WITHIN_MS, unit: 'ms' },
       { name: 'one more person shows', value: median(people), goal: VISIBLE_WITHIN_MS, unit: 'ms' },
       { name: 'rows redrawn for one ingredient', value: redrawn, goal: 1 },
-      { name: `long tasks in a list of ${RECIPES}`, value: longTasks, goal: 0 },
+      longestTask,
     ];
   });

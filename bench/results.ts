@@ -5,7 +5,7 @@ import { goTo } from '../e2e/support/go-to.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown, timePressed } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
-import { countLongTasksDuring } from './long-tasks.ts';
+import { measureLongestTaskDuring } from './long-tasks.ts';
 import { measurePress } from './presses.ts';
 import { visit } from './visit.ts';
 
@@ -49,8 +49,7 @@ const measureReveal = () =>
     await button(page, 'Unlock my results').click();
     // The screen has slid in by then, and its first dot shows.
     await page.waitForTimeout(900);
-    const value = await countLongTasksDuring(page, () => page.waitForTimeout(REVEAL_MS));
-    return { name: 'tasks over 50 ms in the reveal', value, goal: 0 };
+    return measureLongestTaskDuring('longest task in the reveal', page, () => page.waitForTimeout(REVEAL_MS));
   });
 
 const measureReports = () =>

@@ -6,7 +6,7 @@ import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown, timePressed, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { addHistory, TWO_YEARS } from './history.ts';
-import { countLongTasks } from './long-tasks.ts';
+import { measureLongestTask } from './long-tasks.ts';
 import { measurePress } from './presses.ts';
 import { visit } from './visit.ts';
 
@@ -39,8 +39,8 @@ const measureDiary = () =>
     await page.waitForTimeout(REST_MS);
     await slowDown(page);
     const days = await measureDays(page);
-    const longTasks = await countLongTasks(page, { from: { x: 60, y: 160 }, to: { x: 340, y: 160 } });
-    return [days, { name: 'tasks over 50 ms in ten weeks', value: longTasks, goal: 0 }];
+    const swipeRight = { from: { x: 60, y: 160 }, to: { x: 340, y: 160 } };
+    return [days, await measureLongestTask('longest task in ten weeks', page, swipeRight)];
   });
 
 async function measureTurns(page: Page): Promise<Figure> {
