@@ -10,22 +10,14 @@ import {
 import { memo, useDeferredValue, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
-import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { inPlan } from '~/domain/test-programme/content-blocks';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline-lists';
-import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
-import type { ServerMeal } from '~/services/journal/types';
-import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { FABMarginBottom, FABSize } from '~/shared/diary/FAB';
 import { useFreshDiary } from '~/shared/diary/use-fresh-diary';
-import { Loaded } from '~/shared/lists/Loaded';
-import { together } from '~/shared/lists/together';
 import { LoggingOnboardingTasksCard } from '~/shared/meal-logging/onboarding-tasks/LoggingOnboardingTasksCard';
 import { useShowLoggingOnboardingTasks } from '~/shared/meal-logging/onboarding-tasks/use-show-logging-onboarding-tasks';
-import { useMemberProgramme } from '~/shared/test-programme/member-programme';
-import { useSetMeals, useTodayBloodTests } from '~/shared/test-programme/timeline/use-meals-and-blood-tests';
-import { useTasksOnDate } from '~/shared/test-programme/timeline/use-tasks-on-date';
+import { useViewingContentBlockAndDayInBlock } from '~/shared/test-programme/timeline/use-content-blocks';
 import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { selectPrimaryStudy, useDaysSinceStudyStarted } from '~/store/slices/auth-selectors';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
@@ -45,12 +37,11 @@ import { BloodSensorWarningModal } from './prompts/BloodSensorWarningModal';
 import { FastingWarningModal } from './prompts/FastingWarningModal';
 import { JournalNpsModal } from './prompts/JournalNpsModal';
 import { useFavouritesHint } from './prompts/use-favourites-hint';
-import { JournalList } from './timeline/JournalList';
+import { DayTimeline } from './timeline/DayTimeline';
 import { TodoListSection } from './todo/TodoListSection';
 import { ResultsTimelineButton } from './top-bar/ResultsTimelineButton';
 import { StickyJournalHeader } from './top-bar/StickyJournalHeader';
 
-const noMeals: ServerMeal[] = [];
 const noContent: TimelineContentItem[] = [];
 
 /** The diary: one day at a time, with what it asks of the member and what they ate and did on it. */
@@ -72,16 +63,9 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   // Another day begins at its top.
   useLayoutEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [day]);
   useFreshDiary(date);
-  const place = findBlockAndDay(useMemberProgramme(), date);
-  const mealsOfDay = useGetMealsForDateQuery(date);
-  const meals = mealsOfDay.currentData ?? noMeals;
-  // Without the blood tests, what was eaten still shows, and that something is missing.
-  const loading = together({ meals: mealsOfDay, bloodTests: useGetBloodSpotCardsQuery() });
+  const place = useViewingContentBlockAndDayInBlock(date);
   const content = useLoadedTimelineContent().currentData;
   const taskContent = useMemo(() => content?.filter(contentToIncludeInJournalTasks) ?? noContent, [content]);
-  const { completedTasks } = useTasksOnDate(date, taskContent);
-  const { completedBloodTests } = useTodayBloodTests(date, meals);
-  const { fastingSetMealDetails } = useSetMeals(date, meals);
 
   const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
   const testingOverview = getTestingOverview(place, date, cohort);
@@ -90,8 +74,6 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   const [panelHeight, setPanelHeight] = useState(0);
   const canAddMeal = (useDaysSinceStudyStarted(date) ?? -1) > 0;
   const isInPlan = inPlan(place.contentBlock);
-  // The page answers presses before all that was eaten and done is drawn.
-  const hasTimeline = useDeferredValue(true, false);
 
   return (
     <View style={styles.screen}>
@@ -126,19 +108,7 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
           </View>
           <View style={styles.panel}>
             <View style={DSScreenColumn}>
-              {hasTimeline ? (
-                <Loaded query={{ ...loading, currentData: mealsOfDay.currentData }}>
-                  {() => (
-                    <JournalList
-                      date={date}
-                      place={place}
-                      meals={meals}
-                      completedTasks={completedTasks}
-                      completedBloodTests={completedBloodTests}
-                    />
-                  )}
-                </Loaded>
-              ) : null}
+              <DayTimeline date={date} place={place} content={taskContent} />
             </View>
             {canAddMeal ? <DSSpacer size={FABSize + 2 * FABMarginBottom} orientation="column" /> : null}
           </View>
@@ -155,7 +125,7 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
       ) : null}
       {canAddMeal ? (
         <AddMealFAB
-          fastingSetMealDetails={fastingSetMealDetails}
+          date={date}
           extraMarginBottom={canLogGutTransitTime ? Math.max(GUT_TRANSIT_PANEL, panelHeight) : 0}
         />
       ) : null}

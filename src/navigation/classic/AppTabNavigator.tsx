@@ -43,23 +43,21 @@ function useFetchedCategories(hasFoodTab: boolean) {
 export function AppTabNavigator() {
   const isCompanionEnabled = useEnableCompanionHomepage();
   const hasFoodScores = useAppSelector(selectShouldShowFoodScores);
-  const { data: notifications, refetch } = useGetNotificationsQuery();
+  const { hasNews, refetch } = useGetNotificationsQuery(undefined, {
+    selectFromResult: ({ data }) => ({ hasNews: data ? hasUnseenCommunityGroupNotifications(data) : false }),
+  });
   // Others answer while the app lies in a pocket.
   useAppStateEffect({ onForeground: () => void refetch() });
   // The community asks for it at once.
-  useGetUserConsentQuery();
+  useGetUserConsentQuery(undefined, { selectFromResult: () => ({}) });
   useFetchedCategories(hasFoodScores);
 
-  const hasUnseenNotifications =
-    notifications !== undefined && hasUnseenCommunityGroupNotifications(notifications);
   return (
     <Tabs.Navigator
       initialRouteName={isCompanionEnabled ? 'HomeScreen' : 'JournalScreen'}
       screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
       screenOptions={{ headerShown: false }}
-      tabBar={(props) => (
-        <AppTabBar {...props} tabWithNews={hasUnseenNotifications ? 'Community' : undefined} />
-      )}
+      tabBar={(props) => <AppTabBar {...props} tabWithNews={hasNews ? 'Community' : undefined} />}
     >
       {isCompanionEnabled ? <Tabs.Screen name="HomeScreen" component={CompanionScreen} /> : null}
       {hasFoodScores ? <Tabs.Screen name="FoodsHomeScreen" component={FoodsHomeScreen} /> : null}

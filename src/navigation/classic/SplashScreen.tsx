@@ -1,10 +1,14 @@
 import splashLogo from 'assets/images/splash/splash-logo.png';
 import { DSColors } from 'design-system';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+
+import { startInteraction } from '~/platform/deferred-work';
 
 /** The logo, as the phone showed it before the app had started, in the middle of what else is given leaves free. */
 export function SplashScreen({ children }: { children?: ReactNode }) {
+  // What can wait would make it last longer.
+  useEffect(startInteraction, []);
   return (
     <View style={styles.screen}>
       <Image source={splashLogo} resizeMode="contain" style={styles.logo} accessible={false} />

@@ -16,10 +16,17 @@ async function endSession(identity: Kit) {
   await storage.removeItem(LEAVING);
 }
 
+let announceKit: (identity: Kit) => void;
+/** Settles once anything has needed the kit. */
+const kitInUse = new Promise<Kit>((resolve) => {
+  announceKit = resolve;
+});
+
 async function load(): Promise<Kit> {
   const { identityKit } = await import('./kit');
   // Nobody gets it before: they would find the former member, or sign in and be signed out.
   if (await storage.getItem(LEAVING).catch(() => null)) await endSession(identityKit);
+  announceKit(identityKit);
   return identityKit;
 }
 
@@ -54,20 +61,19 @@ export function subscribeToIdentity(onReport: (report: IdentityReport) => void):
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isStopped = false;
 
-  const connect = () =>
-    loadIdentityKit().then(
-      (identity) => {
-        if (isStopped) return;
-        stop = identity.subscribe((user) =>
-          onReport(user && { user, readToken: () => identity.readToken(user) }),
-        );
-      },
-      // The kit is a file of the app: without a network it may not have come yet.
-      () => {
-        if (!isStopped) timer = setTimeout(connect, TRY_AGAIN_MS);
-      },
+  // The first request of a member brings it along while the splash still shows.
+  void kitInUse.then((identity) => {
+    if (isStopped) return;
+    stop = identity.subscribe((user) =>
+      onReport(user && { user, readToken: () => identity.readToken(user) }),
     );
-  const cancel = whenIdle(connect);
+  });
+  const bring = () =>
+    loadIdentityKit().catch(() => {
+      // It is a file of the app: without a network it may not have come yet.
+      if (!isStopped) timer = setTimeout(bring, TRY_AGAIN_MS);
+    });
+  const cancel = whenIdle(() => void bring());
 
   return () => {
     isStopped = true;

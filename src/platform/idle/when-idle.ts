@@ -12,12 +12,12 @@ export function whenIdle(work: () => void): () => void {
   const run = () => {
     if (!isCancelled) work();
   };
-  const waitForRest = () =>
+  const waitUntilIdle = () =>
     afterInteractions(() => {
       if (typeof requestIdleCallback === 'function') requestIdleCallback(run, { timeout: LONGEST_WAIT_MS });
       else run();
     });
-  void splashHidden.then(() => setTimeout(waitForRest, TIME_TO_SETTLE_MS));
+  void splashHidden.then(() => afterInteractions(() => setTimeout(waitUntilIdle, TIME_TO_SETTLE_MS)));
   return () => {
     isCancelled = true;
   };

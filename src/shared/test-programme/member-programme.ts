@@ -4,8 +4,7 @@ import { startOfDay } from 'date-fns';
 import { findTestsOfDay } from '~/domain/test-programme/retests';
 import type { MemberProgramme } from '~/domain/test-programme/tasks-of-day';
 import { testingCycleEndpoints, useGetLatestTestConfigQuery } from '~/services/testing-cycle/endpoints';
-import { userTestResultsEndpoints } from '~/services/user-test-results/endpoints';
-import { useTestingHistory } from '~/shared/results/use-testing-history';
+import { useGetTestingHistoryQuery, userTestResultsEndpoints } from '~/services/user-test-results/endpoints';
 import type { RootState } from '~/store/root-reducer';
 import {
   selectMetabolicResultsDate,
@@ -42,7 +41,7 @@ export const selectMemberProgramme = createSelector(
 
 /** The same for a screen, which sees to it that the tests and their results are loaded. */
 export function useMemberProgramme(): MemberProgramme {
-  useGetLatestTestConfigQuery();
-  useTestingHistory();
+  useGetLatestTestConfigQuery(undefined, { selectFromResult: () => ({}) });
+  useGetTestingHistoryQuery({ dummyData: false }, { selectFromResult: () => ({}) });
   return useAppSelector(selectMemberProgramme);
 }

@@ -2,31 +2,35 @@ import { max } from 'date-fns';
 import { useCallback } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import {
-  getCurrentFastingSetMealDetails,
-  getFastEnd,
-  type EatenSetMeal,
-} from '~/domain/set-meals/logged-set-meals';
+import { getCurrentFastingSetMealDetails, getFastEnd } from '~/domain/set-meals/logged-set-meals';
+import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
+import type { ServerMeal } from '~/services/journal/types';
 import { FAB } from '~/shared/diary/FAB';
 import { useTypicalDietDays } from '~/shared/diary/use-typical-diet-days';
+import { useSetMeals } from '~/shared/test-programme/timeline/use-meals-and-blood-tests';
 import { setFastingWarningModalTime } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { startMealOnViewedDay } from './start-meal';
 
+const noMeals: readonly ServerMeal[] = [];
+
 interface Props {
-  /** The set meals after which a fast runs, or ran a moment ago. */
-  fastingSetMealDetails: readonly EatenSetMeal[];
+  date: Date;
   extraMarginBottom: number;
 }
 
 /** What adding a meal means at that moment. */
-export function AddMealFAB({ fastingSetMealDetails, extraMarginBottom }: Props) {
+export function AddMealFAB({ date, extraMarginBottom }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const daysRemaining = useTypicalDietDays();
   const hasSeenStory = useAppSelector((state) => state.journal.hasViewedLogTypicalDiet);
+
+  const { currentData: meals = noMeals } = useGetMealsForDateQuery(date);
+  // After these a fast runs, or ran a moment ago.
+  const { fastingSetMealDetails } = useSetMeals(date, meals);
 
   const addMeal = useCallback(
     (time: Date) => {

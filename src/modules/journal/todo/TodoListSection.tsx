@@ -1,4 +1,5 @@
 import { DSBorderRadius, DSColors, DSColumn, DSGrid, DSText, FadeIn } from 'design-system';
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
@@ -15,25 +16,29 @@ interface Props {
 }
 
 /** What a day still asks of the member. */
-export function TodoListSection({ date, content }: Props) {
+export const TodoListSection = memo(function TodoListSection({ date, content }: Props) {
   const { currentData: todoItems = [], isFetching, lacksTests, refetch } = useTodoItems(date, content);
-  if (isFetching || (todoItems.length === 0 && !lacksTests)) return null;
-  return (
-    <DSColumn style={styles.section}>
-      <DSText typography="p2Light" color="textSecondary" accessibilityRole="header">
-        {t('test-journal.to-do-list')}
-      </DSText>
-      {lacksTests ? (
-        <LoadFailureLine title={t('test-journal.tests-not-loaded')} onTryAgain={refetch} />
-      ) : null}
-      {todoItems.map((item, index) => (
-        <FadeIn key={`todo-${date.toISOString()}-${index}`} mountOrder={index + 1} style={styles.row}>
-          <TodoItem {...item} />
-        </FadeIn>
-      ))}
-    </DSColumn>
+  const isEmpty = todoItems.length === 0 && !lacksTests;
+  // The page answers presses before the tasks are drawn.
+  return useDeferredValue(
+    isFetching || isEmpty ? null : (
+      <DSColumn style={styles.section}>
+        <DSText typography="p2Light" color="textSecondary" accessibilityRole="header">
+          {t('test-journal.to-do-list')}
+        </DSText>
+        {lacksTests ? (
+          <LoadFailureLine title={t('test-journal.tests-not-loaded')} onTryAgain={refetch} />
+        ) : null}
+        {todoItems.map((item, index) => (
+          <FadeIn key={`todo-${date.toISOString()}-${index}`} mountOrder={index + 1} style={styles.row}>
+            <TodoItem {...item} />
+          </FadeIn>
+        ))}
+      </DSColumn>
+    ),
+    null,
   );
-}
+});
 
 const styles = StyleSheet.create({
   section: { gap: DSGrid[12], paddingBottom: DSGrid[24], paddingHorizontal: DSGrid[16] },

@@ -9,7 +9,7 @@ import { useAppSelector } from '~/store/store';
 /** What suits a meal and its member: dinners may take an hour, anything else half of one. */
 export function useSuggestionFilter(category: PlanCategory): RecipeFilter {
   // After a new login, the phone doesn't know yet what the member eats.
-  useGetPreferencesQuery();
+  useGetPreferencesQuery(undefined, { selectFromResult: () => ({}) });
   const { diet } = useAppSelector(selectUserDietPreferences);
   return useMemo(
     () => ({

@@ -1,14 +1,25 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useMemo } from 'react';
+import { shallowEqual } from 'react-redux';
+
 import {
   findBlockAndDay,
   getLockedContentBlocks,
   getUnlockedContentBlocks,
+  type BlockAndDay,
 } from '~/domain/test-programme/block-days';
+import { useAppSelector } from '~/store/store';
 
-import { useMemberProgramme } from '../member-programme';
+import { selectMemberProgramme, useMemberProgramme } from '../member-programme';
 
-/** Where that day stands in the member's programme. */
-export const useViewingContentBlockAndDayInBlock = (date: Date) =>
-  findBlockAndDay(useMemberProgramme(), date);
+/** Where that day stands in the member's programme. Much else in it changes, which leaves the day where it is. */
+export function useViewingContentBlockAndDayInBlock(date: Date): BlockAndDay {
+  const select = useMemo(
+    () => createSelector([selectMemberProgramme], (programme) => findBlockAndDay(programme, date)),
+    [date],
+  );
+  return useAppSelector(select, shallowEqual);
+}
 
 export const useUnlockedContentBlocks = () => getUnlockedContentBlocks(useMemberProgramme());
 

@@ -2,7 +2,6 @@ import { skipToken } from '@reduxjs/toolkit/query';
 import { addDays, isBefore, isSameDay, startOfToday } from 'date-fns';
 
 import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
-import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { getBloodTestsData } from '~/domain/test-programme/blood-tests-of-day';
 import { getSetMealsData, type SetMealsOfDay } from '~/domain/test-programme/set-meals-of-day';
 import type { Study } from '~/domain/test-programme/study';
@@ -13,7 +12,7 @@ import { selectBloodTests, usePrimaryStudy } from '~/store/slices/auth-selectors
 import { useAppSelector } from '~/store/store';
 import { getDateFromLocalDate } from '~/utils/dates';
 
-import { useMemberProgramme } from '../member-programme';
+import { useViewingContentBlockAndDayInBlock } from './use-content-blocks';
 
 export const getSetMealsOfDate = (study: Study | undefined, date: Date) =>
   (study?.set_meals ?? []).filter((setMeal) => isSameDay(getDateFromLocalDate(setMeal.date), date));
@@ -24,7 +23,7 @@ const DAYS_TO_CATCH_UP = 10;
 /** The set meals of a day, by what has become of them. */
 export function useSetMeals(date: Date, todaysMeals: readonly ServerMeal[]): SetMealsOfDay<ServerMeal> {
   const setMeals = getSetMealsOfDate(usePrimaryStudy(), date);
-  const { dayInBlock } = findBlockAndDay(useMemberProgramme(), date);
+  const { dayInBlock } = useViewingContentBlockAndDayInBlock(date);
   const isPast = isBefore(date, startOfToday()) && setMeals.length > 0;
   const { data: laterMeals } = useGetMealsForDateRangeQuery(
     isPast ? { from: addDays(date, 1), to: addDays(date, DAYS_TO_CATCH_UP) } : skipToken,

@@ -3,7 +3,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { ContentBlock } from '~/domain/test-programme/content-blocks';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { getContentByEventKey, getLessonsByBlock } from '~/domain/test-programme/timeline-lists';
-import { afterInteractions } from '~/platform/deferred-work';
+import { whenIdle } from '~/platform/idle/when-idle';
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import type { Query } from '~/shared/lists/Loaded';
 import type { RootState } from '~/store/root-reducer';
@@ -30,7 +30,7 @@ export function useLoadedTimelineContent(): Query<TimelineContentItem[]> {
   const loading = useNewestAnswer(
     useAppSelector((state) => state.content.targetCMS),
     async (target) => {
-      if (isKnown) await new Promise<void>((resolve) => void afterInteractions(resolve));
+      if (isKnown) await new Promise<void>((resolve) => void whenIdle(resolve));
       await loadTimelineContent(dispatch, target, false);
       return true;
     },

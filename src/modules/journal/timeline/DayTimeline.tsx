@@ -1,0 +1,47 @@
+import { memo, useDeferredValue } from 'react';
+
+import type { BlockAndDay } from '~/domain/test-programme/block-days';
+import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
+import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
+import type { ServerMeal } from '~/services/journal/types';
+import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
+import { Loaded } from '~/shared/lists/Loaded';
+import { together } from '~/shared/lists/together';
+import { useTodayBloodTests } from '~/shared/test-programme/timeline/use-meals-and-blood-tests';
+import { useTasksOnDate } from '~/shared/test-programme/timeline/use-tasks-on-date';
+
+import { JournalList } from './JournalList';
+
+const noMeals: ServerMeal[] = [];
+
+interface Props {
+  date: Date;
+  place: BlockAndDay;
+  /** What may become a task. */
+  content: readonly TimelineContentItem[];
+}
+
+/** Loads what was eaten and done on a day, and shows it. */
+export const DayTimeline = memo(function DayTimeline({ date, place, content }: Props) {
+  const mealsOfDay = useGetMealsForDateQuery(date);
+  const meals = mealsOfDay.currentData ?? noMeals;
+  // Without the blood tests, what was eaten still shows, and that something is missing.
+  const loading = together({ meals: mealsOfDay, bloodTests: useGetBloodSpotCardsQuery() });
+  const { completedTasks } = useTasksOnDate(date, content);
+  const { completedBloodTests } = useTodayBloodTests(date, meals);
+  // The page answers presses before all this is drawn, also when the answers come.
+  return useDeferredValue(
+    <Loaded query={{ ...loading, currentData: mealsOfDay.currentData }}>
+      {() => (
+        <JournalList
+          date={date}
+          place={place}
+          meals={meals}
+          completedTasks={completedTasks}
+          completedBloodTests={completedBloodTests}
+        />
+      )}
+    </Loaded>,
+    null,
+  );
+});
