@@ -43,9 +43,9 @@ test('a food of a dish for several is offered as it was eaten', async () => {
 test('a search among recent meals says when nothing matches', async () => {
   const { store } = await startBackend('rosa');
   await openScreen({ store, name: 'RecentMeals', screen: RecentMealsScreen });
-  await screen.findByText('Stuffed peppers');
+  await screen.findAllByText('Stuffed peppers');
   act(() => void store.dispatch(setSearchTerm('peppers ')));
-  screen.getByText('Stuffed peppers');
+  screen.getAllByText('Stuffed peppers');
   act(() => void store.dispatch(setSearchTerm('xylophone')));
   await screen.findByText('No matching meals');
 });

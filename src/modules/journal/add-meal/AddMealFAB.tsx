@@ -28,9 +28,9 @@ export function AddMealFAB({ date, extraMarginBottom }: Props) {
   const daysRemaining = useTypicalDietDays();
   const hasSeenStory = useAppSelector((state) => state.journal.hasViewedLogTypicalDiet);
 
-  const { currentData: meals = noMeals } = useGetMealsForDateQuery(date);
+  const meals = useGetMealsForDateQuery(date).currentData;
   // After these a fast runs, or ran a moment ago.
-  const { fastingSetMealDetails } = useSetMeals(date, meals);
+  const { fastingSetMealDetails } = useSetMeals(date, meals ?? noMeals);
 
   const addMeal = useCallback(
     (time: Date) => {
