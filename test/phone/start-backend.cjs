@@ -1,5 +1,5 @@
 const { spawn } = require('child_process');
-const { mkdtempSync } = require('fs');
+const { mkdtempSync, rmSync } = require('fs');
 const { tmpdir } = require('os');
 const { join } = require('path');
 
@@ -15,5 +15,8 @@ module.exports = async () => {
   });
   backend.stderr.pipe(process.stderr);
   process.env.PHONE_TEST_BACKEND = `http://127.0.0.1:${PORT}`;
-  globalThis.stopPhoneBackend = () => backend.kill();
+  globalThis.stopPhoneBackend = () => {
+    backend.kill();
+    rmSync(BACKEND_DATA, { recursive: true, force: true });
+  };
 };
