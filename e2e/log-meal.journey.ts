@@ -158,4 +158,16 @@ test('an app that is closed on the way stores nothing before the meal is logged,
   assert.ok(beans > 0);
   await restart();
   assert.equal(await diary.beans(), beans);
+
+  // Nobody had heard yet that it wasn’t stored.
+  await photographAgain();
+  await page.route(/\/v3\/meals\/$/, () => undefined, { times: 1 });
+  const mealSent = page.waitForRequest(/\/v3\/meals\/$/);
+  await logButton.click();
+  await mealSent;
+  await page.waitForTimeout(500);
+  await restart();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.waitForResponse(/\/v3\/meals\/$/);
+  assert.equal((await diary.meals()).length, 2);
 });

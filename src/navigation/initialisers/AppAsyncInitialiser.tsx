@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
@@ -9,6 +9,7 @@ import { kameleeonClient } from '~/platform/feature-flags';
 import { laterComponent } from '~/shared/navigation/later-component';
 import { isStorageRefused } from '~/store/saved-state';
 import { setAnalyticsReady, setKameleoonInitialised } from '~/store/slices/app';
+import { selectUnansweredMeals } from '~/store/slices/outbox';
 import { persistor, store } from '~/store/store';
 
 import { useSecondChances } from './use-second-chances';
@@ -16,6 +17,8 @@ import { useSecondChances } from './use-second-chances';
 const StorageRefusedNotice = laterComponent(
   async () => (await import('./StorageRefusedNotice')).StorageRefusedNotice,
 );
+
+const UnansweredMeals = laterComponent(async () => (await import('./UnansweredMeals')).UnansweredMeals);
 
 /** Starts once, for all members, what every one needs, each on its own; nobody waits for a service that is down. */
 export function AppAsyncInitialiser() {
@@ -44,5 +47,12 @@ export function AppAsyncInitialiser() {
       .then(() => store.dispatch(setAnalyticsReady(true)));
   }, []);
 
-  return isStorageRefused.useValue() ? <StorageRefusedNotice /> : null;
+  // What is logged from now on has somebody who hears of it.
+  const [unanswered] = useState(() => selectUnansweredMeals(store.getState()));
+  return (
+    <>
+      {isStorageRefused.useValue() ? <StorageRefusedNotice /> : null}
+      {unanswered.length > 0 ? <UnansweredMeals meals={unanswered} /> : null}
+    </>
+  );
 }

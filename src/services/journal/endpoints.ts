@@ -11,6 +11,7 @@ import { apiTagTypes, baseApi } from '~/services/monolith/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
 import { rewardsServiceApi } from '~/services/rewards/client';
 import { scoringApi } from '~/services/scoring/client';
+import { letterSettled, letterWritten, selectLetter } from '~/store/slices/outbox';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 
 import { atItsOwnTime } from './at-its-own-time';
@@ -18,6 +19,11 @@ import { keyOfDayPrediction, toDayPredictionRequest, type DayPredictionArgument 
 import type { ServerMeal } from './types';
 
 const ONE_HOUR_S = 3600;
+
+/** A browser that is closed ends its requests first: nobody hears of that failure. */
+const TIME_TO_HEAR_MS = 1000;
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 const mealAt = (id: string) => `/kiv_app/v3/meals/${encodeURIComponent(id)}/`;
 const eventAt = (id: string) => `/kiv_app/v3/participant-events/${encodeURIComponent(id)}/`;
@@ -101,8 +107,13 @@ export const journalApi = baseApi.injectEndpoints({
     submitMeal: build.mutation<ServerMeal, MealSubmission>({
       query: (body) => ({ url: '/kiv_app/v3/meals/', method: 'POST', body }),
       invalidatesTags: (_meal, _error, meal) => [apiTagTypes.recentMeals, tagOfMealsDay(meal)],
-      async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
+      async onQueryStarted(sent, { dispatch, getState, queryFulfilled }) {
+        const { id } = sent;
+        // The app may be closed before anybody hears what came of it.
+        dispatch(letterWritten({ subject: id, content: sent }));
         const meal = await answerOf(queryFulfilled);
+        if (!meal) await wait(TIME_TO_HEAR_MS);
+        if (selectLetter(id)(getState() as never)?.content === sent) dispatch(letterSettled(id));
         if (!meal) return;
         showInDiary({ dispatch, getState }, id, meal);
         // Whoever goes on with the meal changes a stored one.

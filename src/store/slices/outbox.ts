@@ -1,8 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { MealSubmission } from '~/domain/meal/meal-submission';
+
+import { workSettled } from './notifications';
+
 /** Something that a member gave and the backend hasn't accepted yet. */
 export interface Letter {
-  username: string;
+  /** Nobody else gets to it where it only waits for an answer. */
+  username?: string;
   content: unknown;
 }
 
@@ -23,6 +28,10 @@ export const outboxSlice = createSlice({
       delete state[subject];
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(workSettled, (state, { payload: subject }) => {
+      delete state[subject];
+    }),
 });
 
 export const { letterWritten, letterSettled } = outboxSlice.actions;
@@ -31,3 +40,10 @@ export const selectLetter =
   (subject: string) =>
   (state: { outbox: OutboxState }): Letter | undefined =>
     state.outbox[subject];
+
+/** New meals that were sent and never answered. */
+export const selectUnansweredMeals = ({ outbox }: { outbox: OutboxState }): MealSubmission[] =>
+  Object.values(outbox).flatMap(({ content }) => (isMeal(content) ? [content] : []));
+
+const isMeal = (content: unknown): content is MealSubmission =>
+  typeof content === 'object' && content !== null && 'dishes' in content;
