@@ -103,6 +103,22 @@ test('a meal is stored once with the name just typed, whatever fails on the way'
   hearAgain();
 });
 
+test('a new meal whose answer got lost is saved by the next try, also once the look-up finds it', async () => {
+  const { store } = await startBackend('rosa');
+  begin(store);
+  const id = store.getState().mealLogging.meal!.id;
+  await open(store);
+  const save = await screen.findByText('Save Breakfast');
+  loseNextAnswer();
+  await userEvent.click(save);
+  await waitFor(() => expect(toast(store)).toBe('Your meal wasn’t saved. Please try again'));
+  const lookUp = journalApi.endpoints.getMeal.initiate(id, { forceRefetch: true });
+  await act(() => dispatchQuery(store.dispatch, lookUp));
+  await userEvent.click(screen.getByTestId('add-meal-sticky-cta'));
+  await screen.findByText('HomeTabs');
+  await waitFor(() => expect(toast(store)).toBe('Breakfast has been added to diary'));
+});
+
 test('a name that is typed anew after a pause counts, also when it is the first one', async () => {
   const { store } = await startBackend('rosa');
   begin(store);

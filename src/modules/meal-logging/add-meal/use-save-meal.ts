@@ -42,6 +42,7 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
   const [onItsWay, setOnItsWay] = useState<PlainMeal>();
   const [isPickerVisible, setIsPickerVisible] = useState(false);
   const answerPicker = useRef<(isConfirmed: boolean) => void>(undefined);
+  const failedTry = useRef<Submission>(undefined);
 
   const tell = (body: string) => showToast(body, { dismissAfter: TOAST_MS });
 
@@ -79,8 +80,11 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
     setOnItsWay(meal);
     dispatch(workSettled(meal.id));
     try {
-      finish(meal, await dispatch(saveMeal(submission)), !saved);
+      const mealId = await dispatch(saveMeal(submission));
+      failedTry.current = undefined;
+      finish(meal, mealId, !saved);
     } catch (cause) {
+      failedTry.current = submission;
       tellUnsaved(t(saved ? 'add-meal-screen.update-error-message' : 'add-meal-screen.save-error-message'), {
         messageType: 'TOAST-TOP',
         anotherTry: navigation.isFocused()
@@ -99,10 +103,14 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
     return Boolean(meal_type && start_at) && (isChosen || !isNew);
   };
 
+  /** What a failed try was to change, the next one does: it may have been stored, and its answer lost. */
+  const findSaved = ({ id }: PlainMeal) =>
+    failedTry.current?.meal.id === id ? failedTry.current.saved : selectSavedMeal(id)(getState());
+
   const save = async () => {
     takeInName();
     const { meal } = getState().mealLogging;
-    const saved = meal && selectSavedMeal(meal.id)(getState());
+    const saved = meal && findSaved(meal);
     if (!meal || !hasExistingMealBeenEdited(saved, meal))
       return tell(t('add-meal-screen.not-edited-message'));
     if ((meal.name ?? '').length > LONGEST_NAME) return tell(t('add-meal-screen.name-too-long'));
