@@ -60,6 +60,7 @@ test('a sensor goes on with the right account, is checked, and can be taken back
   await page.getByRole('alert').waitFor();
   await press(page, 'Mark this task as complete');
 
+  await comeToRest(page);
   await press(page, /Check your sensor/);
   await turnPagesTo(page, 'Yes, I can see data');
   await turnPagesTo(page, 'Mark this task as complete');

@@ -11,7 +11,9 @@ export async function turnPagesTo(page: Page, name: string) {
           button.checkVisibility({ visibilityProperty: true }) &&
           !button.closest('[inert]'),
       );
+    const end = Date.now() + 30_000;
     while (!find(wanted)) {
+      if (Date.now() > end) throw new Error(`No page has “${wanted}”.`);
       find('Next page')?.click();
       await new Promise((resolve) => setTimeout(resolve, 50));
     }
