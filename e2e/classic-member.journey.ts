@@ -32,7 +32,6 @@ test('before the results there are fewer tabs, and without a profile a way to tr
   await control({ fault: '500', path: '/users/me' });
   await signIn(page, 'paula@kiv.test');
   await page.getByText('We couldn’t load your profile').waitFor();
-  await page.getByText('Dismiss').click();
   await control({ fault: 'none' });
   await page.getByRole('button', { name: 'Try again' }).click();
   await diaryTab(page).waitFor();

@@ -16,17 +16,10 @@ async function endSession(identity: Kit) {
   await storage.removeItem(LEAVING);
 }
 
-let announceKit: (identity: Kit) => void;
-/** Settles once anything has needed the kit. */
-const kitInUse = new Promise<Kit>((resolve) => {
-  announceKit = resolve;
-});
-
 async function load(): Promise<Kit> {
   const { identityKit } = await import('./kit');
   // Nobody gets it before: they would find the former member, or sign in and be signed out.
   if (await storage.getItem(LEAVING).catch(() => null)) await endSession(identityKit);
-  announceKit(identityKit);
   return identityKit;
 }
 
@@ -51,6 +44,12 @@ export function signOut(): Promise<void> {
   return isOver;
 }
 
+let announceMember: (identity: Kit) => void;
+/** Settles with the first request of somebody who is signed in. */
+const memberAtWork = new Promise<Kit>((resolve) => {
+  announceMember = resolve;
+});
+
 export type IdentityReport = { user: IdentityUser; readToken: () => Promise<IdentityToken> } | null;
 
 const TRY_AGAIN_MS = 5000;
@@ -61,19 +60,20 @@ export function subscribeToIdentity(onReport: (report: IdentityReport) => void):
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isStopped = false;
 
-  // The first request of a member brings it along while the splash still shows.
-  void kitInUse.then((identity) => {
-    if (isStopped) return;
+  const follow = (identity: Kit) => {
+    if (isStopped || stop) return;
     stop = identity.subscribe((user) =>
       onReport(user && { user, readToken: () => identity.readToken(user) }),
     );
-  });
-  const bring = () =>
-    loadIdentityKit().catch(() => {
-      // It is a file of the app: without a network it may not have come yet.
-      if (!isStopped) timer = setTimeout(bring, TRY_AGAIN_MS);
+  };
+  const connect = () =>
+    loadIdentityKit().then(follow, () => {
+      // The kit is a file of the app: without a network it may not have come yet.
+      if (!isStopped) timer = setTimeout(connect, TRY_AGAIN_MS);
     });
-  const cancel = whenIdle(() => void bring());
+  const cancel = whenIdle(connect);
+  // Every screen hears of a token: that of a returning member comes while the splash still shows.
+  void memberAtWork.then(follow);
 
   return () => {
     isStopped = true;
@@ -89,7 +89,9 @@ export async function getIdToken(): Promise<string | undefined> {
   const identity = await loadIdentityKit();
   await identity.ready();
   const user = identity.getUser();
-  return user ? (await identity.readToken(user)).token : undefined;
+  if (!user) return undefined;
+  announceMember(identity);
+  return (await identity.readToken(user)).token;
 }
 
 let renewal: Promise<boolean> | undefined;
