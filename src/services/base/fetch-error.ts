@@ -17,15 +17,15 @@ export function extractErrorMessage(failure: unknown): string {
   return typeof found === 'string' ? found : UNKNOWN_ERROR;
 }
 
-/** Nobody knows whether such a call was carried out. */
-export const isUnanswered = (failure: unknown): boolean =>
-  (hasStatus('FETCH_ERROR')(failure) || hasStatus('TIMEOUT_ERROR')(failure)) &&
-  !extractErrorMessage(failure).includes('AbortError');
-
 const hasStatus =
   (status: number | string) =>
   (failure: unknown): boolean =>
     isRecord(failure) && failure.status === status;
+
+/** Nobody knows whether such a call was carried out. */
+export const isUnanswered = (failure: unknown): boolean =>
+  (hasStatus('FETCH_ERROR')(failure) || hasStatus('TIMEOUT_ERROR')(failure)) &&
+  !extractErrorMessage(failure).includes('AbortError');
 
 export const isNotFound = hasStatus(404);
 
@@ -71,7 +71,7 @@ export async function buySurely<Result extends { error?: unknown }>(
   buy: () => PromiseLike<Result>,
 ): Promise<Result> {
   const first = await buy();
-  return first.error && isUnanswered(new RTKQFetchError(first.error)) ? buy() : first;
+  return isUnanswered(first.error) ? buy() : first;
 }
 
 /** The one error of a failed service call made outside a screen. */

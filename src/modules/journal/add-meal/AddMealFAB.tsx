@@ -4,7 +4,6 @@ import { useCallback } from 'react';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { getCurrentFastingSetMealDetails, getFastEnd } from '~/domain/set-meals/logged-set-meals';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
-import type { ServerMeal } from '~/services/journal/types';
 import { FAB } from '~/shared/diary/FAB';
 import { useTypicalDietDays } from '~/shared/diary/use-typical-diet-days';
 import { useSetMeals } from '~/shared/test-programme/timeline/use-meals-and-blood-tests';
@@ -13,8 +12,6 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { startMealOnViewedDay } from './start-meal';
-
-const noMeals: readonly ServerMeal[] = [];
 
 interface Props {
   date: Date;
@@ -28,9 +25,8 @@ export function AddMealFAB({ date, extraMarginBottom }: Props) {
   const daysRemaining = useTypicalDietDays();
   const hasSeenStory = useAppSelector((state) => state.journal.hasViewedLogTypicalDiet);
 
-  const meals = useGetMealsForDateQuery(date).currentData;
   // After these a fast runs, or ran a moment ago.
-  const { fastingSetMealDetails } = useSetMeals(date, meals ?? noMeals);
+  const { fastingSetMealDetails } = useSetMeals(date, useGetMealsForDateQuery(date).currentData);
 
   const addMeal = useCallback(
     (time: Date) => {

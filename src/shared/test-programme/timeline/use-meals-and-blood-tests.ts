@@ -21,7 +21,7 @@ export const getSetMealsOfDate = (study: Study | undefined, date: Date) =>
 const DAYS_TO_CATCH_UP = 10;
 
 /** The set meals of a day, by what has become of them. */
-export function useSetMeals(date: Date, todaysMeals: readonly ServerMeal[]): SetMealsOfDay<ServerMeal> {
+export function useSetMeals(date: Date, todaysMeals: readonly ServerMeal[] = []): SetMealsOfDay<ServerMeal> {
   const setMeals = getSetMealsOfDate(usePrimaryStudy(), date);
   const { dayInBlock } = useViewingContentBlockAndDayInBlock(date);
   const isPast = isBefore(date, startOfToday()) && setMeals.length > 0;
