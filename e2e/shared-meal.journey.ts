@@ -43,15 +43,15 @@ test('a friend saves a changed copy of a shared meal', async (t) => {
   await food('120 g').waitFor();
   assert.equal(await page.getByText('Coming soon*').count(), 3);
 
-  // Half a litre of oil is hardly meant, and a meal is not left by accident.
+  // A pound of oil is hardly meant, and a meal is not left by accident.
   await food('Olive oil').click();
   await quantity.fill('500');
   await saveQuantity.click();
-  await page.getByText('You entered 500 ml').waitFor();
+  await page.getByText('You entered 500 g').waitFor();
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await quantity.fill('20');
   await saveQuantity.click();
-  await food('20 ml').waitFor();
+  await food('20 g').waitFor();
   await quantity.waitFor({ state: 'detached' });
   await page.goBack();
   await page.getByRole('button', { name: 'Keep editing' }).click();
