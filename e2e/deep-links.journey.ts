@@ -1,4 +1,5 @@
 import { test } from 'node:test';
+import { setTimeout as delay } from 'node:timers/promises';
 
 import { openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
@@ -27,8 +28,12 @@ test('a link opens its screen, after the sign-in when there is no member, and on
   }
 });
 
-test('a link waits until a Classic member has been loaded, and leaves the way home', async (t) => {
+test('a link waits until a Classic member and their screens have been loaded, and leaves the way home', async (t) => {
   const { page, origin } = await openApp(t);
+  await page.route(/classic-screens-group/, async (route) => {
+    await delay(2000);
+    await route.continue();
+  });
   await page.goto(`${origin}/mobile-app/open-screen?screen_name=Membership`);
   await signIn(page, 'rosa@kiv.test');
   await page.getByText('Your current plan').waitFor();

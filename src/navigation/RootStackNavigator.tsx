@@ -2,6 +2,7 @@ import { use, useEffect } from 'react';
 
 import { authScreensGroup } from '~/modules/auth/screens';
 import { whenIdle } from '~/platform/idle/when-idle';
+import { useParkLinks } from '~/shared/deep-links/use-park-links';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { lastMember } from '~/shared/identity/last-member';
 import { lazyValue } from '~/shared/navigation/lazy-screen';
@@ -32,27 +33,31 @@ void lastMember.then(({ memberClaims }) => {
 function Screens({ edition }: { edition: Edition }) {
   const screensGroup = edition === 'none' ? authScreensGroup : use(screensGroups[edition].load());
   return (
-    <RootStack.Navigator
-      screenListeners={transitionListeners}
-      screenLayout={({ route, navigation, children }) => (
-        <StackScreen>
-          <LinkedScreenBoundary name={route.name} leave={navigation.goBack}>
-            {children}
-          </LinkedScreenBoundary>
-        </StackScreen>
-      )}
-      screenOptions={{
-        headerShown: false,
-        gestureEnabled: false,
-        ...ScaleFromCenterAnimation,
-        ...ScreenWithinWindow,
-      }}
-    >
-      {/* Whoever comes next opens screens of their own, also the same ones. */}
-      <RootStack.Group navigationKey={useFirebaseAuthContext().store.key}>
-        {screensGroup(RootStack)}
-      </RootStack.Group>
-    </RootStack.Navigator>
+    <>
+      <RootStack.Navigator
+        screenListeners={transitionListeners}
+        screenLayout={({ route, navigation, children }) => (
+          <StackScreen>
+            <LinkedScreenBoundary name={route.name} leave={navigation.goBack}>
+              {children}
+            </LinkedScreenBoundary>
+          </StackScreen>
+        )}
+        screenOptions={{
+          headerShown: false,
+          gestureEnabled: false,
+          ...ScaleFromCenterAnimation,
+          ...ScreenWithinWindow,
+        }}
+      >
+        {/* Whoever comes next opens screens of their own, also the same ones. */}
+        <RootStack.Group navigationKey={useFirebaseAuthContext().store.key}>
+          {screensGroup(RootStack)}
+        </RootStack.Group>
+      </RootStack.Navigator>
+      {/* Only once the edition's screens have come can a link open one. */}
+      <ParkedLinkOpener edition={edition} />
+    </>
   );
 }
 
@@ -60,6 +65,7 @@ function Screens({ edition }: { edition: Edition }) {
 export function RootStackNavigator() {
   const edition = useEdition();
   useAttribution();
+  useParkLinks();
   useScreenSessions(edition);
 
   // Whoever stands at the door will go on to one of them.
@@ -74,11 +80,8 @@ export function RootStackNavigator() {
   );
 
   return (
-    <>
-      <ScreenFrame>
-        <Screens edition={edition} />
-      </ScreenFrame>
-      <ParkedLinkOpener edition={edition} />
-    </>
+    <ScreenFrame>
+      <Screens edition={edition} />
+    </ScreenFrame>
   );
 }

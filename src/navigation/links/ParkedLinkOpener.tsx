@@ -1,6 +1,5 @@
 import { isAppsFlyerDeepLink } from '~/analytics/freemium/install-attribution';
 import { useUnhandledDeeplink } from '~/shared/deep-links/parked-link';
-import { useParkLinks } from '~/shared/deep-links/use-park-links';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 
@@ -8,9 +7,8 @@ import type { Edition } from '../use-edition';
 
 const LinkOpener = lazyScreen(async () => (await import('./LinkOpener')).LinkOpener);
 
-/** Opens the links that reach the app, but for those of campaigns: they come again when their service has resolved them. */
+/** Opens the links that wait, but for those of campaigns: they come again when their service has resolved them. */
 export function ParkedLinkOpener({ edition }: { edition: Edition }) {
-  useParkLinks();
   const { unhandledUrl } = useUnhandledDeeplink();
   if (!unhandledUrl || isAppsFlyerDeepLink(unhandledUrl.url)) return null;
   return (
