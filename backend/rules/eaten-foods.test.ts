@@ -1,5 +1,6 @@
 import { Unit } from '~/domain/meal/unit';
 
+import { foods } from '../data/foods.ts';
 import { eatenFoodsOf, totalOf } from './eaten-foods.ts';
 
 const caloriesOf = (id: string, quantity: number, unit: Unit) =>
@@ -14,6 +15,7 @@ test.each<[string, number, Unit, least: number, most: number]>([
   ['fresh-herbs', 4, Unit.usTablespoon, 3, 6],
   ['peanut-butter', 1, Unit.usTablespoon, 85, 100],
   ['sugar', 1, Unit.usTeaspoon, 14, 18],
+  ['sweetener', 1, Unit.usTeaspoon, 1, 3],
   ['plain-flour', 1, Unit.usCups, 430, 470],
   ['ice-cream', 1, Unit.usCups, 260, 300],
   ['white-bread', 1, Unit.usCups, 90, 130],
@@ -23,4 +25,21 @@ test.each<[string, number, Unit, least: number, most: number]>([
 ])('%s: %d %s', (id, quantity, unit, least, most) => {
   const calories = caloriesOf(id, quantity, unit);
   expect([calories, calories >= least && calories <= most]).toEqual([calories, true]);
+});
+
+test('a spoon or cup of a food is as much as one of those that the sheet for amounts offers for all foods', () => {
+  const units = new Map<string, Unit>([
+    ['tablespoon', Unit.usTablespoon],
+    ['teaspoon', Unit.usTeaspoon],
+    ['cup', Unit.usCups],
+  ]);
+  const contradictory = foods.filter(({ id, portions, nutrients }) =>
+    portions.some(({ name, amount }) => {
+      const unit = units.get(name);
+      if (!unit || !nutrients) return false;
+      const inPortion = (nutrients.calories * amount) / 100;
+      return Math.abs(caloriesOf(id, 1, unit) - inPortion) > 0.15 * inPortion;
+    }),
+  );
+  expect(contradictory.map(({ name }) => name)).toEqual([]);
 });

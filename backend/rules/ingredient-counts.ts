@@ -93,7 +93,7 @@ const IN_A_PACK: Record<string, number> = {
 const LEAST_IN_A_PACK = 100;
 
 /** Nobody counts more than two of these without saying so. */
-const HELPINGS = ['portion', 'handful', 'tablespoon', 'teaspoon', 'pinch'];
+const HELPINGS = ['portion', 'handful', 'heaped tablespoon', 'tablespoon', 'teaspoon', 'pinch'];
 
 /** So many of a food, in what the words name. No food where nobody can say how much that is. */
 export function countOut(

@@ -19,6 +19,7 @@ const CUPS: Record<string, number | undefined> = {
   'mixed-salad': 45,
   muesli: 85,
   'overnight-oats': 240,
+  parmesan: 85,
   polenta: 240,
   popcorn: 10,
   'porridge-oats': 85,
@@ -28,6 +29,7 @@ const CUPS: Record<string, number | undefined> = {
   'roasted-chickpeas': 130,
   salt: 290,
   'soya-yoghurt': 240,
+  sweetener: 25,
   'sweet-popcorn': 12,
   'tinned-tomatoes': 240,
 
@@ -72,16 +74,17 @@ const CUPS: Record<string, number | undefined> = {
   'whole grain': 175,
 };
 
-const SPOONS_ML: Record<string, number | undefined> = { tablespoon: 15, teaspoon: 5 };
+const SPOONS_ML: Record<string, number | undefined> = {
+  'heaped tablespoon': 30,
+  tablespoon: 15,
+  teaspoon: 5,
+};
 
 /** A cup of what is counted in spoons anyway. */
-function cupBySpoon({ kind, portions }: Food): number | undefined {
+function cupBySpoon({ portions }: Food): number | undefined {
   const [{ name, amount } = { name: '', amount: 0 }] = portions;
   const spoon = SPOONS_ML[name];
-  if (!spoon) return undefined;
-  const cup = (CUP_ML * amount) / spoon;
-  // Spoons of a dip are heaped. Syrup is heavier than water.
-  return kind === 'sweetener' ? cup : Math.min(cup, CUP_ML);
+  return spoon && (CUP_ML * amount) / spoon;
 }
 
 /** What a millilitre of the food weighs, in grams. What is drunk is counted in millilitres, and stays so. */

@@ -24,7 +24,7 @@ Double cream       | milk       | dairy           | Cream             | milk    
 Single cream       | milk       | dairy           | Cream             | milk        | 1   | tablespoon 15 ml                |  193   2.2   2.2     0     3.3 19.1 12.2     29
 Half cream         | milk       | dairy           | Cream             | milk        | 1   | tablespoon 15 ml                |  131   4.3   4.1     0     3.1 11.5    7     61
 Whipped cream      | yoghurt    | dairy           | Cream             | milk        | 2   | tablespoon 10 g                 |  345     8     8     0     2.2   34   21     25
-Clotted cream      | yoghurt    | dairy           | Cream             | milk        | 1   | tablespoon 20 g                 |  586   2.3   2.3     0     1.6 63.5 39.7     18
+Clotted cream      | yoghurt    | dairy           | Cream             | milk        | 1   | tablespoon 15 g                 |  586   2.3   2.3     0     1.6 63.5 39.7     18
 Evaporated milk    | milk       | dairy           | Cream             | milk        | 2   | tablespoon 15 ml                |  134    10    10     0     6.8  7.6  4.6    106
 Condensed milk     | milk       | dairy           | Condensed milk    | milk        | 3   | tablespoon 19 g                 |  321    54    54     0     7.9  8.7  5.5    127
 Soured cream       | yoghurt    | dairy fermented | Cream             | milk        | 1   | tablespoon 15 g                 |  190   3.3   3.3     0     2.8 18.4 11.6     40
@@ -35,10 +35,10 @@ Mozzarella         | mozzarella | dairy           | Cheese            | milk    
 Halloumi           | halloumi   | dairy           | Cheese            | milk        | 1   | slice 30 g                      |  321     2     2     0      22   25   17   1100
 Parmesan           | cheese     | dairy fermented | Cheese            | meat milk   | 1   | tablespoon 5 g                  |  402     0     0     0      36   29   19    650
 Quark              | yoghurt    | dairy fermented | Fresh cheese      | milk        | 1   | portion 100 g                   |   66     4     4     0      12  0.2  0.1     40
-Cottage cheese     | cheese     | dairy           | Fresh cheese      | milk        | 1   | tablespoon 40 g                 |   98   3.4   2.7     0    11.1  4.3  1.7    315
-Cream cheese       | cheese     | dairy           | Fresh cheese      | milk        | 2   | tablespoon 20 g                 |  250     4     4     0     5.5   24   16    300
-Ricotta            | yoghurt    | dairy           | Fresh cheese      | milk        | 1   | tablespoon 30 g                 |  150   3.2     3     0       9   11    7    100
-Mascarpone         | yoghurt    | dairy           | Fresh cheese      | milk        | 1   | tablespoon 30 g                 |  410     4     4     0     4.5   42   29     40
+Cottage cheese     | cheese     | dairy           | Fresh cheese      | milk        | 1   | heaped tablespoon 30 g          |   98   3.4   2.7     0    11.1  4.3  1.7    315
+Cream cheese       | cheese     | dairy           | Fresh cheese      | milk        | 2   | tablespoon 15 g                 |  250     4     4     0     5.5   24   16    300
+Ricotta            | yoghurt    | dairy           | Fresh cheese      | milk        | 1   | heaped tablespoon 30 g          |  150   3.2     3     0       9   11    7    100
+Mascarpone         | yoghurt    | dairy           | Fresh cheese      | milk        | 1   | heaped tablespoon 30 g          |  410     4     4     0     4.5   42   29     40
 Brie               | cheese     | dairy fermented | Cheese            | meat? milk  | 1   | slice 30 g                      |  334   0.5   0.5     0    20.8 27.7 17.4    629
 Camembert          | cheese     | dairy fermented | Cheese            | meat? milk  | 1   | slice 30 g                      |  300   0.5   0.5     0    19.8 24.3 15.3    842
 Goat's cheese      | feta       | dairy fermented | Goat's cheese     | milk        | 1   | slice 30 g                      |  320     1     1     0      20   26   18    500

@@ -2,22 +2,22 @@ export const DRINKS = `
 name                   | picture      | kind            | parent         | holds             | upf | portions                                | kcal carbs sugar fibre protein fat sat sodium
 Water                  | water        | water           | Water          |                   | 0   | glass 250 ml                            |    0     0     0     0       0   0   0      2
 Sparkling water        | water        | water           | Soft drinks    |                   | 0   | glass 250 ml                            |    0     0     0     0       0   0   0      4
-Coffee                 | coffee       | coffee and tea  | Coffee and tea | caffeine          | 0   | cup 200 ml                              |    1     0     0     0     0.1   0   0      2
-Tea                    | tea          | coffee and tea  | Coffee and tea | caffeine          | 0   | cup 200 ml                              |    1     0     0     0       0   0   0      3
-Green tea              | green-tea    | coffee and tea  | Coffee and tea | caffeine          | 0   | cup 200 ml                              |    1     0     0     0     0.2   0   0      1
-Latte                  | coffee       | coffee and tea  | Coffee and tea | milk? caffeine    | 1   | cup 300 ml; large cup 450 ml            |   45     4     4     0     2.9 1.7 1.1     38
+Coffee                 | coffee       | coffee and tea  | Coffee and tea | caffeine          | 0   | cup 240 ml                              |    1     0     0     0     0.1   0   0      2
+Tea                    | tea          | coffee and tea  | Coffee and tea | caffeine          | 0   | cup 240 ml                              |    1     0     0     0       0   0   0      3
+Green tea              | green-tea    | coffee and tea  | Coffee and tea | caffeine          | 0   | cup 240 ml                              |    1     0     0     0     0.2   0   0      1
+Latte                  | coffee       | coffee and tea  | Coffee and tea | milk? caffeine    | 1   | medium cup 300 ml; large cup 450 ml     |   45     4     4     0     2.9 1.7 1.1     38
 Cappuccino             | coffee       | coffee and tea  | Coffee and tea | milk caffeine     | 1   | cup 240 ml; large cup 350 ml            |   38   3.4   3.4     0     2.4 1.5 0.9     32
-Flat white             | coffee       | coffee and tea  | Coffee and tea | milk caffeine     | 1   | cup 180 ml                              |   48   3.9   3.9     0       3 2.3 1.5     36
+Flat white             | coffee       | coffee and tea  | Coffee and tea | milk caffeine     | 1   | small cup 180 ml                        |   48   3.9   3.9     0       3 2.3 1.5     36
 Espresso               | coffee       | coffee and tea  | Coffee and tea | caffeine          | 0   | shot 30 ml                              |    2     0     0     0     0.1 0.1   0     14
-Americano              | coffee       | coffee and tea  | Coffee and tea | caffeine          | 0   | cup 300 ml                              |    2     0     0     0     0.2   0   0      3
-Coffee with milk       | coffee       | coffee and tea  | Coffee and tea | milk caffeine     | 1   | cup 200 ml                              |    8   0.7   0.7     0     0.6 0.3 0.2      9
-Oat milk latte         | coffee       | coffee and tea  | Coffee and tea | gluten caffeine   | 3   | cup 300 ml                              |   40   5.7   3.4   0.7     0.9 1.3 0.2     35
-Iced coffee            | coffee       | drink           | Coffee and tea | milk? caffeine    | 3   | cup 350 ml                              |   55   8.5   8.3     0     1.9 1.4 0.9     30
-Mocha                  | coffee       | drink           | Coffee and tea | milk? caffeine    | 3   | cup 300 ml                              |   75   9.5     9   0.4       3 2.5 1.6     40
+Americano              | coffee       | coffee and tea  | Coffee and tea | caffeine          | 0   | medium cup 300 ml                       |    2     0     0     0     0.2   0   0      3
+Coffee with milk       | coffee       | coffee and tea  | Coffee and tea | milk caffeine     | 1   | cup 240 ml                              |    8   0.7   0.7     0     0.6 0.3 0.2      9
+Oat milk latte         | coffee       | coffee and tea  | Coffee and tea | gluten caffeine   | 3   | medium cup 300 ml                       |   40   5.7   3.4   0.7     0.9 1.3 0.2     35
+Iced coffee            | coffee       | drink           | Coffee and tea | milk? caffeine    | 3   | large cup 350 ml                        |   55   8.5   8.3     0     1.9 1.4 0.9     30
+Mocha                  | coffee       | drink           | Coffee and tea | milk? caffeine    | 3   | medium cup 300 ml                       |   75   9.5     9   0.4       3 2.5 1.6     40
 Tea with milk          | tea          | coffee and tea  | Coffee and tea | milk caffeine     | 1   | mug 250 ml                              |    7   0.6   0.6     0     0.5 0.3 0.2      8
-Herbal tea             | green-tea    | coffee and tea  | Coffee and tea |                   | 0   | cup 200 ml                              |    1   0.2     0     0       0   0   0      1
-Chai latte             | tea          | drink           | Coffee and tea | milk? caffeine    | 3   | cup 300 ml                              |   70    11  10.5   0.1     2.6 1.6   1     40
-Matcha latte           | green-tea    | coffee and tea  | Coffee and tea | milk? caffeine    | 2   | cup 300 ml                              |   52   5.5   5.3   0.2       3 1.7 1.1     38
+Herbal tea             | green-tea    | coffee and tea  | Coffee and tea |                   | 0   | cup 240 ml                              |    1   0.2     0     0       0   0   0      1
+Chai latte             | tea          | drink           | Coffee and tea | milk? caffeine    | 3   | medium cup 300 ml                       |   70    11  10.5   0.1     2.6 1.6   1     40
+Matcha latte           | green-tea    | coffee and tea  | Coffee and tea | milk? caffeine    | 2   | medium cup 300 ml                       |   52   5.5   5.3   0.2       3 1.7 1.1     38
 Hot chocolate          | coffee       | drink           | Coffee and tea | milk?             | 4   | mug 250 ml                              |   85  11.5    11   0.6     3.5 2.7 1.7     60
 Orange juice           | orange-juice | drink           | Juices         |                   | 1   | glass 150 ml                            |   45  10.2   8.4   0.2     0.7 0.2   0      1
 Fruit smoothie         | smoothie     | drink           | Juices         | milk? soya?       | 1   | glass 250 ml                            |   55    12  10.5   1.2     0.7 0.2   0      5
@@ -35,7 +35,7 @@ Kombucha               | kombucha     | drink fermented | Soft drinks    | alcoh
 Elderflower cordial    |              | drink           | Soft drinks    |                   | 3   | glass 250 ml                            | 
 Birch water            |              | drink           | Soft drinks    |                   | 1   | glass 250 ml                            | 
 Iced tea               | tea          | drink           | Soft drinks    | caffeine          | 4   | bottle 500 ml                           |   27   6.6   6.5     0       0   0   0      8
-Bubble tea             | tea          | drink           | Soft drinks    | milk? caffeine    | 4   | cup 450 ml                              |   65  14.5     9   0.1     0.6 0.8 0.5     12
+Bubble tea             | tea          | drink           | Soft drinks    | milk? caffeine    | 4   | large cup 450 ml                        |   65  14.5     9   0.1     0.6 0.8 0.5     12
 Lemonade               | soft-drink   | drink           | Soft drinks    |                   | 4   | can 330 ml                              |   38   9.3   9.2     0       0   0   0      6
 Diet lemonade          | soft-drink   | diet drink      | Soft drinks    |                   | 4   | can 330 ml                              |    2   0.1   0.1     0       0   0   0     10
 Orangeade              | soft-drink   | drink           | Soft drinks    |                   | 4   | can 330 ml                              |   40   9.8   9.6     0       0   0   0      5

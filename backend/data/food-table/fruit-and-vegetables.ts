@@ -3,7 +3,7 @@ name               | picture           | kind                | parent           
 Apple              | apple             | fruit               | Apples and pears         |                  | 0   | apple 150 g                           |   52  11.4  10.4   2.4     0.3  0.2    0      1
 Green apple        | green-apple       | fruit               | Apples and pears         |                  | 0   | apple 150 g                           |   52    11   9.6   2.8     0.4  0.2    0      1
 Pear               | pear              | fruit               | Apples and pears         |                  | 0   | pear 170 g                            |   57  12.1   9.8   3.1     0.4  0.1    0      1
-Apple sauce        | apple             | fruit               | Apples and pears         |                  | 1   | tablespoon 30 g                       |   48  10.2   9.4   1.2     0.2  0.1    0      2
+Apple sauce        | apple             | fruit               | Apples and pears         |                  | 1   | heaped tablespoon 30 g                |   48  10.2   9.4   1.2     0.2  0.1    0      2
 Banana             | banana            | fruit               | Bananas                  |                  | 0   | banana 120 g                          |   89  20.2  12.2   2.6     1.1  0.3  0.1      1
 Plantain           | banana            | fruit               | Bananas                  |                  | 0   | plantain 180 g                        |  122  29.6    15   2.3     1.3  0.4  0.1      4
 Orange             | orange            | fruit               | Citrus fruit             |                  | 0   | orange 140 g                          |   47   9.4   9.4   2.4     0.9  0.1    0      0
@@ -31,7 +31,7 @@ Tinned peaches     | peach             | fruit               | Stone fruit      
 Mango              | mango             | fruit               | Tropical fruit           |                  | 0   | half 150 g                            |   60  13.4  13.7   1.6     0.8  0.4  0.1      1
 Pineapple          | pineapple         | fruit               | Tropical fruit           |                  | 0   | slice 80 g                            |   50  11.7   9.9   1.4     0.5  0.1    0      1
 Kiwi               | kiwi              | fruit               | Tropical fruit           |                  | 0   | kiwi 75 g                             |   61  11.7     9     3     1.1  0.5    0      3
-Pomegranate seeds  | pomegranate       | fruit               | Tropical fruit           |                  | 0   | tablespoon 20 g                       |   83  14.7  13.7     4     1.7  1.2  0.1      3
+Pomegranate seeds  | pomegranate       | fruit               | Tropical fruit           |                  | 0   | tablespoon 11 g                       |   83  14.7  13.7     4     1.7  1.2  0.1      3
 Coconut            | coconut           | fruit               | Fresh coconut            |                  | 0   | piece 30 g                            |  354   6.2   6.2     9     3.3 33.5 29.7     20
 Desiccated coconut | coconut           | fruit               | Fresh coconut            |                  | 1   | tablespoon 5 g                        |  660   7.4   7.4  16.3     6.9 64.5 57.2     37
 Papaya             |                   | fruit               | Tropical fruit           |                  | 0   | half 150 g                            |   43   9.1   7.8   1.7     0.5  0.3  0.1      8
@@ -43,8 +43,8 @@ Tinned pineapple   | pineapple         | fruit               | Tropical fruit   
 Melon              | melon             | fruit               | Melons                   |                  | 0   | slice 150 g                           |   34   7.3   7.9   0.9     0.8  0.2    0     16
 Watermelon         | watermelon        | fruit               | Melons                   |                  | 0   | slice 200 g                           |   30   7.2   6.2   0.4     0.6  0.2    0      1
 Dates              | dates             | fruit               | Dried fruit              |                  | 0   | date 15 g                             |  282    67    63     8     2.5  0.4    0      2
-Raisins            | raisins           | fruit               | Dried fruit              |                  | 0   | tablespoon 15 g                       |  299  75.5    59   3.7     3.1  0.5  0.1     11
-Dried cranberries  | dried-cranberries | fruit               | Dried fruit              |                  | 2   | tablespoon 15 g                       |  308    77    65   5.3     0.2  1.1  0.1      5
+Raisins            | raisins           | fruit               | Dried fruit              |                  | 0   | tablespoon 10 g                       |  299  75.5    59   3.7     3.1  0.5  0.1     11
+Dried cranberries  | dried-cranberries | fruit               | Dried fruit              |                  | 2   | tablespoon 10 g                       |  308    77    65   5.3     0.2  1.1  0.1      5
 Prunes             | dates             | fruit               | Dried fruit              |                  | 0   | prune 8 g                             |  240  56.8    38   7.1     2.2  0.4  0.1      2
 Dried apricots     |                   | fruit               | Dried fruit              |                  | 1   | apricot 8 g                           |  241  55.3  53.4   7.3     3.4  0.5    0     10
 Dried figs         | dates             | fruit               | Dried fruit              |                  | 0   | fig 20 g                              |  249    54  47.9   9.8     3.3  0.9  0.1     10
@@ -112,8 +112,8 @@ Bean sprouts       |                   | vegetable           | Peas and beans   
 Mixed vegetables   | peas              | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   60   8.5   3.5     4     3.1  0.4  0.1     35
 Olives             | olives            | vegetable           | Olives                   |                  | 1   | olive 4 g                             |  145   0.5   0.5   3.3       1 15.3    2    735
 Capers             |                   | vegetable           | Olives                   |                  | 1   | teaspoon 5 g                          |   23   1.7   0.4   3.2     2.4  0.9  0.2   2350
-Sauerkraut         | sauerkraut        | vegetable fermented | Fermented cabbage        |                  | 1   | tablespoon 30 g                       |   19   1.4   1.8   2.9     0.9  0.1    0    661
-Kimchi             | kimchi            | vegetable fermented | Fermented cabbage        | fish? shellfish? | 1   | tablespoon 30 g                       |   15   0.8   1.1   1.6     1.1  0.5  0.1    498
+Sauerkraut         | sauerkraut        | vegetable fermented | Fermented cabbage        |                  | 1   | heaped tablespoon 30 g                |   19   1.4   1.8   2.9     0.9  0.1    0    661
+Kimchi             | kimchi            | vegetable fermented | Fermented cabbage        | fish? shellfish? | 1   | heaped tablespoon 30 g                |   15   0.8   1.1   1.6     1.1  0.5  0.1    498
 Fresh herbs        | herbs             | herb                | Herbs and spices         |                  | 0   | tablespoon 3 g; sprig 1 g; bunch 25 g |   36   3.5   0.9   3.3       3  0.8  0.1     56
 Ginger             | ginger            | herb                | Herbs and spices         |                  | 0   | teaspoon 3 g                          |   80  15.8   1.7     2     1.8  0.8  0.2     13
 Asparagus          | asparagus         | vegetable           | Asparagus and artichokes |                  | 0   | portion 80 g                          |   20   1.8   1.9   2.1     2.2  0.1    0      2

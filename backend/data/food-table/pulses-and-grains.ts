@@ -16,7 +16,7 @@ Tofu                | tofu         | pulse           | Tofu and falafel   | soya
 Falafel             | falafel      | pulse           | Tofu and falafel   | gluten? sesame?             | 2   | falafel 20 g               |  333    27     1     5      13   18  2.4    294
 Smoked tofu         | tofu         | pulse           | Tofu and falafel   | soya                        | 2   | block 100 g                |  172   1.9   0.8     2    19.5  9.4  1.5    420
 Tempeh              | tofu         | pulse fermented | Tofu and falafel   | soya                        | 1   | portion 100 g              |  192   3.6     0     4    20.3 10.8  2.5      9
-Hummus              | hummus       | pulse           | Dips and dressings | sesame                      | 2   | tablespoon 30 g            |  237     9   0.6   5.5     7.5   18  2.5    380
+Hummus              | hummus       | pulse           | Dips and dressings | sesame                      | 2   | heaped tablespoon 30 g     |  237     9   0.6   5.5     7.5   18  2.5    380
 Soya mince          | mince        | pulse           | Meat-free          | soya                        | 3   | portion 100 g              |  105     4     1   5.5      16    2  0.5    180
 Meat-free burger    | burger       | pulse           | Meat-free          | egg? milk? gluten? soya?    | 4   | burger 110 g               |  210     9   1.5   4.5      16   12    4    420
 Meat-free sausage   | hot-dog      | pulse           | Meat-free          | egg? milk? gluten? soya?    | 4   | sausage 50 g               |  190     9   1.8     4      13 10.5  2.2    560
@@ -92,12 +92,12 @@ Cinnamon bun        |              | refined grain   | Pastries           | egg 
 Scone               |              | refined grain   | Pastries           | egg milk gluten             | 3   | scone 70 g                 |  362    53    14     2     7.5   13    7    500
 Hot cross bun       |              | refined grain   | Pastries           | egg milk gluten soya?       | 4   | bun 65 g                   |  290    52    21     3       8    5    2    250
 Yorkshire pudding   |              | refined grain   | Pastries           | egg milk gluten             | 3   | pudding 25 g               |  290    33     2   1.8       9 13.5    3    450
-Plain flour         |              | refined grain   | Flour              | gluten                      | 0   | tablespoon 10 g            |  364  73.5   0.3   2.7      10    1  0.2      2
+Plain flour         |              | refined grain   | Flour              | gluten                      | 0   | tablespoon 8 g             |  364  73.5   0.3   2.7      10    1  0.2      2
 Puff pastry         | croissant    | refined grain   | Pastries           | milk? gluten                | 4   | portion 60 g               |  400    34   1.2   1.8     5.5   27   13    380
 Shortcrust pastry   |              | refined grain   | Pastries           | milk? gluten                | 3   | portion 60 g               |  450    45     1     2       6   27   11    350
 Filo pastry         |              | refined grain   | Pastries           | gluten                      | 2   | sheet 40 g                 |  300    60   1.5   2.3       8  2.5  0.4    400
-Wholemeal flour     |              | whole grain     | Flour              | gluten                      | 0   | tablespoon 10 g            |  340    61   1.5  10.7      13  2.5  0.4      2
-Cornflour           |              | refined grain   | Flour              |                             | 1   | tablespoon 10 g            |  355    87     0   0.9     0.3  0.1    0      9
+Wholemeal flour     |              | whole grain     | Flour              | gluten                      | 0   | tablespoon 8 g             |  340    61   1.5  10.7      13  2.5  0.4      2
+Cornflour           |              | refined grain   | Flour              |                             | 1   | tablespoon 8 g             |  355    87     0   0.9     0.3  0.1    0      9
 Baking powder       |              | refined grain   | Baking powder      | gluten?                     | 1   | teaspoon 4 g               |  163  37.8     0     0     5.2    0    0  11800
 Bicarbonate of soda |              | refined grain   | Baking powder      |                             | 1   | teaspoon 4 g               |    0     0     0     0       0    0    0  27360
 Dried yeast         |              | sauce           | Yeast              |                             | 0   | teaspoon 3 g               |  325  14.3     0  26.9    40.4  7.6    1     51
