@@ -77,8 +77,10 @@ export type Dish = z.infer<typeof scorableDish>;
 /** A meal as it is kept; `keepMeal` adds where it stands in the diary. */
 export interface KeptMeal extends z.infer<typeof loggedMeal> {
   username: string;
-  /** When it first came; however it is changed later, it counts for the rewards of that day. */
+  /** When the member began to log it; however it is changed later, it counts for the rewards of that day. */
   logged_at: string;
+  /** When it first came; without it, at that time. */
+  saved_at?: string;
   /** Where the member was then; without it, where they ate it. */
   logged_tz?: string;
   updated_at: string;

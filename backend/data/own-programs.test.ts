@@ -38,7 +38,7 @@ test('a daily challenge counts each meal for the day on which it was logged', as
   await goTo('2027-03-10T05:05:00Z');
   await log('POST', '', 'kimchi', '2027-03-10T04:55:00Z');
   expect(await countedDays()).toEqual(['2027-03-09']);
-  // One from before the challenge, which didn’t fit it until now: for the day on which that began.
+  // One from before the challenge is none of it, though it fits it from now on.
   await log('PUT', '/2027-03-07T16:00:00Z', 'kimchi', '2027-03-07T16:00:00Z');
-  expect(await countedDays()).toEqual(['2027-03-09', '2027-03-08']);
+  expect(await countedDays()).toEqual(['2027-03-09']);
 });

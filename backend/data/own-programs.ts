@@ -47,6 +47,7 @@ export function countForTask(own: Own, userProgram: UserProgram, task: Task, ite
   const eaten = task.type === 'CHALLENGE' ? foodsOfItem(own, task.rule, itemId) : undefined;
   if (task.type !== 'CHALLENGE' || !eaten || !isWanted(task.rule, eaten)) return userProgram;
   const day = task.rule.of === 'MEAL' ? dayOfLogging(own, userProgram, itemId) : todayOf(own);
+  if (!day) return userProgram;
   const item = { itemId, at: own.clock.now().toISOString(), day };
   const counted = countItem(task.rule, recordOf(userProgram, task), item);
   return userPrograms(own.database).save({
@@ -55,11 +56,14 @@ export function countForTask(own: Own, userProgram: UserProgram, task: Task, ite
   });
 }
 
-/** A meal from before the challenge, which fits it only since it was changed, counts for the day on which that began. */
+/** None for a meal from before the challenge: however it is changed later, it isn’t one more. */
 function dayOfLogging({ database, member }: Own, { startedAt = '', tasks }: UserProgram, mealId: string) {
   const began = [startedAt, ...Object.values(tasks).map(({ endedAt = '' }) => endedAt)].sort().at(-1)!;
+  const meal = meals(database).get(mealId)!;
+  if ((meal.saved_at ?? meal.logged_at) < began) return undefined;
+  // A dinner of the evening before may be logged once the challenge has begun.
   const firstDay = dayOf(began, timeZoneOfMember(database, member.id));
-  return [firstDay, dayLogged(meals(database).get(mealId)!)].sort().at(-1)!;
+  return [firstDay, dayLogged(meal)].sort().at(-1)!;
 }
 
 /**

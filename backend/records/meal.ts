@@ -9,7 +9,7 @@ import { withFoods } from './scores.ts';
 /** A logged meal as its member sees it. */
 export const mealRecord = (
   c: Context,
-  { username: _, day: _day, time: _time, type: _type, logged_tz: _zone, ...meal }: Meal,
+  { username: _, day: _day, time: _time, type: _type, logged_tz: _zone, saved_at: _saved, ...meal }: Meal,
 ) =>
   ({
     activity_level: 0,

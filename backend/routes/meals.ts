@@ -85,8 +85,9 @@ function saveMeal(c: Context<MembersOnly>, meal: z.infer<typeof loggedMeal>) {
   const { database, member, clock } = c.var;
   const updated_at = clock.now().toISOString();
   const kept = transaction(database, () => {
-    const { logged_at, logged_tz } = meals(database).get(meal.id) ?? logNow(c, meal);
-    const saved = keepMeal(database, { ...meal, username: member.id, logged_at, logged_tz, updated_at });
+    const { logged_at, logged_tz, saved_at } = meals(database).get(meal.id) ?? logNow(c, meal);
+    const logged = { logged_at, logged_tz, saved_at };
+    const saved = keepMeal(database, { ...meal, ...logged, username: member.id, updated_at });
     countForChallenges(c.var, { action: 'LOG', of: 'MEAL' }, meal.id);
     return saved;
   });
@@ -103,7 +104,8 @@ function logNow(c: Context<MembersOnly>, { start_at, start_at_tz }: z.infer<type
   const isOfYesterday =
     dayOf(start_at, logged_tz) < dayOf(now, logged_tz) &&
     now.getTime() - Date.parse(start_at) < LONGEST_CHECK_MS;
-  return { logged_at: (isOfYesterday ? new Date(start_at) : now).toISOString(), logged_tz };
+  const saved_at = now.toISOString();
+  return { logged_at: isOfYesterday ? new Date(start_at).toISOString() : saved_at, logged_tz, saved_at };
 }
 
 mealsService.patch('/:id', async (c) => {
