@@ -1,3 +1,4 @@
+import { findFood } from '../data/foods.ts';
 import { addDays } from '../rules/days.ts';
 import { startTestBackend } from '../test-backend.ts';
 
@@ -89,4 +90,15 @@ test('results that have come stay with a member who flies west into the day befo
   await setTime('2027-03-25T03:30:00Z');
   await arriveIn('America/Los_Angeles');
   expect(await results()).toHaveLength(1);
+});
+
+test('the foods that gut results name stay, also when other foods become known', async () => {
+  const { call } = await startTestBackend();
+  const boosters = async (): Promise<{ food_id: string }[]> =>
+    (await call('rosa', 'GET', '/gateway/usertestresults-service/public/results/me')).body.test_results[0]
+      .results.microbiome.boosters;
+  const told = await boosters();
+  // Only those with a picture are chosen.
+  delete findFood(told[0]!.food_id)!.picture;
+  expect(await boosters()).toEqual(told);
 });

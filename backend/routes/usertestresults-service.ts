@@ -1,12 +1,13 @@
 import { z } from 'zod';
 
+import { ownGutFoods } from '../data/gut-foods.ts';
 import { timeZoneOfMember, todayOf } from '../data/member-days.ts';
 import { ownTestingCycles } from '../data/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
-import { createService, readQuery } from '../request.ts';
+import { createService, readQuery, type MembersOnly } from '../request.ts';
 import { bloodControlOf } from '../rules/blood-results.ts';
 import { addDays, morningOf } from '../rules/days.ts';
-import { gutFoodsOf, gutResultsOf, type FoundBacterium } from '../rules/gut-results.ts';
+import { gutResultsOf, type FoundBacterium } from '../rules/gut-results.ts';
 import { startOfStudy } from '../rules/study.ts';
 import { testingCyclesOf } from '../rules/testing-cycles.ts';
 
@@ -35,7 +36,7 @@ userTestResultsService.get('/public/results/me', (c) => {
         // Retests look at the gut alone: what the first test has found in the blood still holds.
         glucose: bloodResultOf('glucose'),
         tag: bloodResultOf('tag'),
-        microbiome: gutResultsDay ? microbiomeRecord(member.id, number, shippedOn(gutResultsDay)) : null,
+        microbiome: gutResultsDay ? microbiomeRecord(c.var, number, shippedOn(gutResultsDay)) : null,
       },
     })),
   });
@@ -51,9 +52,9 @@ const retestedCycles = (today: string) =>
     today,
   });
 
-function microbiomeRecord(username: string, cycle: number, results_shipped_at: string) {
-  const { good, bad, score } = gutResultsOf(username, cycle);
-  const { boosters, suppressors } = gutFoodsOf(username);
+function microbiomeRecord(own: MembersOnly['Variables'], cycle: number, results_shipped_at: string) {
+  const { good, bad, score } = gutResultsOf(own.member.id, cycle);
+  const { boosters, suppressors } = ownGutFoods(own);
   return {
     score: { score, results_shipped_at },
     good_gut_bugs: good.map(bacteriumRecord),
@@ -76,7 +77,7 @@ const bacteriumRecord = ({ id, name, scientificName, abundance, percent, isNew }
 
 userTestResultsService.get('/public/results/me/boosters-suppressors', (c) => {
   const hasGutResults = ownTestingCycles(c.var).some(({ gutResultsDay }) => gutResultsDay);
-  const { boosters, suppressors } = gutFoodsOf(c.var.member.id);
+  const { boosters, suppressors } = ownGutFoods(c.var);
   const recordsOf = (foods: typeof boosters) =>
     hasGutResults ? foods.map((food) => foodRecord(c, food)) : [];
   return c.json({ gut_boosters: recordsOf(boosters), gut_suppressors: recordsOf(suppressors) });

@@ -39,7 +39,12 @@ export function gutResultsOf(username: string, cycle: number) {
 }
 
 /** Foods that feed what helps the member, and foods that feed the others. */
-export function gutFoodsOf(username: string): { boosters: Food[]; suppressors: Food[] } {
+export interface GutFoods {
+  boosters: Food[];
+  suppressors: Food[];
+}
+
+export function gutFoodsOf(username: string): GutFoods {
   const pick = (fits: (score: number) => boolean) =>
     foods
       .filter((food) => food.picture && food.kind !== 'supplement' && fits(scoreOf(food) ?? 50))

@@ -1,9 +1,9 @@
 import { dietPreferences } from '../../data/diet-preferences.ts';
+import { ownGutFoods } from '../../data/gut-foods.ts';
 import { todayOf } from '../../data/member-days.ts';
 import { recipeFilms } from '../../data/recipe-films.ts';
 import { findRecipe, type CatalogueRecipe } from '../../data/recipes.ts';
 import { gradeDish } from '../../rules/diet-measures.ts';
-import { gutFoodsOf } from '../../rules/gut-results.ts';
 import { measure } from '../../rules/laboratory.ts';
 import { scoreTogether } from '../../rules/meal-score.ts';
 import { findRecipes, fitsDiet, portionOf, type RecipeWishes } from '../../rules/recipe-search.ts';
@@ -39,7 +39,7 @@ const themes = {
   fibre: (c) => findOwn(c, { nutrition: ['HIGH_FIBRE'], meals: ['DINNER'] }),
   protein: (c) => findOwn(c, { nutrition: ['HIGH_PROTEIN'], meals: ['LUNCH'] }),
   gutBoosters(c) {
-    const boosters = new Set(gutFoodsOf(c.var.member.id).boosters);
+    const boosters = new Set(ownGutFoods(c.var).boosters);
     return findOwn(c, {}).filter((recipe) => portionOf(recipe).some(({ food }) => boosters.has(food)));
   },
 } satisfies Record<string, (c: CardContext) => CatalogueRecipe[]>;
