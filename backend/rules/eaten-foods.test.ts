@@ -6,6 +6,18 @@ import { eatenFoodsOf, totalOf } from './eaten-foods.ts';
 const caloriesOf = (id: string, quantity: number, unit: Unit) =>
   totalOf(eatenFoodsOf([{ servings: [{ food: { id }, quantity, unit }] }])).calories;
 
+test('a spoon of oil from when it was counted in millilitres holds as much as today’s', () => {
+  const spoonOf = (unit: Unit) => ({
+    food: { id: 'olive-oil' },
+    quantity: 1,
+    serving_size: { name: 'tablespoon', amount: 14, unit },
+  });
+  const [then, now] = [Unit.millilitres, Unit.grams].map((unit) =>
+    eatenFoodsOf([{ servings: [spoonOf(unit)] }]),
+  );
+  expect(then).toEqual(now);
+});
+
 test.each<[string, number, Unit, least: number, most: number]>([
   ['cornflakes', 1, Unit.usCups, 90, 130],
   ['spinach', 2, Unit.usCups, 10, 20],

@@ -28,7 +28,8 @@ export function eatenFoodsOf(dishes: readonly Dish[]): EatenFood[] {
 function gramsOf({ quantity, unit, serving_size }: Serving, food: Food): number {
   const count = Number(quantity ?? 0);
   const portion = Number(serving_size?.amount ?? 0);
-  if (portion > 0) return count * portion * gramsIn(serving_size?.unit ?? 'g', food);
+  // Portions are told in what the food is counted in, or was: members' older spoons of oil are in millilitres.
+  if (portion > 0) return count * portion * GRAMS_IN[serving_size?.unit ?? 'g'];
   return count * (unit ? gramsIn(unit, food) : (food.portions[0]?.amount ?? 0));
 }
 
