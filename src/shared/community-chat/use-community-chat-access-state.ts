@@ -1,13 +1,12 @@
 import { useFindProfileQuery } from '~/services/community-chat/endpoints';
 
-/** Whether the member may chat with a support group, or soon will. */
+/** Whether the member may chat with a support group, or soon will. Whole screens ask: they only hear of a change. */
 export function useCommunityChatAccessState() {
-  const { currentData: profile, data: _, ...query } = useFindProfileQuery();
-  const chatUserStatus = profile?.status;
-  return {
-    ...query,
-    chatUserStatus,
-    showChat: chatUserStatus === 'ALLOCATED' || chatUserStatus === 'PENDING',
-    chatUserType: profile?.type,
-  };
+  return useFindProfileQuery(undefined, {
+    selectFromResult: ({ currentData: { status, type } = {} }) => ({
+      chatUserStatus: status,
+      showChat: status === 'ALLOCATED' || status === 'PENDING',
+      chatUserType: type,
+    }),
+  });
 }

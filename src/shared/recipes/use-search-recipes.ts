@@ -21,7 +21,7 @@ interface Options {
 /** The recipes of the catalogue that match a filter and what the member types, page by page. */
 export function useSearchRecipesWithFilter({ filter, pageSize = 20, debounceTime = 500 }: Options) {
   const country = useStudyCountry() ?? DEFAULT_STUDY_COUNTRY;
-  const [searchRecipes] = useLazySearchRecipesQuery();
+  const [searchRecipes] = useLazySearchRecipesQuery({ selectFromResult: () => ({}) });
   const [searchTerm, setRecipeSearchTerm] = useState('');
   const requiresLongerSearchTerm = searchTerm.length === 1 || searchTerm.length === 2;
 

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useCallback } from 'react';
 
-import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
+import { useFindProfileQuery } from '~/services/community-chat/endpoints';
 import { useStreamConnection } from '~/shared/community-chat/use-stream-connection';
 import { RightToLeftAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
 import { useAppNavigation } from '~/utils/navigation';
@@ -15,22 +15,22 @@ import { CommunityChatRoomScreen } from './room/CommunityChatRoomScreen';
 /** Also a link leads here, whoever follows it. */
 export function CommunityChatScreen() {
   const navigation = useAppNavigation();
-  const access = useCommunityChatAccessState();
-  const { chatUserStatus, chatUserType, error } = access;
+  const { currentData: profile, data: _, ...query } = useFindProfileQuery();
+  const status = profile?.status;
 
   useFocusEffect(
     useCallback(() => {
-      if (!chatUserStatus || chatUserStatus === 'ALLOCATED') return;
-      if (chatUserStatus === 'PENDING') navigation.replace('CommunityChatPendingAllocation');
+      if (!status || status === 'ALLOCATED') return;
+      if (status === 'PENDING') navigation.replace('CommunityChatPendingAllocation');
       else if (navigation.canGoBack()) navigation.goBack();
-    }, [chatUserStatus, navigation]),
+    }, [status, navigation]),
   );
 
   const allocatedType = {
-    ...access,
-    currentData: chatUserStatus === 'ALLOCATED' ? chatUserType : undefined,
+    ...query,
+    currentData: status === 'ALLOCATED' ? profile?.type : undefined,
     // Whoever has no group is on the way to another screen.
-    isFetching: access.isFetching || error === undefined,
+    isFetching: query.isFetching || query.error === undefined,
   };
   return (
     <CommunityChatMessageScreen query={allocatedType}>

@@ -1,7 +1,7 @@
 import { DSGrid, VerticalFlatList } from 'design-system';
 import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Food } from '~/domain/meal/food';
 import { photoUrls } from '~/domain/meal/meal-pictures';
@@ -79,13 +79,13 @@ function Rows({ foods, onPress, searchTerm }: Props & { foods: readonly Food[] }
         renderItem={renderItem}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingVertical: DSGrid[16] }}
+        contentContainerStyle={styles.list}
       />
     );
   }
   if (foods.length > 0 && searchTerm) {
     return (
-      <View style={{ padding: DSGrid[16] }}>
+      <View style={styles.message}>
         <SearchMessaging>{t('search-screen.no-results')}</SearchMessaging>
       </View>
     );
@@ -132,3 +132,8 @@ function useFavouriteFoods(): Query<readonly Food[]> {
     refetch,
   };
 }
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: DSGrid[16] },
+  message: { padding: DSGrid[16] },
+});

@@ -89,7 +89,7 @@ function Rows({ recipes, forget, onViewRecipe, searchTerm, allowDelete = false }
         renderItem={renderItem}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom: DSGrid[16], paddingTop: DSGrid[8] }}
+        contentContainerStyle={styles.list}
       />
     );
   }
@@ -126,5 +126,6 @@ function useRemove(forget: (id: string) => void) {
 }
 
 const styles = StyleSheet.create({
+  list: { paddingBottom: DSGrid[16], paddingTop: DSGrid[8] },
   message: { paddingHorizontal: DSGrid[16], paddingVertical: DSGrid[24] },
 });

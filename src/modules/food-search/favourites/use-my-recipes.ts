@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { startTransition, useCallback, useRef, useState } from 'react';
 
 import { useLazyGetCustomRecipesQuery } from '~/services/recipe-controller/endpoints';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
@@ -11,7 +11,7 @@ import { useSecondChance } from 'design-system/base/second-chance';
 
 /** The member's own recipes, read anew whenever the screen comes into view. Those known stay meanwhile. */
 export function useMyRecipes() {
-  const [getPage] = useLazyGetCustomRecipesQuery();
+  const [getPage] = useLazyGetCustomRecipesQuery({ selectFromResult: () => ({}) });
   const navigation = useAppNavigation();
   const { displayNetworkErrorMessage } = useNetworkErrorMessage();
   const [recipes, setRecipes] = useState<readonly CustomRecipe[]>([]);
@@ -35,10 +35,13 @@ export function useMyRecipes() {
       }
       if (data.length === 0) break;
       found.push(...data.filter(isFavouriteRecipe));
-      setRecipes((known) => (found.length > known.length ? [...found] : known));
+      // To draw a long list anew would hold up the finger that scrolls it.
+      startTransition(() => setRecipes((known) => (found.length > known.length ? [...found] : known)));
     }
-    setRecipes(found);
-    setStatus('complete');
+    startTransition(() => {
+      setRecipes(found);
+      setStatus('complete');
+    });
   }, [getPage, navigation, displayNetworkErrorMessage]);
 
   useFocusEffect(

@@ -87,7 +87,7 @@ export function RecentMealsScreen() {
 }
 
 function useRecentMealPages(mealType: string | undefined) {
-  const [getPage] = useLazyGetRecentMealsQuery();
+  const [getPage] = useLazyGetRecentMealsQuery({ selectFromResult: () => ({}) });
   return usePages<ServerMeal>({
     search: mealType ?? 'all',
     async fetchPage(page) {

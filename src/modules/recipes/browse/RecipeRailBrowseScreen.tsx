@@ -71,7 +71,7 @@ export function RecipeRailBrowseScreen() {
 
 function useRecipesOfRail(railName: string, railFilters: RailFilters) {
   const ownCountry = useStudyCountry() ?? DEFAULT_STUDY_COUNTRY;
-  const [searchRecipes] = useLazySearchRecipesQuery();
+  const [searchRecipes] = useLazySearchRecipesQuery({ selectFromResult: () => ({}) });
   return usePages({
     search: JSON.stringify(railFilters),
     async fetchPage(page) {
