@@ -31,6 +31,16 @@ test.each([
   expect(getEffectiveBand(getDisplayValue(insight), bands).label).toBe(label);
 });
 
+test('whoever eats within the target’s ten hours has reached it', () => {
+  const hours: AdviceBand[] = [
+    { start: 0, end: 8, type: 'GOOD' },
+    { start: 8, end: 10, type: 'EXCELLENT' },
+    { start: 10, end: 12, type: 'GOOD' },
+  ];
+  const judge = (actual_value: number) => getAdviceCategory({ unit: 'HOURS', actual_value, bands: hours });
+  expect([7.9, 10, 10.005, 10.1].map(judge)).toEqual(['GOOD', 'EXCELLENT', 'EXCELLENT', 'GOOD']);
+});
+
 test('the target is where the best band lies', () => {
   const [best, good, poor] = bands as [AdviceBand, AdviceBand, AdviceBand];
   const targetOf = (...ofMeasure: AdviceBand[]) => getAdviceTarget({ ...percent(0), bands: ofMeasure });
