@@ -31,6 +31,9 @@ test('members outside Britain read our texts in their own spelling, and their ow
   const recipes = await call('rosa', 'GET', '/gateway/recipe-service/public/recipes/custom?locale=en');
   expect(recipes.body).toMatchObject([{ name: 'My yoghurt bowl', servings: [{ food: eaten }] }]);
 
+  const stew = '/gateway/recipe-service/public/recipes/beef-and-root-vegetable-stew?locale=en';
+  expect(JSON.stringify((await call('rosa', 'GET', stew)).body)).toContain('cook at 325 °F');
+
   const programmes = await call('rosa', 'GET', '/gateway/program-service/public/programs?locale=en');
   expect(JSON.stringify(programmes.body)).not.toMatch(/ (fibre|yoghurt|colours|programme) /i);
 

@@ -1,6 +1,8 @@
 import type { Context } from 'hono';
 import { createMiddleware } from 'hono/factory';
 
+import { roundToStep } from '~/utils/quantities';
+
 import { photographedDishes } from './data/photographed-dishes.ts';
 import type { Everyone, MembersOnly } from './request.ts';
 
@@ -29,10 +31,14 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\bbeetroot/gi, 'beet'],
   [/\bbicarbonate of soda\b/gi, 'baking soda'],
   [/\bbroad bean/gi, 'fava bean'],
+  [/\bchilli/gi, 'chili'],
+  [/(?<!apple )\bcider\b(?! vinegar)/gi, 'hard cider'],
   [/\bcornflour\b/gi, 'cornstarch'],
   [/\bcourgettes?\b/gi, 'zucchini'],
   [/\bdesiccated coconut\b/gi, 'shredded coconut'],
   [/\bgherkin/gi, 'pickle'],
+  [/\bjelly\b/gi, 'gelatin dessert'],
+  [/\blasagne\b/gi, 'lasagna'],
   [/\blinseed/gi, 'flaxseed'],
   [/\bmangetout\b/gi, 'snow peas'],
   [/\bpak choi\b/gi, 'bok choy'],
@@ -42,6 +48,7 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\brocket\b/gi, 'arugula'],
   [/\bspring onion/gi, 'scallion'],
   [/\bswede\b/gi, 'rutabaga'],
+  [/\btomato purée/gi, 'tomato paste'],
   [/\bwhole(?:meal|wheat)\b/gi, 'whole wheat'],
   [/\b(soy)a\b/gi, '$1'],
   [/\btin(?:(ned)|(s?))\b/gi, 'can$1$2'],
@@ -55,7 +62,12 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/(?<![\w-] ?)chips\b(?! )/gi, 'fries'],
   [/\bcrisps\b/gi, 'chips'],
 ];
-const BRITISH = new RegExp(AMERICAN.map(([{ source }]) => source).join('|'), 'i');
+/** How hot an oven is. */
+const CELSIUS = /\b(\d{3}) °C/g;
+const BRITISH = new RegExp(
+  [CELSIUS, ...AMERICAN.map(([british]) => british)].map(({ source }) => source).join('|'),
+  'i',
+);
 
 /** Ids and addresses hold neither a blank nor a capital alone, and must stay as they are. */
 const TEXT = / |^[A-Z][a-z]+$/;
@@ -65,9 +77,12 @@ const toAmericanWords = (text: string) =>
     ? AMERICAN.reduce(
         (all, [british, american]) =>
           all.replace(british, (word) => beginAs(word, word.replace(british, american))),
-        text,
+        text.replace(CELSIUS, (_, degrees: string) => `${toFahrenheit(Number(degrees))} °F`),
       )
     : text;
+
+/** Their ovens are set in steps of 25 degrees. */
+const toFahrenheit = (celsius: number) => roundToStep(celsius * 1.8 + 32, 25);
 
 const beginAs = (model: string, word: string) =>
   /^[A-Z]/.test(model) ? word.charAt(0).toUpperCase() + word.slice(1) : word;

@@ -30,10 +30,16 @@ export const foodCategories: Readonly<Record<string, Category<Food>>> = {
   fish_and_seafood: { name: 'Fish & seafood', holds: ofKind('fish') },
   meat_and_poultry: { name: 'Meat & poultry', holds: ofKind('poultry', 'red meat', 'processed meat') },
   eggs_and_dairy: { name: 'Eggs & dairy', holds: ofKind('egg', 'dairy') },
-  breads_and_flours: { name: 'Breads & flours', holds: ofParent('Bread', 'Pastries', 'Crackers') },
+  breads_and_flours: { name: 'Breads & flours', holds: ofParent('Bread', 'Pastries', 'Crackers', 'Flour') },
   pasta_and_grains: {
     name: 'Pasta & grains',
-    holds: ofParent('Rice and grains', 'Breakfast cereals', 'Wheat cereals', 'Pasta and noodles'),
+    holds: ofParent(
+      'Rice and grains',
+      'Breakfast cereals',
+      'Gluten-free oats',
+      'Wheat cereals',
+      'Pasta and noodles',
+    ),
   },
   snacks: { name: 'Snacks', holds: ofKind('snack', 'sweet', 'dark chocolate') },
   beverages: {
@@ -44,7 +50,7 @@ export const foodCategories: Readonly<Record<string, Category<Food>>> = {
     name: 'Sauces & condiments',
     holds: ofKind('sauce', 'herb', 'salt', 'sweetener'),
   },
-  oils: { name: 'Oils', holds: ofKind('fat') },
+  oils: { name: 'Oils', holds: ofParent('Fats and oils') },
 };
 
 const ofMeal =

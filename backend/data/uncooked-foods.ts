@@ -43,6 +43,7 @@ const RAW: Record<string, number> = {
   'pork-chop': 0.75,
   'lamb-chop': 0.8,
   'lamb-mince': 0.8,
+  'pork-mince': 0.75,
   'white-fish': 0.8,
   'tuna-steak': 0.8,
   // With the bones, which nobody eats.

@@ -22,6 +22,9 @@ test('members find what they eat by its everyday name, also mistyped', async () 
     ['mil', 'Semi-skimmed milk'],
     ['brocolli', 'Broccoli'],
     ['avacado tost', 'Avocado toast'],
+    ['avocado on toast', 'Avocado toast'],
+    ['rice pudding', 'Rice pudding'],
+    ['lasagna', 'Lasagne'],
   ] as const)
     expect([typed, (await search(typed))[0]]).toEqual([typed, meant]);
   expect(await search('stardust')).toEqual([]);

@@ -7,10 +7,8 @@ import { distanceOf, wordsOf, type Typed } from './words.ts';
 /** As Britons write it, then as Americans do, where they differ. */
 export const spellingsOf = (name: string) => [...new Set([name, toAmerican(name)])];
 
-const namesOf = ({ name, brand = '' }: Food) => [
-  ...spellingsOf(`${name} ${brand}`),
-  ...(OTHER_FOOD_NAMES[name]?.split('; ') ?? []),
-];
+const ownNamesOf = ({ name, brand = '' }: Food) => spellingsOf(`${name} ${brand}`);
+const namesOf = (food: Food) => [...ownNamesOf(food), ...(OTHER_FOOD_NAMES[food.name]?.split('; ') ?? [])];
 
 /** Every name that a food goes by, its own first. */
 export const foodNames = [
@@ -22,13 +20,19 @@ export const foodNames = [
   ),
 ];
 
+/** "Rice pudding" means that before it means pudding rice. */
+const ownNamesFirst = [
+  ...foods.flatMap((food) => ownNamesOf(food).map((name) => ({ food, words: wordsOf(name) }))),
+  ...foodNames,
+];
+
 /**
  * The foods that a member may mean, and how far the nearest of their names is from what was typed. Whoever typed nothing
  * looks for something to eat.
  */
 export function searchFoods(typed: Typed): Map<Food, number> {
   const found = new Map<Food, number>();
-  for (const { food, words } of foodNames) {
+  for (const { food, words } of ownNamesFirst) {
     if (food.cooked && typed.length === 0) continue;
     const distance = distanceOf(typed, words);
     if (distance !== undefined) found.set(food, Math.min(distance, found.get(food) ?? Infinity));

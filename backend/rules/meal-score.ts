@@ -27,7 +27,7 @@ const SAME_PLANT = [
   'pepper roasted-peppers',
   'pineapple tinned-pineapple',
   'plum prunes',
-  'porridge-oats granola muesli oatcakes overnight-oats porridge-with-milk porridge-with-water',
+  'porridge-oats gluten-free-oats granola muesli oatcakes overnight-oats porridge-with-milk porridge-with-water',
   'potatoes baked-potato new-potatoes',
   'rye-bread crispbread',
   'sesame-seeds tahini',

@@ -9,9 +9,13 @@ export const wordsOf = (text: string): string[] =>
     .map((word) =>
       word
         .replace(/^yogh/, 'yog')
+        .replace(/^chilli/, 'chili')
         .replace(/(?<=[a-z]{3})(?:(?<=o|[cs]h)es|s)$/, '')
         .replace(/(?<=[a-z]{3})(?:ie|y)$/, 'i'),
     );
+
+/** "Avocado on toast" is avocado toast. */
+const JOINING = new Set(['a', 'and', 'in', 'of', 'on', 'the', 'with']);
 
 /** For each word that was typed, whole or in part, how the word that it means may begin. */
 export type Typed = readonly (readonly string[])[];
@@ -25,7 +29,8 @@ export function distanceOf(typed: Typed, name: readonly string[]): number | unde
   // "Milk" means whole milk and milk chocolate sooner than a bowl of porridge with milk and honey.
   const isNamedSo = typed.map(isBegunBy).some((begins) => begins(name[0]) || begins(name.at(-1)));
   const unfinished = typed.filter((starts) => !starts.some((start) => name.includes(start)));
-  return (isNamedSo ? 0 : 10) + unfinished.length + Math.max(name.length - typed.length, 0);
+  const said = name.filter((word) => !JOINING.has(word));
+  return (isNamedSo ? 0 : 10) + unfinished.length + Math.max(said.length - typed.length, 0);
 }
 
 /** Names have fewer, and each is compared with all that there are. */
@@ -35,6 +40,8 @@ const MOST_WORDS = 20;
 export const readTyping = (text: string, known: readonly string[]): Typed =>
   wordsOf(text)
     .slice(0, MOST_WORDS)
+    // The last one may be on its way to another: "on" to "onion".
+    .filter((word, place, all) => place === all.length - 1 || !JOINING.has(word))
     .map((start) => {
       if (start.length < 4 || known.some((word) => word.startsWith(start))) return [start];
       const mistakes = new Map(known.map((word) => [word, mistakesIn(start, word)]));

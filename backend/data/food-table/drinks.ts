@@ -44,11 +44,13 @@ Ginger beer            | soft-drink   | drink           | Soft drinks    |      
 Energy drink           | soft-drink   | drink           | Soft drinks    | caffeine          | 4   | can 250 ml                              |   46    11    11     0     0.1   0   0     70
 Sports drink           | soft-drink   | drink           | Soft drinks    |                   | 4   | bottle 500 ml                           |   26   6.2     6     0       0   0   0     45
 Fruit squash           | orange-juice | drink           | Soft drinks    |                   | 4   | glass 250 ml                            |    9     2   1.9     0       0   0   0      4
+Sugar-free squash      | orange-juice | diet drink      | Soft drinks    |                   | 4   | glass 250 ml                            |    2   0.2   0.2     0       0   0   0      5
 Beer                   | beer         | alcohol         | Alcohol        | gluten alcohol    | 1   | pint 568 ml; bottle 330 ml              |   43   3.6     0     0     0.5   0   0      4
 Red wine               | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   85   2.6   0.6     0     0.1   0   0      4
 White wine             |              | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   82   2.6     1     0     0.1   0   0      5
 Rosé wine              |              | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   83   3.5   2.5     0     0.1   0   0      5
 Sparkling wine         |              | alcohol         | Alcohol        | alcohol           | 1   | glass 125 ml; bottle 750 ml             |   78     2   1.4     0     0.2   0   0      5
+Fortified wine         | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 50 ml                             |  150    11    11     0     0.1   0   0      8
 Cider                  | beer         | alcohol         | Alcohol        | alcohol           | 2   | pint 568 ml; bottle 500 ml              |   47   4.5     4     0       0   0   0      5
 Stout                  | beer         | alcohol         | Alcohol        | gluten alcohol    | 1   | pint 568 ml                             |   40     3   0.2     0     0.4   0   0      5
 Alcohol-free beer      | beer         | drink           | Alcohol        | gluten            | 2   | bottle 330 ml                           |   22   4.8   1.5     0     0.4   0   0      4

@@ -46,7 +46,7 @@ Dates              | dates             | fruit               | Dried fruit      
 Raisins            | raisins           | fruit               | Dried fruit              |                  | 0   | tablespoon 10 g                       |  299  75.5    59   3.7     3.1  0.5  0.1     11
 Dried cranberries  | dried-cranberries | fruit               | Dried fruit              |                  | 2   | tablespoon 10 g                       |  308    77    65   5.3     0.2  1.1  0.1      5
 Prunes             | dates             | fruit               | Dried fruit              |                  | 0   | prune 8 g                             |  240  56.8    38   7.1     2.2  0.4  0.1      2
-Dried apricots     |                   | fruit               | Dried fruit              |                  | 1   | apricot 8 g                           |  241  55.3  53.4   7.3     3.4  0.5    0     10
+Dried apricots     | peach             | fruit               | Dried fruit              |                  | 1   | apricot 8 g                           |  241  55.3  53.4   7.3     3.4  0.5    0     10
 Dried figs         | dates             | fruit               | Dried fruit              |                  | 0   | fig 20 g                              |  249    54  47.9   9.8     3.3  0.9  0.1     10
 Dried mango        | mango             | fruit               | Dried fruit              |                  | 2   | handful 30 g                          |  319    76    66   2.4     2.5  1.2  0.3     50
 Banana chips       | banana            | fruit               | Dried fruit              |                  | 3   | handful 30 g                          |  519  50.7  35.3   7.7     2.3 33.6   29      6

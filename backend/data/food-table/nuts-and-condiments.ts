@@ -26,7 +26,7 @@ Hemp seeds                |                 | nut             | Seeds           
 Jam                       | jam             | sweet           | Spreads            |                       | 3   | tablespoon 20 g        |  250    60    49   1.1     0.4  0.1    0     30
 Almond butter             | peanut-butter   | nut             | Spreads            | nuts                  | 1   | tablespoon 16 g        |  614   8.5   4.4  10.3      21 55.5  4.2      7
 Tahini                    | hummus          | nut             | Spreads            | sesame                | 1   | tablespoon 15 g        |  595    12   0.5   9.3      17   54  7.5    115
-Hazelnut chocolate spread |                 | sweet           | Spreads            | milk nuts             | 4   | tablespoon 19 g        |  540    57    56   3.5       6   31 10.5     40
+Hazelnut chocolate spread | chocolate       | sweet           | Spreads            | milk nuts             | 4   | tablespoon 19 g        |  540    57    56   3.5       6   31 10.5     40
 Marmalade                 | jam             | sweet           | Spreads            |                       | 3   | tablespoon 20 g        |  255    62    60   0.7     0.3    0    0     30
 Lemon curd                | custard         | sweet           | Spreads            | egg milk              | 4   | tablespoon 18 g        |  290    60    45   0.1     0.7    5  1.5     80
 Yeast extract             |                 | sauce           | Spreads            | gluten                | 2   | teaspoon 5 g           |  260    23   1.2   3.5      38  0.5  0.1   4300
@@ -52,10 +52,12 @@ Stock cube                |                 | sauce           | Stock cubes     
 Gravy                     |                 | sauce           | Stock              | meat? milk? gluten?   | 4   | portion 70 ml          |   32   4.5   0.4   0.2     0.5  1.3  0.7    420
 Ketchup                   | ketchup         | sauce           | Dips and dressings |                       | 3   | tablespoon 15 g        |  101    26    22   0.3       1  0.1    0    900
 Mayonnaise                | mayonnaise      | sauce           | Dips and dressings | egg                   | 3   | tablespoon 15 g        |  680   0.6   0.6     0       1   75    6    635
+Vegan mayonnaise          | mayonnaise      | sauce           | Dips and dressings | soya?                 | 4   | tablespoon 15 g        |  610     4     2   0.2     0.5   66    5    600
 Caesar dressing           | mayonnaise      | sauce           | Dressings          | meat? fish? egg milk  | 4   | tablespoon 15 g        |  480     4     3   0.3     2.5   50  7.5    900
 Mustard                   |                 | sauce           | Relishes           | honey? gluten?        | 2   | teaspoon 5 g           |  140     6     4   3.5       7  9.5  0.6   2000
 Brown sauce               | soy-sauce       | sauce           | Dips and dressings | gluten?               | 3   | tablespoon 15 g        |  120    27    23   0.7     0.9  0.1    0   1000
 Barbecue sauce            | ketchup         | sauce           | Dips and dressings | fish? gluten? soya?   | 4   | tablespoon 15 g        |  170    40    33   0.9     0.8  0.6  0.1   1000
+Hoisin sauce              | ketchup         | sauce           | Dips and dressings | gluten sesame? soya   | 4   | tablespoon 17 g        |  220    44    27   2.8     3.3  3.4  0.6   1600
 Sweet chilli sauce        | ketchup         | sauce           | Chilli sauces      |                       | 4   | tablespoon 15 g        |  220    53    49   0.7     0.4  0.3    0   1000
 Hot sauce                 | ketchup         | sauce           | Chilli sauces      |                       | 2   | teaspoon 5 g           |   30     4     3   1.2     1.2  0.6  0.1   2600
 Harissa                   | ketchup         | sauce           | Chilli sauces      |                       | 1   | tablespoon 15 g        |  100     9     6     4       3    5  0.7   1400
@@ -72,7 +74,7 @@ Taramasalata              |                 | sauce           | Dips and dressin
 Chutney                   | jam             | sauce           | Relishes           |                       | 3   | tablespoon 18 g        |  190    45    42   1.3     0.6  0.2    0    500
 Cranberry sauce           | jam             | sauce           | Relishes           |                       | 3   | tablespoon 17 g        |  175    42    38     1     0.2  0.1    0     15
 Mint sauce                | herbs           | sauce           | Relishes           |                       | 3   | teaspoon 5 g           |  110    23    21   1.5     1.5  0.2    0    800
-Horseradish sauce         |                 | sauce           | Relishes           | egg? milk?            | 3   | teaspoon 5 g           |  185    16    13   2.3       2   12  1.5    700
+Horseradish sauce         | mayonnaise      | sauce           | Relishes           | egg? milk?            | 3   | teaspoon 5 g           |  185    16    13   2.3       2   12  1.5    700
 Pesto                     | herbs           | sauce           | Pasta sauces       | meat? milk nuts?      | 3   | tablespoon 16 g        |  430     5     3     2       5   43    6   1000
 Tomato pasta sauce        | ketchup         | sauce           | Pasta sauces       |                       | 3   | portion 125 g          |   55   7.5   5.5   1.5     1.5  1.8  0.3    350
 Cheese sauce              | custard         | sauce           | Pasta sauces       | milk gluten?          | 3   | portion 100 g          |  165     9     4   0.2       7   11  6.5    420
@@ -82,15 +84,15 @@ Cinnamon                  |                 | herb            | Herbs and spices
 Turmeric                  |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 3 g           |  312    44   3.2  22.7     9.7  3.3  1.8     27
 Cumin                     |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g           |  375  33.7   2.3  10.5    17.8 22.3  1.5    168
 Ground coriander          |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g           |  325    13     0  41.9    12.4 17.8    1     35
-Ground ginger             |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g           |  335  57.5   3.4  14.1       9  4.2  2.6     27
+Ground ginger             | ginger          | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g           |  335  57.5   3.4  14.1       9  4.2  2.6     27
 Nutmeg                    |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g           |  510  28.5     3  20.8     5.8 36.3 25.9     16
 Cardamom                  |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g           |  311  40.5     0    28    10.8  6.7  0.7     18
 Mixed spice               |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g           |  330    45     3    21       6    9    3     60
 Garlic powder             | garlic          | herb            | Herbs and spices   |                       | 0   | teaspoon 3 g           |  331  63.7   2.4     9    16.6  0.7  0.2     60
 Onion powder              | onion           | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g           |  341  63.9   6.6  15.2    10.4    1  0.2     73
 Vanilla extract           |                 | herb            | Herbs and spices   | alcohol?              | 1   | teaspoon 4 g           |   56    14    14     0       0    0    0      3
-Paprika                   |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g           |  282    19  10.3    35      14 12.9  2.1     68
-Curry powder              |                 | herb            | Curry spices       |                       | 0   | teaspoon 2 g           |  325   2.6   2.8    53    14.3   14  1.6     52
+Paprika                   | pepper          | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g           |  282    19  10.3    35      14 12.9  2.1     68
+Curry powder              | curry           | herb            | Curry spices       |                       | 0   | teaspoon 2 g           |  325   2.6   2.8    53    14.3   14  1.6     52
 Garam masala              |                 | herb            | Curry spices       |                       | 0   | teaspoon 2 g           |  340    25     3    25      13   15  1.5     90
 Chilli flakes             | chilli          | herb            | Herbs and spices   |                       | 0   | pinch 0.5 g            |  350    29  10.3    27      12   17  3.3     30
 `;

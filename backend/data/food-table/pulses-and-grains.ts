@@ -42,6 +42,7 @@ Cornflakes          | cornflakes   | refined grain   | Breakfast cereals  | glut
 Porridge with water | porridge     | whole grain     | Breakfast cereals  | gluten                      | 1   | bowl 250 g                 |   54     8   0.1   1.4     1.9  0.9  0.2      4
 Overnight oats      | oats         | whole grain     | Breakfast cereals  | milk? gluten nuts?          | 1   | bowl 250 g                 |  128  16.5     6   2.6       5    4  1.3     40
 Instant porridge    | porridge     | whole grain     | Breakfast cereals  | milk? gluten                | 4   | sachet 36 g                |  384    64    20   7.5       9    7  1.2     15
+Gluten-free oats    | oats         | whole grain     | Gluten-free oats   |                             | 0   | portion 40 g               |  379    56     1    10      13  6.5  1.2      6
 Bran flakes         | cornflakes   | whole grain     | Wheat cereals      | gluten                      | 4   | bowl 40 g                  |  356    65    20    15      10  2.3  0.5    360
 Wheat biscuits      | cornflakes   | whole grain     | Wheat cereals      | gluten                      | 2   | biscuit 20 g               |  362    69   4.4    10      12    2  0.6    110
 Shredded wheat      | cornflakes   | whole grain     | Wheat cereals      | gluten                      | 1   | biscuit 22 g               |  367    67   0.7    12      12  2.2  0.5     20
@@ -71,12 +72,12 @@ Toast               | bread        | refined grain   | Bread              | glut
 Gluten-free bread   | bread        | refined grain   | Bread              | egg? milk? soya?            | 4   | slice 35 g                 |  245    42     4     6       4    6  0.6    440
 Fruit bread         | bread        | refined grain   | Bread              | milk? gluten soya?          | 4   | slice 40 g                 |  275    51    18   3.2       8  3.8  1.2    330
 Bread roll          | bread        | refined grain   | Bread              | gluten soya?                | 3   | roll 60 g                  |  265    48     4   2.8       9  3.2  0.7    460
-Burger bun          |              | refined grain   | Bread              | milk? gluten sesame? soya?  | 4   | bun 60 g                   |  280    48     7   2.6       9    5  1.1    450
+Burger bun          | bread        | refined grain   | Bread              | milk? gluten sesame? soya?  | 4   | bun 60 g                   |  280    48     7   2.6       9    5  1.1    450
 Ciabatta            | baguette     | refined grain   | Bread              | gluten                      | 2   | roll 80 g                  |  265    49   2.5   2.6     9.5  3.6  0.6    520
 Focaccia            | flatbread    | refined grain   | Bread              | gluten                      | 2   | piece 60 g                 |  290    44     2   2.6       8  8.5  1.3    560
 Brioche             | bread        | refined grain   | Bread              | egg milk gluten soya?       | 4   | slice 35 g                 |  365    48    13     2       9 14.5    8    380
 Garlic bread        | baguette     | refined grain   | Bread              | milk? gluten soya?          | 4   | slice 25 g                 |  340    41     3   2.6       8 15.5    7    460
-English muffin      |              | refined grain   | Bread              | milk? gluten soya?          | 4   | muffin 65 g                |  230    43     3   2.6     9.5  1.8  0.4    420
+English muffin      | bread        | refined grain   | Bread              | milk? gluten soya?          | 4   | muffin 65 g                |  230    43     3   2.6     9.5  1.8  0.4    420
 Crumpet             |              | refined grain   | Bread              | milk? gluten                | 3   | crumpet 50 g               |  185    37     2     2     6.2  0.9  0.2    530
 Naan                | flatbread    | refined grain   | Bread              | milk? gluten                | 3   | naan 130 g                 |  290    48     4   2.6     8.8  6.5  1.4    460
 Pitta bread         | flatbread    | refined grain   | Bread              | gluten                      | 2   | pitta 60 g                 |  260    51     3     3       9  1.3  0.2    420
@@ -90,13 +91,14 @@ Almond croissant    | croissant    | refined grain   | Pastries           | egg 
 Danish pastry       | croissant    | refined grain   | Pastries           | egg? milk gluten nuts?      | 4   | pastry 85 g                |  375    46    20   1.8       6 18.5    9    310
 Cinnamon bun        |              | refined grain   | Pastries           | egg milk gluten             | 4   | bun 90 g                   |  360    50    21     2     6.5 14.5    6    330
 Scone               |              | refined grain   | Pastries           | egg milk gluten             | 3   | scone 70 g                 |  362    53    14     2     7.5   13    7    500
-Hot cross bun       |              | refined grain   | Pastries           | egg milk gluten soya?       | 4   | bun 65 g                   |  290    52    21     3       8    5    2    250
+Hot cross bun       | bread        | refined grain   | Pastries           | egg milk gluten soya?       | 4   | bun 65 g                   |  290    52    21     3       8    5    2    250
 Yorkshire pudding   |              | refined grain   | Pastries           | egg milk gluten             | 3   | pudding 25 g               |  290    33     2   1.8       9 13.5    3    450
 Plain flour         |              | refined grain   | Flour              | gluten                      | 0   | tablespoon 8 g             |  364  73.5   0.3   2.7      10    1  0.2      2
 Puff pastry         | croissant    | refined grain   | Pastries           | milk? gluten                | 4   | portion 60 g               |  400    34   1.2   1.8     5.5   27   13    380
 Shortcrust pastry   |              | refined grain   | Pastries           | milk? gluten                | 3   | portion 60 g               |  450    45     1     2       6   27   11    350
 Filo pastry         |              | refined grain   | Pastries           | gluten                      | 2   | sheet 40 g                 |  300    60   1.5   2.3       8  2.5  0.4    400
 Wholemeal flour     |              | whole grain     | Flour              | gluten                      | 0   | tablespoon 8 g             |  340    61   1.5  10.7      13  2.5  0.4      2
+Gluten-free flour   |              | refined grain   | Flour              |                             | 2   | tablespoon 8 g             |  353    79   0.4     2     5.5    1  0.2      5
 Cornflour           |              | refined grain   | Flour              |                             | 1   | tablespoon 8 g             |  355    87     0   0.9     0.3  0.1    0      9
 Baking powder       |              | refined grain   | Baking powder      | gluten?                     | 1   | teaspoon 4 g               |  163  37.8     0     0     5.2    0    0  11800
 Bicarbonate of soda |              | refined grain   | Baking powder      |                             | 1   | teaspoon 4 g               |    0     0     0     0       0    0    0  27360

@@ -1,6 +1,7 @@
 export const SWEETS_AND_SNACKS = `
 name                         | picture    | kind           | parent             | holds                                | upf | portions        | kcal carbs sugar fibre protein  fat  sat sodium
 Biscuit                      | biscuit    | sweet          | Biscuits and bars  | egg? milk gluten soya?               | 4   | biscuit 15 g    |  480    64    30   2.4       6   22   10    350
+Gluten-free biscuit          | biscuit    | sweet          | Biscuits and bars  | egg? milk? nuts? soya?               | 4   | biscuit 15 g    |  480    65    27     2     4.5   22   10    300
 Granola bar                  | granola    | sweet          | Biscuits and bars  | milk? honey? gluten nuts? soya?      | 4   | bar 40 g        |  430    62    30     5       7   16  3.5    180
 Chocolate chip cookie        | biscuit    | sweet          | Biscuits and bars  | egg? milk gluten soya?               | 4   | cookie 25 g     |  490    63    36   2.4     5.5 23.5 11.5    320
 Wheat biscuit with chocolate | biscuit    | sweet          | Biscuits and bars  | milk gluten soya?                    | 4   | biscuit 17 g    |  490    62    29     3     6.7 23.5   12    380
@@ -28,14 +29,18 @@ Malt loaf                    | bread      | sweet          | Cakes              
 Baklava                      |            | sweet          | Cakes              | milk? honey? gluten nuts soya?       | 3   | piece 40 g      |  430    44    26   2.5       6   25  8.5    180
 Custard                      | custard    | sweet          | Desserts           | egg? milk                            | 3   | pot 125 g       |  105    16    12     0     3.3    3  1.8     55
 Ice cream                    | ice-cream  | sweet          | Desserts           | egg? milk nuts?                      | 4   | scoop 60 g      |  207    23    21   0.7     3.5   11  6.8     80
+Dairy-free ice cream         | ice-cream  | sweet          | Desserts           | nuts? soya?                          | 4   | scoop 60 g      |  190    24    19   0.8     1.5  9.5    7     60
 Apple pie                    | pie        | sweet          | Desserts           | milk? gluten                         | 3   | slice 120 g     |  265    36    17   1.6     2.7   12    5    190
 Apple crumble                | pie        | sweet          | Desserts           | milk? gluten                         | 2   | portion 170 g   |  215    34    21   1.7       2    8  4.5     90
+Christmas pudding            | cake       | sweet          | Desserts           | egg? milk? gluten nuts? alcohol?     | 4   | portion 100 g   |  320    57    45     3     3.5    8  3.5    120
+Mince pie                    | pie        | sweet          | Desserts           | milk? gluten nuts? alcohol?          | 4   | mince pie 60 g  |  385    60    34     2       4   14    6    150
 Chocolate mousse             | chocolate  | sweet          | Desserts           | meat? egg milk                       | 3   | pot 70 g        |  190    20    18   1.2     4.2   10  6.5     60
 Rice pudding                 | porridge   | sweet          | Desserts           | milk                                 | 3   | portion 180 g   |   95    16     9   0.2     3.3  1.8  1.1     45
-Sticky toffee pudding        |            | sweet          | Desserts           | egg milk gluten                      | 4   | portion 120 g   |  340    51    38     1     3.2   14    8    300
-Tiramisu                     |            | sweet          | Desserts           | egg milk gluten alcohol? caffeine    | 3   | portion 110 g   |  285    27    19   0.5     4.8   17 10.5     70
+Sticky toffee pudding        | cake       | sweet          | Desserts           | egg milk gluten                      | 4   | portion 120 g   |  340    51    38     1     3.2   14    8    300
+Tiramisu                     | cake       | sweet          | Desserts           | egg milk gluten alcohol? caffeine    | 3   | portion 110 g   |  285    27    19   0.5     4.8   17 10.5     70
 Panna cotta                  | custard    | sweet          | Desserts           | meat milk                            | 2   | pot 110 g       |  245    17    16     0     2.8 18.5   12     35
 Jelly                        |            | sweet          | Desserts           | meat                                 | 4   | pot 125 g       |   62  14.5    14     0     1.1    0    0     10
+Sugar-free jelly             |            | sweet          | Desserts           | meat                                 | 4   | pot 115 g       |    7   0.2   0.1     0     1.3    0    0     40
 Sorbet                       | ice-cream  | sweet          | Desserts           |                                      | 3   | scoop 60 g      |  120    29    27   0.6     0.3  0.1    0      8
 Frozen yoghurt               | ice-cream  | sweet          | Desserts           | egg? milk                            | 4   | scoop 60 g      |  130    23    20   0.2     3.5  2.8  1.8     55
 Ice lolly                    | ice-cream  | sweet          | Desserts           |                                      | 4   | lolly 70 g      |   75  18.5    17   0.1     0.1    0    0      5
