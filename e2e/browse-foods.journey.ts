@@ -55,7 +55,6 @@ test('a member browses meals to the last one, and from a food to a better one an
 test('what a food does to the body is promised until there are results, and told then', async (t) => {
   const { page, control } = await openApp(t);
   const button = (name: string | RegExp) => buttonInView(page, name);
-  const details = page.getByText('Impact on you');
   await control({ member: 'paula', study_day: 4 });
   await signIn(page, 'paula@kiv.test');
   await page.getByRole('tab', { name: 'Diary' }).click();
@@ -73,7 +72,7 @@ test('what a food does to the body is promised until there are results, and told
   await button('Save quantity').click();
   await button(/^Green lentils/).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Details' }).click();
-  await details.waitFor();
+  await button('Add to snack').waitFor();
   // The meal below, whose own impact is yet to come, stays in view until this screen has come in.
   await comeToRest(page);
   assert.equal(await page.getByText('Coming soon').filter({ visible: true }).count(), 3);
@@ -84,7 +83,7 @@ test('what a food does to the body is promised until there are results, and told
   await button('Search recipes and foods').click();
   await page.getByRole('textbox').filter({ visible: true }).last().fill('green lentils');
   await button(/^Green lentils/).click();
-  await details.waitFor();
+  await page.getByText('Impact on you').waitFor();
   await page.getByText('Enjoy freely').waitFor();
   assert.equal(await page.getByText('Coming soon').filter({ visible: true }).count(), 0);
 });
