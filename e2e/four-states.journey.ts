@@ -80,6 +80,9 @@ async function see(page: Page, text: string | RegExp) {
   await inView(page, text).waitFor();
 }
 
+/** The tabs, while no screen lies over them. */
+const tabs = (page: Page) => inView(page, /^Home( tab)?$/);
+
 const wheel = (page: Page) =>
   page.locator(':not([inert] *)[role=progressbar]:not([aria-valuenow])').filter({ visible: true }).first();
 
@@ -87,7 +90,10 @@ const wheel = (page: Page) =>
 async function tour(page: Page, visits: Visit[], when: string, look: (visit: Visit) => Promise<void>) {
   const lost: string[] = [];
   for (const visit of visits) {
+    await tabs(page).waitFor();
     await goTo(page, ...visit.to);
+    // What they show would be taken for the screen's own.
+    if (!visit.isTab) await tabs(page).waitFor({ state: 'hidden' });
     await look(visit).catch((error: Error) =>
       lost.push(`${JSON.stringify(visit.to)} ${when}: ${error.message.split('\n')[0]}`),
     );

@@ -108,7 +108,7 @@ export const screens: Table<RootParams, { by: 'rosa' | 'frank'; isTab?: boolean 
   DoBloodTestResearch: { by: 'rosa', shows: 'Your research blood test' },
   DoGutHealthTest: { by: 'rosa', shows: 'Your gut health test' },
   DoYouHaveFood: 'asks nothing',
-  DoYourBloodTest: { by: 'rosa', shows: 'Before you start' },
+  DoYourBloodTest: { by: 'rosa', shows: 'Before you start', meanwhile: 'Before you start' },
   EdiblesSearch: {
     by: 'rosa',
     params: { analytics: { source: 'companion' }, searchRequest: { searchTerm: 'kale' } },
