@@ -14,8 +14,8 @@ import type { CommunityPost } from '~/services/social-gateway/types';
 import { openIntercomChat, openKivArticle } from '~/shared/support/kiv-intercom';
 import {
   openDueBloodTest,
+  openLinkedTaskOrLesson,
   openSetMeal,
-  openTaskOrLesson,
 } from '~/shared/test-programme/timeline/open-journal-items';
 import { setUserExperience } from '~/store/slices/app';
 import { updateViewingDate } from '~/store/slices/journal';
@@ -69,11 +69,11 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
       if (isOldReflectBiologyTaskNotification(firedAt)) return;
       analyticsService.track({ type: 'biology_notification_handled' });
       openDiary(firedAt, dispatch);
-      return dispatch(openTaskOrLesson(ParticipantEventKey.TaskReflectBiology, 'deeplink', firedAt));
+      return dispatch(openLinkedTaskOrLesson(ParticipantEventKey.TaskReflectBiology, firedAt));
     case 'open-timeline-task': {
       const today = startOfToday();
       openDiary(today, dispatch);
-      return dispatch(openTaskOrLesson(link.event_key, 'deeplink', today));
+      return dispatch(openLinkedTaskOrLesson(link.event_key, today));
     }
     case 'open-timeline-set-meal': {
       const today = startOfToday();

@@ -83,6 +83,15 @@ it('asks how the day of the reminder was, unless it is long past', () => {
   expect(openReminder(1650)).toEqual([[home, tab('JournalScreen')], 'ReflectOnBiology']);
 });
 
+it('opens a task also where the tasks are still to come', async () => {
+  await startBackend('tessa');
+  expect(openLink('kiv://open-timeline-task?event_key=SETUP_STOOL_SAMPLE')).toEqual([
+    [home, tab('JournalScreen')],
+  ]);
+  await waitFor(() => expect(dispatched).toHaveLength(1), { timeout: 8000 });
+  expect(dispatched.pop()?.payload.name).toBe('GutHealthTestScanInstructions');
+});
+
 it('opens the check of the sensor for today, whatever day the diary shows', () => {
   store.dispatch(updateViewingDate(addDays(new Date(), 1)));
   openLink('kiv://open-check-blood-sugar-sensor');

@@ -45,10 +45,13 @@ import { forgetBloodSample } from '../blood-spot-cards';
 import { selectMemberProgramme } from '../member-programme';
 import { forgetSetMealAnswers } from '../set-meals/forget-answers';
 import { taskRoutes, type TaskRoute } from '../task-routes';
+import { loadTimelineContent } from './load-programme-content';
 import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { selectContentByEventKey } from './use-timeline-content';
 
 // All that can be opened from the diary, also for links and reminders, which have no screen to ask.
+
+const getScreenInView = () => navigationRef.getRootState()?.routes.at(-1)?.key;
 
 const push = <Name extends keyof AppRoutes>(name: Name, params?: AppRoutes[Name]) =>
   navigationRef.dispatch(StackActions.push(name, params));
@@ -184,6 +187,18 @@ export const openTaskOrLesson =
     }
   };
 
+/** The same for links: right after a sign-in the content may still be on its way. */
+export const openLinkedTaskOrLesson =
+  (key: string, date: Date): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!selectContentByEventKey(getState()).has(key)) {
+      const screen = getScreenInView();
+      await loadTimelineContent(dispatch, getState().content.targetCMS, false);
+      if (getScreenInView() !== screen) return;
+    }
+    dispatch(openTaskOrLesson(key, 'deeplink', date));
+  };
+
 const openSetMealScreen =
   (setMealConfig: SetMealConfig | undefined): AppThunk =>
   (dispatch) => {
@@ -203,8 +218,6 @@ const findOpenSetMeal =
       (setMeal) => convertSetMealType(setMeal.set_meal_type) === mealType,
     );
   };
-
-const getScreenInView = () => navigationRef.getRootState()?.routes.at(-1)?.key;
 
 interface KnownSetMeal {
   setMealToEdit?: PlainMeal;
