@@ -26,6 +26,7 @@ export function UnansweredMeals({ meals }: { meals: readonly MealSubmission[] })
       anotherTry: { subject: meal.id, start: () => void send(meal) },
     });
   const send = async (meal: MealSubmission) => {
+    dispatch(workSettled(meal.id));
     const { error } = await dispatch(submitMeal.initiate(meal, { track: false }));
     if (error) offer(meal);
   };

@@ -40,6 +40,7 @@ test.each([
     act(() => selectUnsavedWork(next.getState())?.message.actions?.[0]?.action?.());
   }
   await waitFor(() => expect(next.getState().outbox).toEqual({}));
+  expect(selectUnsavedWork(next.getState())).toBeUndefined();
   const today = getMealsForDate.initiate(new Date(), { forceRefetch: true });
   const stored = await act(() => dispatchQuery(next.dispatch, today));
   expect(stored.filter(({ id }) => id === 'snack')).toHaveLength(1);
