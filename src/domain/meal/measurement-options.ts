@@ -1,5 +1,6 @@
 import type { Food, ServingSize } from './food';
 import type { MeasurementOption } from './measurement';
+import type { PlainServing } from './serving';
 import { Unit } from './unit';
 
 const inUnit = (displayName: string, unit: Unit): MeasurementOption => ({
@@ -43,20 +44,36 @@ const asOption = (servingSize: ServingSize): MeasurementOption => ({
   servingSize,
 });
 
+/** The way in which an amount was measured; none when it is not on offer. */
+export function findMatchingMeasurementOption(
+  options: readonly MeasurementOption[],
+  size: ServingSize | null | undefined,
+  unit: Unit | null | undefined,
+): MeasurementOption | undefined {
+  if (unit) return options.find((option) => option.unit === unit);
+  if (!size) return undefined;
+  return options.find(
+    ({ servingSize, displayName }) =>
+      (size.id !== undefined && servingSize?.id === size.id) || displayName === size.name,
+  );
+}
+
 /**
- * All ways of saying how much of a food there is: its portions, then the units of the country. The unit of an amount that
- * is there already is among them: a cup of an American recipe would else become a slice for who looks at it in Britain.
+ * All ways of saying how much of a food there is: its portions, then the units of the country. That of an amount that is
+ * there already is among them: a cup of an American recipe would else become a slice for who looks at it in Britain, and
+ * so would a portion that the food no longer comes in.
  */
 export function listFoodMeasurementOptions(
   food: Food,
   country: string | undefined,
-  present?: Unit | null,
+  { unit, serving_size: size }: Pick<PlainServing, 'unit' | 'serving_size'> = {},
 ): MeasurementOption[] {
   const ofItsKind = food.archetype?.serving_sizes ?? [];
   const portions = [...(food.serving_sizes ?? []), ...ofItsKind.filter(({ type }) => type !== EDIBLE_PART)];
   const units = country === 'GB' ? FoodMeasurementGBOptions : FoodMeasurementUSOptions;
   const offered = [...portions.map(asOption), ...(food.can_weigh_manually ? units : [])];
-  if (!present || offered.some(({ unit }) => unit === present)) return offered;
+  if (findMatchingMeasurementOption(offered, size, unit)) return offered;
+  if (!unit) return size?.name ? [...offered, asOption(size)] : offered;
   const known = [...FoodMeasurementGBOptions, ...FoodMeasurementUSOptions];
-  return [...offered, ...known.filter(({ unit }) => unit === present).slice(0, 1)];
+  return [...offered, ...known.filter((option) => option.unit === unit).slice(0, 1)];
 }

@@ -1,7 +1,7 @@
 import type { Food } from '~/domain/meal/food';
 import type { MeasurementOption } from '~/domain/meal/measurement';
 import { listFoodMeasurementOptions } from '~/domain/meal/measurement-options';
-import type { Unit } from '~/domain/meal/unit';
+import type { PlainServing } from '~/domain/meal/serving';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { FoodsSelectors, removeFood } from '~/store/slices/food';
 import type { AppThunk } from '~/store/store';
@@ -14,8 +14,8 @@ interface Request {
   foodId: string;
   /** Its units are offered. */
   country: string | undefined;
-  /** Of the amount that there is. */
-  unit?: Unit | null;
+  /** The amount that there is. */
+  present?: Pick<PlainServing, 'unit' | 'serving_size'>;
   /** Under which a food that nobody can measure is reported. */
   report: { title: string; tags: Record<string, string> };
 }
@@ -25,13 +25,13 @@ export const getMeasurableFood =
   ({
     foodId,
     country,
-    unit,
+    present,
     report,
   }: Request): AppThunk<Promise<{ food: Food; options: MeasurementOption[] }>> =>
   async (dispatch, getState) => {
     const isCached = FoodsSelectors.selectById(getState(), foodId) !== undefined;
     const food = await dispatch(getFoodDetails(foodId));
-    const options = listFoodMeasurementOptions(food, country, unit);
+    const options = listFoodMeasurementOptions(food, country, present);
     if (options.length > 0) return { food, options };
 
     // The next attempt fetches the food anew.

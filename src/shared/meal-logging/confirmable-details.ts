@@ -34,7 +34,7 @@ export const getConfirmableFoodDetails = createMealLoggingThunk(
     const country = selectStudyCountry(getState());
     const serving = getState().confirmableQuantityModal.confirmable?.serving;
     const waiting = serving?.food.id === foodId ? serving : undefined;
-    const request = { foodId, country, unit: waiting?.unit, report };
+    const request = { foodId, country, present: waiting, report };
     const { food, options } = await dispatch(getMeasurableFood(request));
     return {
       id: food.id,

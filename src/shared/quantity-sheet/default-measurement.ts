@@ -1,24 +1,9 @@
-import type { ServingSize } from '~/domain/meal/food';
 import type { MeasurementOption, MeasurementParams } from '~/domain/meal/measurement';
+import { findMatchingMeasurementOption } from '~/domain/meal/measurement-options';
 import { readPortions } from '~/domain/meal/portions';
-import type { Unit } from '~/domain/meal/unit';
 import type { Confirmable, RecentFood } from '~/store/slices/confirmable-quantity-modal';
 import { DEFAULT_MEASUREMENT_QUANTITY, QUANTITY_INPUT_ALLOW_DECIMAL_PLACES } from '~/utils/quantity-input';
 import { CalculateQuantity, readNumber } from '~/utils/quantities';
-
-/** The way in which an amount was measured; none when it is not on offer. */
-export function findMatchingMeasurementOption(
-  options: readonly MeasurementOption[],
-  size: ServingSize | null | undefined,
-  unit: Unit | null | undefined,
-): MeasurementOption | undefined {
-  if (unit) return options.find((option) => option.unit === unit);
-  if (!size) return undefined;
-  return options.find(
-    ({ servingSize, displayName }) =>
-      (size.id !== undefined && servingSize?.id === size.id) || displayName === size.name,
-  );
-}
 
 /** What the member ate of what the whole dish holds. */
 export const eatenOf = (quantity: number | string, dish: Confirmable['dish']): number =>

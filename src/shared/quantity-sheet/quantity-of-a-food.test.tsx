@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import type { PlainServing } from '~/domain/meal/serving';
 import { Unit } from '~/domain/meal/unit';
 import { askAgain } from '~/services/base/ask-again';
 import { getConfirmableFoodDetails } from '~/shared/meal-logging/confirmable-details';
@@ -19,12 +20,12 @@ import { getDefaultMeasurementParams } from './default-measurement';
 import { DishQuantityModalContent } from './DishQuantityModalContent';
 import { useHighCalorieItemCheck } from './use-high-calorie-item-check';
 
-/** Opens the sheet for two cups of rice, as an American recipe has them. */
-async function openRice() {
+/** Opens the sheet for two cups of rice, as an American recipe has them, or for two of another portion. */
+async function openRice(portion: Pick<PlainServing, 'unit' | 'serving_size'> = { unit: Unit.usCups }) {
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   const food = { id: 'white-rice', name: 'White rice' };
-  const rice = { id: 'rice', food, quantity: '2', unit: Unit.usCups };
+  const rice = { id: 'rice', food, quantity: '2', ...portion };
   const confirmable = { dish: { id: 'dish', servings: [rice] }, serving: rice, source: 'edit' };
   store.dispatch(onConfirmableSelected(confirmable));
   const { measurementOptions } = await store.dispatch(getConfirmableFoodDetails(food.id)).unwrap();
@@ -34,6 +35,12 @@ async function openRice() {
 test('an amount stays what it is in a country that doesn’t count in its unit', async () => {
   const { measurement } = await openRice();
   expect(measurement).toMatchObject({ quantity: 2, option: { unit: Unit.usCups, displayName: 'cups' } });
+});
+
+test('an amount stays what it is in a portion that the food came in earlier', async () => {
+  const serving_size = { id: 'white-rice-ladle', name: 'ladle', amount: '90', unit: Unit.grams };
+  const { measurement } = await openRice({ serving_size });
+  expect(measurement).toMatchObject({ quantity: 2, option: { servingSize: serving_size } });
 });
 
 test('an amount is taken though nobody answers whether it is much', async () => {

@@ -6,10 +6,10 @@ import { StyleSheet, View, TextInput } from 'react-native';
 
 import type { ServingSize } from '~/domain/meal/food';
 import type { MeasurementOption, MeasurementParams } from '~/domain/meal/measurement';
+import { findMatchingMeasurementOption } from '~/domain/meal/measurement-options';
 import type { Unit } from '~/domain/meal/unit';
 import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { MeasurementOptionChips } from '~/shared/quantity-sheet/MeasurementOptionChips';
-import { findMatchingMeasurementOption } from '~/shared/quantity-sheet/default-measurement';
 import { useQuantityText } from '~/shared/quantity-sheet/use-quantity-text';
 import { selectMealloggingServingById } from '~/store/slices/core-loop-meal-logging';
 import { selectMeasurementParams, setMeasurementParams } from '~/store/slices/food-in-edit-quantity';
