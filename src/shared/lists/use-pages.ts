@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useSecondChance } from 'design-system/base/second-chance';
 
@@ -59,9 +59,7 @@ export function usePages<Item extends { id: string }>({
     // Pages overlap when there is more to find meanwhile.
     const known = new Set(found.items.map(({ id }) => id));
     const fresh = items.filter(({ id }) => !known.has(id));
-    const next = { search, items: [...found.items, ...fresh], pages: page + 1, isComplete: isLast };
-    // To draw a long list anew would hold up the finger that scrolls it.
-    startTransition(() => setFound(next));
+    setFound({ search, items: [...found.items, ...fresh], pages: page + 1, isComplete: isLast });
   });
   const fail = useEffectEvent((error: unknown) => {
     setFound({ ...found, isComplete: true, error });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { startTransition, useCallback, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { useLazyGetCustomRecipesQuery } from '~/services/recipe-controller/endpoints';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
@@ -35,13 +35,10 @@ export function useMyRecipes() {
       }
       if (data.length === 0) break;
       found.push(...data.filter(isFavouriteRecipe));
-      // To draw a long list anew would hold up the finger that scrolls it.
-      startTransition(() => setRecipes((known) => (found.length > known.length ? [...found] : known)));
+      setRecipes((known) => (found.length > known.length ? [...found] : known));
     }
-    startTransition(() => {
-      setRecipes(found);
-      setStatus('complete');
-    });
+    setRecipes(found);
+    setStatus('complete');
   }, [getPage, navigation, displayNetworkErrorMessage]);
 
   useFocusEffect(
