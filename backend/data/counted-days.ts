@@ -90,6 +90,12 @@ export function streakOn(database: Database, username: string, today: string): S
   };
 }
 
+/** As it stands now. Who flies from Sydney to California begins a day again, and keeps what they did on the next one. */
+export function presentStreak(database: Database, username: string, today: string): Streak {
+  const streak = streakOn(database, username, today);
+  return { ...streak, length: Math.max(streak.length, daysInARow(database, username, addDays(today, 1))) };
+}
+
 /** On how many days the member has logged a meal. */
 export const countDaysLogged = (database: Database, username: string): number =>
   countedDays(database).count({ username, status: 'HIT' });

@@ -206,6 +206,21 @@ test('after a flight the day is that of the new place, also for an app that firs
   });
 });
 
+test('who flies over the date line into the day before keeps their streak and the week’s plants', async () => {
+  const { get, setTime, log } = await startWithFiona();
+  await get('rewards?time_zone=Pacific/Auckland');
+  for (const day of ['2027-05-18', '2027-05-19']) {
+    await setTime(`${day}T20:00:00Z`);
+    await log(day, '', 'Pacific/Auckland');
+  }
+  await setTime('2027-05-20T06:00:00Z');
+  const inTheWest = await get('rewards?time_zone=America/Los_Angeles');
+  expect(inTheWest).toMatchObject({
+    streak: { total_length: 2, latest_hit_date: '2027-05-20' },
+    aggregated_logging_details: { total_meals_today: 1, total_plants_this_week: 1 },
+  });
+});
+
 test('a phone that can’t make out its time zone has all its numbers', async () => {
   const { get, log } = await startWithFiona();
   await log('lunch', '', 'Etc/Unknown');

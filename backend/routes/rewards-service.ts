@@ -11,7 +11,7 @@ import type {
   ServerRewardsSummary,
 } from '~/services/rewards/transforms';
 
-import { countDaysLogged, daysCounted, streakOn } from '../data/counted-days.ts';
+import { countDaysLogged, daysCounted, presentStreak } from '../data/counted-days.ts';
 import { rehearse } from '../data/database.ts';
 import { dayScorer, keepMeal } from '../data/diary.ts';
 import { learnerOf } from '../data/finished-lessons.ts';
@@ -78,10 +78,10 @@ rewardsService.get('/public/v1/rewards', (c) => {
   const calendarZone = calendarZoneOf(c, query.time_zone);
   giveForgottenReward(database, member.id, clock.now(), calendarZone);
   const today = dayOf(clock.now(), query.time_zone);
-  const streak = streakOn(database, member.id, today);
+  const streak = presentStreak(database, member.id, today);
   const lastDay = latestDay(database, member.id);
   const firstDay = weekStart(today, calendarZone);
-  const thisWeek = daysCounted(database, member.id, firstDay, today);
+  const thisWeek = daysCounted(database, member.id, firstDay, addDays(firstDay, 6));
   const mealsToday = thisWeek.find(({ day }) => day === today)?.meals ?? 0;
 
   return c.json({
@@ -170,7 +170,7 @@ rewardsService.post('/public/v1/rewards/meal', async (c) => {
   };
   const earned = rehearse(database, () => reward(keepMeal(database, tried)));
   const isStreakTrigger = settings(database).get('tried-meal-starts-streak')?.value === 'true';
-  const { length: streakLength } = streakOn(database, member.id, dayOf(now, timeZoneOf(meal)));
+  const { length: streakLength } = presentStreak(database, member.id, dayOf(now, timeZoneOf(meal)));
   return c.json(mealRewardRecord(c, { ...earned, avocados: 0, isStreakTrigger, streakLength }));
 });
 
@@ -206,7 +206,7 @@ rewardsService.post('/public/v1/rewards/purchase/level', (c) => {
 rewardsService.get('/public/v1/rewards/streaks', (c) => {
   const query = readSpan(c);
   const { database, clock, member } = c.var;
-  const streak = streakOn(database, member.id, dayOf(clock.now(), query.time_zone));
+  const streak = presentStreak(database, member.id, dayOf(clock.now(), query.time_zone));
   const counted = daysCounted(database, member.id, query.from_date, query.to_date);
   const days = daysBetween(query.from_date, query.to_date);
   return c.json({
