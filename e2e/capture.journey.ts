@@ -82,7 +82,7 @@ test('without the camera the member is told why, and can still choose a photo', 
   await page.getByText('Log meal').waitFor();
 });
 
-test('whatever goes wrong with a photo, the member is told and takes another one', async (t) => {
+test('whatever goes wrong with a photo, the member is told, and sends it again or takes another one', async (t) => {
   const { page, shutter, control, cutServices, restoreServices } = await openCamera(t, showStirFry);
   const failure = page.getByText('We couldn’t read your photo. Please try again.');
   const troubles: Record<string, () => Promise<unknown>> = {
@@ -99,12 +99,16 @@ test('whatever goes wrong with a photo, the member is told and takes another one
       await shutter.click();
       await failure.waitFor();
       await restoreServices();
+      await page.getByText('Dismiss').click();
       await failure.waitFor({ state: 'detached' });
     });
   }
-  await control({ recognition: 'normal' });
   await shutter.click();
+  await failure.waitFor();
+  await control({ recognition: 'normal' });
+  await page.getByText('Try again', { exact: true }).click();
   await page.getByText(STIR_FRY).waitFor();
+  assert.equal(await failure.count(), 0);
 });
 
 test('a recognition without ingredients leaves a way on', async (t) => {

@@ -4,22 +4,25 @@ import { useCallback, useRef } from 'react';
 import { onHideNotification, selectNotificationSerial } from '~/store/slices/notifications';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/shared';
+import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 
 import { useMessage } from './use-message';
 
 /**
- * Shows a toast that stays until the member dismisses it or leaves the screen that it is about. Without a text it is
- * taken back: a new try has begun, or has worked.
+ * Shows a toast that stays until the member dismisses it, takes the other try that it may offer, or leaves the screen that
+ * it is about. Without a text it is taken back: a new try has begun, or has worked.
  */
 export function useLastingErrorMessage() {
   const dispatch = useAppDispatch();
   const { showToast } = useMessage();
   const shown = useRef<number>(undefined);
   const showError = useCallback(
-    (body?: string) =>
+    (body?: string, tryAgain?: () => void) =>
       dispatch((_, getState) => {
-        if (body) showToast(body, { actions: [{ label: t('toast.dismiss') }], dismissAfter: null });
+        const offers = tryAgain ? [{ label: t('load-failure.try-again'), action: tryAgain }] : [];
+        const actions = [...offers, { label: t('toast.dismiss') }];
+        if (body) showToast(body, { actions, dismissAfter: null });
         const serial = selectNotificationSerial(getState());
         // Another message may have taken its place.
         if (!body && shown.current === serial) dispatch(onHideNotification());

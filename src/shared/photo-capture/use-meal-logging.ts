@@ -8,6 +8,7 @@ import { afterInteractions } from '~/platform/deferred-work';
 import { closeAllDialogs } from '~/platform/dialogs';
 import { getPackagedImageAddress } from '~/platform/images/packaged-image';
 import { pickPhoto } from '~/platform/photo-library';
+import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
 import { keepOwnCopy } from '~/shared/photo-sources/own-copies';
 import { setImageSource, setPhotoCaptureTime, type ImageSource } from '~/store/slices/core-loop';
@@ -42,10 +43,18 @@ interface Options {
   isPreDefinedMeal?: boolean;
 }
 
+interface Capture {
+  /** Whether the member still waits for it. */
+  isWanted: () => boolean;
+  /** For a photo that nobody can take again: the plate may be empty by now. */
+  sendAgain?: () => void;
+}
+
 /** The road from a photo to the confirm screen, which opens as soon as the meal has a title. */
 export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal = false }: Options) {
   const dispatch = useAppDispatch();
   const { showToast } = useMessage();
+  const offerAnotherTry = useLastingErrorMessage();
   const navigateToConfirm = useNavigateToConfirm();
   const uploadPhoto = usePhotoUpload();
   const capture = useCurrentCapture();
@@ -60,14 +69,15 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
     if (isCameraRefused) return afterInteractions(() => askForCamera());
   }, [isCameraRefused]);
 
-  function showFailure() {
+  function showFailure({ isWanted, sendAgain }: Capture) {
     const body = t('search-screen.photo-logging.meal-recognition-error');
-    showToast(body, { dismissAfter: TOAST_MS });
+    if (sendAgain && isWanted()) offerAnotherTry(body, sendAgain);
+    else showToast(body, { dismissAfter: TOAST_MS });
     capture.giveUp();
     stopKivActiveSpan('wrapper');
   }
 
-  const recogniseMeal = ({ photo_id, source_url_external }: UploadedPhoto) =>
+  const recogniseMeal = ({ photo_id, source_url_external }: UploadedPhoto, current: Capture) =>
     streamHandler({
       params: { imageUrl: source_url_external, photoId: photo_id, country: getUserCountryLocale() },
       onTitleReceived(title) {
@@ -84,31 +94,34 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
           cause: error,
         });
         trackPhotoFailure('Failed meal recognition', error);
-        if (name !== 'MealRecognitionError') showFailure();
+        if (name !== 'MealRecognitionError') showFailure(current);
       },
     });
 
-  async function processPhoto(uri: string, source: ImageSource, isWanted: () => boolean) {
+  async function processPhoto(uri: string, source: ImageSource, current: Capture) {
     startMealLoggingSpan('photo-upload');
     const uploaded = await uploadPhoto(uri, source).finally(() => stopKivActiveSpan('photo-upload'));
-    if (!isWanted()) return;
+    if (!current.isWanted()) return;
     keepOwnCopy(uploaded.photo_id, uri);
     onUploadSuccess(uploaded.photo_id, uploaded.source_url_external);
     dispatch(setImageSource(source));
-    void recogniseMeal(uploaded);
+    void recogniseMeal(uploaded, current);
   }
 
   async function handleTakePhoto(takePhoto: () => Promise<string>) {
     const isWanted = dispatch(beginCapture());
+    const current: Capture = { isWanted };
+    offerAnotherTry();
     try {
       const photoUri = await takePhoto();
       if (!isWanted()) return;
+      current.sendAgain = () => void handleTakePhoto(() => Promise.resolve(photoUri));
       dispatch(setPhotoCaptureTime(Date.now()));
       startMealLoggingSpan('meal-recognition', 'camera');
       // The photo goes off at once, and not after the next screen was drawn.
       startTransition(() => capture.setPhoto({ photoType: 'CAMERA', photoUri }));
       sentryService.trace({ name: 'photo-capture', status: 'stop' });
-      await processPhoto(photoUri, 'camera', isWanted);
+      await processPhoto(photoUri, 'camera', current);
     } catch (error) {
       sentryService.captureException({ ...photoLoggingReport, message: 'Error taking photo', cause: error });
       sentryService.captureException({
@@ -118,7 +131,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
         tags: { module: 'photo-logging' },
       });
       trackPhotoFailure('Failed meal recognition', error);
-      if (isWanted()) showFailure();
+      if (isWanted()) showFailure(current);
     }
   }
 
@@ -130,6 +143,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
     try {
       const photoUri = isAllowed ? await pickImage() : undefined;
       if (photoUri && isWanted()) {
+        offerAnotherTry();
         dispatch(setPhotoCaptureTime(Date.now()));
         startMealLoggingSpan('meal-recognition', 'image-picker');
         startMealLoggingSpan('validate-photo');
@@ -137,10 +151,10 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
         closeAllDialogs();
         capture.setPhoto({ photoType: 'PICKER', photoUri });
         stopKivActiveSpan('validate-photo');
-        return await processPhoto(photoUri, 'photo_roll', isWanted);
+        return await processPhoto(photoUri, 'photo_roll', { isWanted });
       }
     } catch (error) {
-      if (isWanted()) showFailure();
+      if (isWanted()) showFailure({ isWanted });
       throw error;
     }
     if (isWanted()) capture.giveUp();
@@ -153,9 +167,9 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
     try {
       const photoUri = typeof image === 'string' ? image : await getPackagedImageAddress(image);
       capture.setPhoto({ photoType: 'PICKER', photoUri });
-      await processPhoto(photoUri, 'pre_defined_meal', isWanted);
+      await processPhoto(photoUri, 'pre_defined_meal', { isWanted });
     } catch {
-      if (isWanted()) showFailure();
+      if (isWanted()) showFailure({ isWanted });
     }
   }
 
