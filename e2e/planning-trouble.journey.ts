@@ -2,8 +2,9 @@ import { test } from 'node:test';
 
 import { getPlanStartDate } from '~/utils/weeks';
 
-import { openPlanner } from './support/planner.ts';
+import { leaveAndReturn } from './support/app.ts';
 import { isTold } from './support/messages.ts';
+import { openPlanner } from './support/planner.ts';
 
 test('what the service refuses is not shown as done, and no plan is made twice', async (t) => {
   const { page, control, cutServices, restoreServices, ...planner } = await openPlanner(t);
@@ -23,7 +24,7 @@ test('what the service refuses is not shown as done, and no plan is made twice',
   await open('PlanLanding');
   await text('We couldn’t load your plan').waitFor();
   await restoreServices();
-  await button('Retry').click();
+  await leaveAndReturn(page);
   await button('Got it').click();
   const chilli = text('Three-bean chilli');
 
@@ -38,6 +39,7 @@ test('what the service refuses is not shown as done, and no plan is made twice',
   await page.getByLabel('Close').last().click();
 
   await button('Next week').click();
+  await button('Repeat this week’s plan').waitFor();
   await control({ fault: 'lost-answer', path: '/public/plans' });
   await button('Repeat this week’s plan').click();
   await button('Retry').waitFor();
