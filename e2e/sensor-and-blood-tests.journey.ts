@@ -27,7 +27,7 @@ async function turnHour(page: Page) {
 /** Whatever becomes of the first two tries, the third one logs the test, and once. */
 async function confirmTime({ page, control }: RunningApp) {
   for (const fault of ['offline', 'lost-answer']) {
-    await control({ fault, path: '/blood-spot-cards', times: 1 });
+    await control({ fault, path: 'POST *blood-spot-cards', times: 1 });
     await press(page, 'Confirm time');
     await isTold(page, 'Network error');
   }
@@ -55,7 +55,7 @@ test('a sensor goes on with the right account, is checked, and can be taken back
   await page.getByText('sensor@kiv.test').waitFor();
   await turnPagesTo(page, 'Yes, I used it');
   await turnPagesTo(page, 'My sensor is on');
-  await control({ fault: '500', path: '/participant-events', times: 1 });
+  await control({ fault: '500', path: 'POST *participant-events', times: 1 });
   await press(page, 'Mark this task as complete');
   await page.getByRole('alert').waitFor();
   await press(page, 'Mark this task as complete');

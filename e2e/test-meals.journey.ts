@@ -39,7 +39,7 @@ test('a test breakfast is logged once whatever the network does, corrected, and 
   await page.getByText('Fast for 4 hours').last().waitFor();
 
   for (const fault of ['offline', 'lost-answer']) {
-    await control({ fault, path: '/meals', times: 1 });
+    await control({ fault, path: 'POST *meals', times: 1 });
     const failure = page.waitForEvent('requestfailed');
     await press(page, 'Got it');
     await failure;

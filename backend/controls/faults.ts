@@ -10,7 +10,7 @@ export const FAULTS = ['slow', 'offline', 'lost-answer', '401', '403', '404', '4
 
 export interface Fault {
   fault: (typeof FAULTS)[number];
-  /** A part of the path; `*` stands for anything. */
+  /** A part of the path, or of method and path as in `POST *meals`; `*` stands for anything. */
   path: string;
   /** How many more requests meet it; without a number, all of them. */
   times?: number;
@@ -33,7 +33,7 @@ export class ConnectionLost extends TypeError {}
 /** Meets requests with the faults that somebody set, the oldest first. */
 export function meetFaults(faults: Fault[]) {
   return createMiddleware(async (c, next) => {
-    const fault = faults.find(({ path }) => patternOf(path).test(c.req.path));
+    const fault = faults.find(({ path }) => patternOf(path).test(`${c.req.method} ${c.req.path}`));
     if (!fault) return next();
     if (fault.times !== undefined && --fault.times <= 0) faults.splice(faults.indexOf(fault), 1);
 
