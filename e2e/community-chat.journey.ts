@@ -91,6 +91,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   assert.equal(await coachField.inputValue(), 'And beans on Monday?');
   await buttonInView(stella, 'Send').click();
   await says(stella, 'And beans on Monday?').waitFor();
+  await says(stella, 'Edit message').waitFor({ state: 'detached' });
   await write(stella, 'Or lentils.');
   await rosa.context().unroute('**/chat/**');
   await buttonInView(rosa, 'Try again').click();

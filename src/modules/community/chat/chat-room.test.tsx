@@ -40,6 +40,35 @@ test('a message that is too long stays whole in its field, and says so', async (
   expect(field.value).toHaveLength(5001);
 });
 
+test('what is typed while a changed message is still being saved stays to be sent', async () => {
+  const { store } = await startBackend('rosa');
+  await store.dispatch(reloadProfile());
+  await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
+  const field = await screen.findByTestId<HTMLTextAreaElement>('chat-input');
+  const { client } = communityChatClient;
+  await client.sendMessage('spring-starters', { id: 'my-dinner', text: 'Beans' });
+  await userEvent.click(await screen.findByText('Beans'));
+  await userEvent.click(await screen.findByRole('button', { name: 'Edit Message' }));
+
+  const { promise: isAnswered, resolve: answer } = Promise.withResolvers<void>();
+  const { editMessage } = client;
+  const saving = jest.spyOn(client, 'editMessage').mockImplementationOnce(async (id, text) => {
+    const message = await editMessage(id, text);
+    await isAnswered;
+    return message;
+  });
+  await userEvent.type(field, ' on toast');
+  await userEvent.click(screen.getByRole('button', { name: 'Send' }));
+  await userEvent.type(field, ' and kale');
+  answer();
+  await act(() => saving.mock.results[0]!.value as Promise<unknown>);
+  expect(field.value).toBe('Beans on toast and kale');
+
+  await userEvent.click(screen.getByRole('button', { name: 'Send' }));
+  await waitFor(() => expect(field.value).toBe(''));
+  await screen.findByText('Beans on toast and kale');
+});
+
 test('a message that was deleted is gone from the answers to it, too', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());

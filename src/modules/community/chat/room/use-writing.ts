@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { LONGEST_MESSAGE } from '~/domain/texts/longest-texts';
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
@@ -30,6 +30,10 @@ export function useWriting({ channelId, show, context, endContext }: Options) {
   const draft = useAppSelector(selectDraft(channelId));
   const edited = context?.kind === 'editMessage' ? context.message : undefined;
   const [edit, setEdit] = useState<{ id: string; text: string }>();
+  const newestEdit = useRef(edit);
+  useEffect(() => {
+    newestEdit.current = edit;
+  }, [edit]);
   const editedText = edited && (edit?.id === edited.id ? edit.text : edited.text);
 
   /** An answer may come when the member is already at the next message. */
@@ -41,7 +45,9 @@ export function useWriting({ channelId, show, context, endContext }: Options) {
   const saveEdit = (id: string, text: string) =>
     attempt(async () => {
       show(await client.editMessage(id, text));
-      end();
+      const { current } = newestEdit;
+      // What the member has typed since stays until it is sent, too.
+      if (current?.id !== id || current.text.trim() === text) end();
     });
 
   return {
