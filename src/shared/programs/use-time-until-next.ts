@@ -2,7 +2,7 @@ import { isSameDay } from 'date-fns';
 import { useEffect, useReducer } from 'react';
 
 import type { ProgramTask } from '~/domain/programs/program-levels';
-import { newDateWithArgs } from '~/utils/dates';
+import { getTimeRemainingUntilMidnight, newDateWithArgs } from '~/utils/dates';
 import { useToday } from '~/utils/use-today';
 
 const MINUTE_MS = 60_000;
@@ -14,8 +14,8 @@ const isDoneOn = (today: Date, task: ProgramTask | undefined) =>
   (task.userTaskActivities ?? []).some(({ timestamp }) => isSameDay(newDateWithArgs(timestamp), today));
 
 function timeUntilTomorrow() {
-  const now = new Date();
-  return { hours: 23 - now.getHours(), mins: 60 - now.getMinutes() };
+  const { hours, minutes } = getTimeRemainingUntilMidnight();
+  return { hours, mins: minutes };
 }
 
 /** How long a challenge that is done for today has to wait for the next day; nothing while it can go on. */

@@ -40,7 +40,7 @@ test('what has counted for a challenge can be asked for again when it doesn’t 
 });
 
 test('a challenge that is done for today goes on after midnight, also in front of whoever stays up', async () => {
-  jest.useFakeTimers({ now: new Date(2025, 4, 14, 23, 30), advanceTimers: true });
+  jest.useFakeTimers({ now: new Date(2025, 4, 14, 23), advanceTimers: true });
   const { store } = await startChallenge(1, 2);
   const { submitMeal } = journalApi.endpoints;
   const meal = {
@@ -51,9 +51,9 @@ test('a challenge that is done for today goes on after midnight, also in front o
   };
   await store.dispatch(submitMeal.initiate({ ...meal, dishes: [] } as unknown as MealSubmission)).unwrap();
   await openChallenge(store);
-  await screen.findByText('Done for today. Next one in 0 h 30 min');
+  await screen.findByText('Done for today. Next one in 1 h 0 min');
   expect(screen.queryByRole('button', { name: 'Log a meal' })).toBeNull();
-  await act(() => jest.advanceTimersByTimeAsync(10 * 60_000));
+  await act(() => jest.advanceTimersByTimeAsync(40 * 60_000));
   screen.getByText('Done for today. Next one in 0 h 20 min');
   await act(() => jest.advanceTimersByTimeAsync(21 * 60_000));
   screen.getByRole('button', { name: 'Log a meal' });
