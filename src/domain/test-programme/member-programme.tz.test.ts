@@ -258,6 +258,14 @@ describe('overdue tasks', () => {
     );
   });
 
+  it('ask to check a sensor once it is on', () => {
+    const asked = (events: Facts['events']) =>
+      readAt(onDay(2, 9), { events }).filter((key) => /GLUCOSE|CGM/.test(key));
+    expect(asked([scanned])).toEqual(['SETUP_GLUCOSE_MONITOR']);
+    const isOn = done('SETUP_GLUCOSE_MONITOR', onDay(1, 9));
+    expect(asked([isOn, scanned])).toEqual(['CONFIRM_GLUCOSE_MONITOR', 'CGM_SCAN_INITIAL']);
+  });
+
   it('stand on today’s list alone, but for the last day of a block', () => {
     expect(readAt(onDay(6), {}, onDay(5))).toEqual([]);
     expect(readAt(onDay(20), {}, onDay(14))).toHaveLength(2);

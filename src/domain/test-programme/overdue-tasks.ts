@@ -6,6 +6,7 @@ import { findBlockAndDay } from './block-days';
 import { ContentBlock } from './content-blocks';
 import { checkOverduePredicate, getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
+import { findEvent } from './participant-events';
 import { calculateRetestTasks, RetestTasksMap } from './retests';
 import { anyOverdueRuleAndIncomplete, isTaskDone } from './task-completion';
 import { getScheduledTaskKeys, type MemberProgramme } from './tasks-of-day';
@@ -16,12 +17,16 @@ type DayMap = Record<string, readonly string[]>;
 const {
   SurveyCompleteAdvancedHealthAssessment,
   TaskApplyBloodSugarSensor,
+  TaskCheckBloodSugarSensor,
   TaskDescribeYourDiet,
   TaskDoBloodTestResearch,
   TaskFastBeforeBloodTestResearch,
   TaskHydrateBeforeTestDay,
   TaskRemoveBloodSugarSensor,
+  TaskTestBloodSugarSensor,
 } = ParticipantEventKey;
+
+const checksOfSensor: readonly string[] = [TaskCheckBloodSugarSensor, TaskTestBloodSugarSensor];
 
 /** The days whose tasks can be late in a block, counted in that block: it takes over what the one before left undone. */
 function getDaysToCheck({ byBlockDay }: TimelineSchedule, block: ContentBlock): DayMap {
@@ -48,9 +53,12 @@ interface Late {
 function checkKeysAgainstDay(days: DayMap, today: number, { programme, date, todaysMeals }: Late): string[] {
   const { events } = programme;
   const retest = programme.findTests(date).activeTestConfig?.test_config_id;
+  const hasSensor = findEvent(events, TaskApplyBloodSugarSensor) !== undefined;
   function isLate(key: string, day: number): boolean {
     const rule = getTaskOverdueRule(key);
     if (!rule || day > today) return false;
+    // Nobody can check a sensor that isn't on.
+    if (!hasSensor && checksOfSensor.includes(key)) return false;
     const isOpen = anyOverdueRuleAndIncomplete(rule, key, events, subDays(date, today - day), retest);
     return isOpen && (day < today || checkOverduePredicate(rule, events, todaysMeals));
   }
