@@ -19,6 +19,7 @@ import { LoggingOnboardingTasksCard } from '~/shared/meal-logging/onboarding-tas
 import { useShowLoggingOnboardingTasks } from '~/shared/meal-logging/onboarding-tasks/use-show-logging-onboarding-tasks';
 import { useViewingContentBlockAndDayInBlock } from '~/shared/test-programme/timeline/use-content-blocks';
 import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
+import { useIsSensorOn } from '~/shared/test-programme/use-is-sensor-on';
 import { selectPrimaryStudy, useDaysSinceStudyStarted } from '~/store/slices/auth-selectors';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { useAppSelector } from '~/store/store';
@@ -68,7 +69,7 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   const taskContent = useMemo(() => content?.filter(contentToIncludeInJournalTasks) ?? noContent, [content]);
 
   const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
-  const testingOverview = getTestingOverview(place, date, cohort);
+  const testingOverview = getTestingOverview(place, date, { cohort, isSensorOn: useIsSensorOn() });
   const hasLoggingTasks = useShowLoggingOnboardingTasks('JournalScreen');
   const canLogGutTransitTime = useCanLogGutTransitTime(date);
   const [panelHeight, setPanelHeight] = useState(0);

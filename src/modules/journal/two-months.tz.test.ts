@@ -121,10 +121,13 @@ async function startMember() {
       ),
     ]);
     const known = findSpecimens(programme.events, []);
+    const done = new Set(programme.events.map(({ event_type }) => event_type));
     return {
       asked: [...asked],
       said: describeProgress(place, {
         cohort: study?.cohort,
+        isSensorOn: done.has('SETUP_GLUCOSE_MONITOR') && !done.has('REMOVE_GLUCOSE_MONITOR'),
+        hasSamples: Boolean(known.blood ?? known.gut),
         hasPlan: selectPlanStartDate(state) !== undefined,
         hasResults: selectShouldShowFoodScores(state),
       }),
@@ -144,6 +147,7 @@ const SAMPLES = ['CGM_SCAN_INITIAL', 'SETUP_STOOL_SAMPLE', 'RETURN_BLOOD_SAMPLES
 const late = (...keys: string[]) => keys.map((key) => `late: ${key}`);
 const watching = 'Log your meals and watch your blood sugar';
 const analysing = 'We’re analyzing your results';
+const waiting = 'We’re waiting for your samples';
 const scored = 'Log your meals to get your day score';
 
 /** By the study day: what is asked and said on its morning. Who is a day late does everything a day after it was asked for. */
@@ -182,8 +186,8 @@ const members: Record<string, { daysLate: number; skips?: number; mornings: Reco
     mornings: {
       2: { said: watching, missing: ['blood', 'gut'] },
       5: { asked: [] },
-      16: { said: analysing, home: 'TASK', missing: ['blood', 'gut'] },
-      60: { said: analysing, home: 'TASK', missing: ['blood', 'gut'] },
+      16: { said: waiting, home: 'TASK', missing: ['blood', 'gut'] },
+      60: { said: waiting, home: 'TASK', missing: ['blood', 'gut'] },
     },
   },
 };

@@ -39,6 +39,7 @@ export const testJournal = {
       'plan-started': 'Log your meals to get your day score',
       'results-ready': 'Your results are ready',
       'analysing-results': 'We’re analyzing your results',
+      'waiting-for-samples': 'We’re waiting for your samples',
       'blood-sugar': 'Log your meals and watch your blood sugar',
     },
     retest: {
@@ -78,6 +79,8 @@ export const testJournal = {
     'mini-title': 'Your sensor is still calibrating',
     title: 'Your sensor needs at least 6 hour to calibrate',
     body: 'You need to wait until {{time}} before you can eat your breakfast {{item}}. Please remain fasted until then and avoid exercise. You may have plain water, black coffee or black tea.',
+    'body-tomorrow':
+      'It will be ready at {{time}}. That’s too long to go without food: eat as usual today. Your breakfast {{item}} are for tomorrow morning, before you eat anything else.',
     cta: 'Got it',
   },
 } as const;

@@ -13,7 +13,7 @@ const EVENING = 20;
 function findPhase(
   { contentBlock, dayInBlock }: BlockAndDay,
   hour: number,
-  cohort?: Cohort,
+  canExperiment: boolean,
 ): TestingPhase | undefined {
   const isEvening = hour >= EVENING;
   if (contentBlock === 'test_day') {
@@ -23,7 +23,7 @@ function findPhase(
   }
   if (contentBlock !== '101') return undefined;
   const isLastEvening = dayInBlock !== null && dayInBlock >= 3 && isEvening;
-  return isLastEvening && cohort !== Cohort.NS ? 'blood-sugar-experiments' : 'typical-diet';
+  return isLastEvening && canExperiment ? 'blood-sugar-experiments' : 'typical-diet';
 }
 
 const experiments = '1000021-your-blood-sugar-challenges-kiv-102-what-you-need-to-do';
@@ -56,9 +56,10 @@ export interface TestingOverview {
 export function getTestingOverview(
   place: BlockAndDay,
   date: Date,
-  cohort?: Cohort,
+  { cohort, isSensorOn }: { cohort?: Cohort; isSensorOn: boolean },
 ): TestingOverview | undefined {
-  const phase = isToday(date) ? findPhase(place, new Date().getHours(), cohort) : undefined;
+  const canExperiment = isSensorOn && cohort !== Cohort.NS;
+  const phase = isToday(date) ? findPhase(place, new Date().getHours(), canExperiment) : undefined;
   if (!phase) return undefined;
   const [withoutSensor, withSensor] = articles[phase];
   const article = cohort === Cohort.NS ? withoutSensor : withSensor;

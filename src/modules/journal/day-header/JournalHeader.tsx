@@ -12,9 +12,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BlockAndDay } from '~/domain/test-programme/block-days';
 import { inPlan } from '~/domain/test-programme/content-blocks';
+import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
 import { useGetUnviewedTestingCycleUUIDs } from '~/shared/results/use-seen-results';
 import { useNumberOfTestingCycles } from '~/shared/results/use-testing-history';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
+import { useIsSensorOn } from '~/shared/test-programme/use-is-sensor-on';
 import {
   selectPlanStartDate,
   selectPrimaryStudy,
@@ -63,10 +65,14 @@ function DayTexts({ place, date }: Props) {
   const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
   const hasPlan = useAppSelector((state) => selectPlanStartDate(state) !== undefined);
   const hasResults = useAppSelector(selectShouldShowFoodScores);
+  const isSensorOn = useIsSensorOn();
+  const missing = useMissingSpecimens();
+  const hasSamples = !(missing.includes('blood') && missing.includes('gut'));
 
   const hasUnseenResults = hasSeveralCycles && hasUnseenCycle;
   const retest = describeRetest({ tests: findTests(date), events, date, hasUnseenResults });
-  const progress = { cohort, hasPlan, hasResults, retestStatus: retest?.status };
+  const retestStatus = retest?.status;
+  const progress = { cohort, isSensorOn, hasSamples, hasPlan, hasResults, retestStatus };
   return (
     <DSTextBlock
       size="L"

@@ -3,6 +3,7 @@ import { addDays, startOfToday } from 'date-fns';
 import type { BlockAndDay } from '~/domain/test-programme/block-days';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { findTestsOfDay } from '~/domain/test-programme/retests';
+import type { Cohort } from '~/domain/test-programme/study';
 import { getLocalDateFromDate } from '~/utils/dates';
 
 import { describeDay, describeProgress, describeRetest } from './day-header-texts';
@@ -13,7 +14,7 @@ const place = (contentBlock: BlockAndDay['contentBlock'], dayInBlock: number | n
   dayInBlock,
 });
 
-const beforeResults = { hasPlan: false, hasResults: false };
+const beforeResults = { isSensorOn: true, hasSamples: true, hasPlan: false, hasResults: false };
 
 test.each([
   [place('pre_test', null), 'LL', 'While you wait', 'Learn something new about food'],
@@ -29,13 +30,24 @@ test.each([
   expect(describeProgress(where, { ...beforeResults, cohort })).toBe(status);
 });
 
+test('nobody watches a sensor that isn’t on, and nothing is analyzed before it is sent', () => {
+  const said = (block: BlockAndDay['contentBlock'], cohort: Cohort, known: object) =>
+    describeProgress(place(block, 5), { ...beforeResults, cohort, ...known });
+  expect(said('102', 'LL', { isSensorOn: false })).toBe('We’re analyzing your results');
+  expect(said('102', 'LL', { isSensorOn: false, hasSamples: false })).toBe('We’re waiting for your samples');
+  expect(said('102', 'NS', { hasSamples: false })).toBe('We’re waiting for your samples');
+  expect(said('103', 'LL', { hasSamples: false })).toBe('We’re waiting for your samples');
+});
+
 test('results and a plan count more than the day, and nobody without a study is told anything', () => {
   const day = place('201', -2);
   expect(describeDay(day, today)).toBe('2 days until your plan');
-  expect(describeProgress(day, { cohort: 'LL', hasPlan: false, hasResults: true })).toBe(
+  expect(describeProgress(day, { ...beforeResults, cohort: 'LL', hasResults: true })).toBe(
     'Your results are ready',
   );
-  expect(describeProgress(day, { cohort: 'LL', hasPlan: true, hasResults: true })).toMatch(/day score/);
+  expect(describeProgress(day, { ...beforeResults, cohort: 'LL', hasPlan: true, hasResults: true })).toMatch(
+    /day score/,
+  );
   expect(describeProgress(day, beforeResults)).toBeUndefined();
 });
 

@@ -92,6 +92,9 @@ export function describeDay({ contentBlock, dayInBlock }: BlockAndDay, date: Dat
 
 interface Progress {
   cohort?: Cohort;
+  isSensorOn: boolean;
+  /** Whether the member has told of any blood or stool that they took. */
+  hasSamples: boolean;
   hasPlan: boolean;
   hasResults: boolean;
   /** What a retest says. */
@@ -103,19 +106,16 @@ export function describeProgress(
   { contentBlock, dayInBlock }: BlockAndDay,
   progress: Progress,
 ): string | undefined {
-  const { cohort, hasPlan, hasResults, retestStatus } = progress;
+  const { cohort, isSensorOn, hasSamples, hasPlan, hasResults, retestStatus } = progress;
   if (!cohort) return undefined;
   if (hasPlan) return t('journal-empty-states.simpler.plan-started');
   if (hasResults) return t('journal-empty-states.simpler.results-ready');
-  if (contentBlock === '101' || contentBlock === '102') {
-    return t(
-      cohort === Cohort.NS
-        ? 'journal-empty-states.simpler.analysing-results'
-        : 'journal-empty-states.simpler.blood-sugar',
-    );
+  const isSoonAfterTest = contentBlock === '101' || contentBlock === '102';
+  if (isSoonAfterTest && isSensorOn && cohort !== Cohort.NS)
+    return t('journal-empty-states.simpler.blood-sugar');
+  if (isSoonAfterTest || contentBlock === '103' || inPlan(contentBlock)) {
+    return t(`journal-empty-states.simpler.${hasSamples ? 'analysing-results' : 'waiting-for-samples'}`);
   }
-  if (contentBlock === '103' || inPlan(contentBlock))
-    return t('journal-empty-states.simpler.analysing-results');
   if (retestStatus) return retestStatus;
   if (contentBlock === 'pre_test') return t('journal-empty-states.learn-something-new');
   if (dayInBlock === null) return t('journal-empty-states.get-set-up');
