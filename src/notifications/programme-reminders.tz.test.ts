@@ -64,15 +64,19 @@ it('reminds of a blood test once its meal is logged, and to send it off once it 
 });
 
 it('says what each of the first days asks for', () => {
-  const diary = 'open-screen?screen_name=JournalScreen';
-  expect(told(calculateDailyReminderInputs(studyStart, 'LL', true))).toEqual(
-    ['5 10:45', '6 10:45', '7 10:45', '4 20:00', '7 20:00'].map((time) => `${time} ${diary}`),
-  );
+  const member = { studyStart, cohort: 'LL', isSensorOn: true, testDays: [studyStart] } as const;
+  const remind = (changes: Partial<Parameters<typeof calculateDailyReminderInputs>[0]> = {}) =>
+    told(calculateDailyReminderInputs({ ...member, ...changes })).map((one) =>
+      one.replace(' open-screen?screen_name=JournalScreen', ''),
+    );
+  expect(remind()).toEqual(['5 10:45', '6 10:45', '7 10:45', '4 20:00', '7 20:00']);
+  // Whoever takes the test a day late fasts on that day.
+  expect(remind({ testDays: [at(5)] })).toEqual(['6 10:45', '7 10:45', '4 20:00', '7 20:00']);
   now(6, 11);
-  expect(told(calculateDailyReminderInputs(studyStart, 'NS', false))).toEqual([`7 10:45 ${diary}`]);
+  expect(remind({ cohort: 'NS', isSensorOn: false })).toEqual(['7 10:45']);
   // Nobody can experiment without a sensor.
-  expect(told(calculateDailyReminderInputs(studyStart, 'LL', false))).toEqual([`7 10:45 ${diary}`]);
-  expect(calculateDailyReminderInputs(null, 'LL', true)).toEqual([]);
+  expect(remind({ isSensorOn: false })).toEqual(['7 10:45']);
+  expect(remind({ studyStart: null })).toEqual([]);
 });
 
 it('asks how the week was on each Sunday after the results', () => {
@@ -100,6 +104,8 @@ it('reminds of set meals that are to come, the later ones once the first is eate
   ]);
   expect(remind([])[0]?.content.body).toContain('Start your day');
   expect(told(remind([], at(4, 13)))[0]).toBe('4 13:15 open-timeline-set-meal?set_meal_type=b');
+  // It would be too long to wait for until the evening.
+  expect(told(remind([], at(4, 15)))[0]).toBe('5 10:45 open-timeline-set-meal?set_meal_type=b');
   expect(remind([], null)).toEqual([]);
   now(4, 9);
   const afterBreakfast = remind([setMeal('Breakfast', at(4, 8, 30))]);

@@ -7,6 +7,7 @@ import {
   setMealMinutesFromDependentMealType,
   type SetMealConfig,
 } from '~/domain/set-meals/set-meal-config';
+import { getBreakfastDay } from '~/domain/test-programme/sensor';
 import '~/translations/en/notifications';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
@@ -28,8 +29,9 @@ function getDueDate(
 ): Date | undefined {
   if (context === FIRST_MEAL) {
     if (sensorReadyAt === null) return undefined;
-    const morning = set(day, { hours: 10, minutes: 30 });
-    return sensorReadyAt && isSameDay(sensorReadyAt, day) ? max([morning, sensorReadyAt]) : morning;
+    const breakfastDay = getBreakfastDay(day, sensorReadyAt);
+    const morning = set(breakfastDay, { hours: 10, minutes: 30 });
+    return sensorReadyAt && isSameDay(sensorReadyAt, breakfastDay) ? max([morning, sensorReadyAt]) : morning;
   }
   const mealType = setMealDependentMealType(context);
   const minutes = setMealMinutesFromDependentMealType(context);

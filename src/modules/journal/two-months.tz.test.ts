@@ -106,7 +106,7 @@ async function startMember() {
     const programme = selectMemberProgramme(state);
     const place = findBlockAndDay(programme, today);
     const startOfDay = set(today, { hours: 0, minutes: 0, seconds: 0, milliseconds: 0 });
-    const setMeals = getSetMealsData(getSetMealsOfDate(study, startOfDay), meals, {
+    const setMeals = getSetMealsData(getSetMealsOfDate(study!, startOfDay), meals, {
       dayInBlock: place.dayInBlock,
       date: startOfDay,
     });

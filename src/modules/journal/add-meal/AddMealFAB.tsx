@@ -30,14 +30,13 @@ export function AddMealFAB({ date, extraMarginBottom }: Props) {
 
   const addMeal = useCallback(
     (time: Date) => {
-      if (daysRemaining > 0 && !hasSeenStory) {
-        analyticsService.track({ type: 'first_time_logging_onboarding', option: 'opened' });
-        return navigation.navigate('FirstTimeLoggingOnboarding', { daysRemaining });
-      }
       // Whoever eats the test lunch early still has the fast after breakfast, too.
       const fastEnds = getCurrentFastingSetMealDetails(fastingSetMealDetails, time).map(getFastEnd);
       if (fastEnds.length > 0) dispatch(setFastingWarningModalTime(max(fastEnds).toISOString()));
-      else dispatch(startMealOnViewedDay());
+      else if (daysRemaining > 0 && !hasSeenStory) {
+        analyticsService.track({ type: 'first_time_logging_onboarding', option: 'opened' });
+        navigation.navigate('FirstTimeLoggingOnboarding', { daysRemaining });
+      } else dispatch(startMealOnViewedDay());
     },
     [daysRemaining, dispatch, fastingSetMealDetails, hasSeenStory, navigation],
   );

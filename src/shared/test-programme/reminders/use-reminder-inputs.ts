@@ -1,10 +1,11 @@
-import { addDays, isSunday, startOfToday } from 'date-fns';
+import { addDays, isSunday, isToday, startOfToday } from 'date-fns';
 
 import type { ServerMeal } from '~/services/journal/types';
+import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findEvent } from '~/domain/test-programme/participant-events';
-import { getSensorReadyTime } from '~/domain/test-programme/sensor';
+import { getBreakfastDay } from '~/domain/test-programme/sensor';
 import { CgmSensorType } from '~/domain/test-programme/study';
 import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
 import { calculateBloodSugarReminderInputs } from '~/notifications/blood-sugar-reminders';
@@ -29,11 +30,13 @@ import {
   useStudyStartDate,
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
-import { getLocalDateFromDate } from '~/utils/dates';
+import { getDateFromLocalDate, getLocalDateFromDate } from '~/utils/dates';
 import { useSameDate } from '~/utils/use-same-date';
 
 import { useMemberProgramme } from '../member-programme';
 import { useHasCgmSensor } from '../use-has-cgm-sensor';
+import { findSensorReadyTime, useStudyTests } from '../timeline/study-tests';
+import { useIsSensorOn } from '../use-is-sensor-on';
 import { useParticipantEvents } from '../use-participant-events';
 
 // The reminders of each kind as they follow from what the member has and did.
@@ -44,18 +47,7 @@ const DAYS_AHEAD = 6;
 const useTodaysMeals = (): ServerMeal[] | undefined =>
   useGetMealsForDateQuery(useSameDate(startOfToday())).data;
 
-/** When the blood-sugar sensor that the member has put on will be ready, or was. */
-function useSensorReadyTime(): Date | undefined {
-  const { completedEvents } = useParticipantEvents();
-  const sensorApplied = findEvent(completedEvents, ParticipantEventKey.TaskApplyBloodSugarSensor);
-  return sensorApplied && getSensorReadyTime(sensorApplied);
-}
-
-function useIsSensorOn(): boolean {
-  const { completedEventNames: done } = useParticipantEvents();
-  const { TaskApplyBloodSugarSensor, TaskRemoveBloodSugarSensor } = ParticipantEventKey;
-  return done.has(TaskApplyBloodSugarSensor) && !done.has(TaskRemoveBloodSugarSensor);
-}
+const useSensorReadyTime = () => findSensorReadyTime(useParticipantEvents().completedEvents);
 
 /** What shows in their curve. Whoever wears no sensor has none. */
 function useMealsInCurve(): readonly ServerMeal[] | undefined {
@@ -68,7 +60,7 @@ const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType
 
 export function useBloodTestReminderInputs() {
   const { data: cards } = useGetBloodSpotCardsQuery();
-  const bloodTests = usePrimaryStudy()?.blood_tests ?? [];
+  const { blood_tests: bloodTests = [] } = useStudyTests();
   const { completedEvents } = useParticipantEvents();
   const isSampleSent = findEvent(completedEvents, ParticipantEventKey.TaskReturnBloodSample) !== undefined;
   const hasSampleToSend = useAppSelector(selectHasTassoDevice) && !isSampleSent;
@@ -78,8 +70,18 @@ export function useBloodTestReminderInputs() {
   return calculateBloodTestReminderInputs(meals, bloodTests, cards ?? [], hasSampleToSend);
 }
 
-export const useDailyReminderInputs = () =>
-  calculateDailyReminderInputs(useStudyStartDate(), usePrimaryStudy()?.cohort, useIsSensorOn());
+export function useDailyReminderInputs() {
+  const { set_meals = [] } = useStudyTests();
+  const sensorReadyAt = useSensorReadyTime();
+  const hasBegun = useTodaysMeals()?.some(mealContainsKivFood) ?? false;
+  const testDays = set_meals.map(({ date }) => getDateFromLocalDate(date));
+  return calculateDailyReminderInputs({
+    studyStart: useStudyStartDate(),
+    cohort: usePrimaryStudy()?.cohort,
+    isSensorOn: useIsSensorOn(),
+    testDays: testDays.map((day) => (isToday(day) && !hasBegun ? getBreakfastDay(day, sensorReadyAt) : day)),
+  });
+}
 
 export function useScanReminderInputs() {
   const cohort = usePrimaryStudy()?.cohort;
@@ -89,7 +91,7 @@ export function useScanReminderInputs() {
 }
 
 export function useSetMealReminderInputs() {
-  const setMeals = usePrimaryStudy()?.set_meals ?? [];
+  const { set_meals: setMeals = [] } = useStudyTests();
   const isCookiesSetMeal = useAppSelector(selectIsCookiesSetMeal);
   const studyStart = useStudyStartDate();
   const sensorReadyAt = useSensorReadyTime();

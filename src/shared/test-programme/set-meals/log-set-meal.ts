@@ -8,6 +8,7 @@ import { getJournalData } from '~/services/journal/journal-thunks';
 import type { ServerMeal } from '~/services/journal/types';
 import { changeSavedMeal } from '~/shared/meal-logging/change-saved-meal';
 import { selectStudyCountry, selectUsername } from '~/store/slices/auth-selectors';
+import { updateViewingDate } from '~/store/slices/journal';
 import { setSetMealToEdit, type TaskState } from '~/store/slices/task';
 import type { AppThunk } from '~/store/store';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
@@ -59,6 +60,8 @@ export const createSetMeal = createTaskThunk(
     });
     const isStillOpen = (task: TaskState) =>
       task.setMealType === setMealType && dayOf(task) === dayOf(state.task);
+    // What comes next stands on the day of the meal, which may be a later one than the test day.
+    if (isStillOpen(getState().task)) dispatch(updateViewingDate(newDateWithArgs(stored.start_at)));
     await dispatch(takeStoredMeal(stored, isStillOpen));
   },
 );

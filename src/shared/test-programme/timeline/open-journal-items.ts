@@ -22,7 +22,7 @@ import { taskApi } from '~/services/monolith/blood-spot-cards';
 import { viewSavedMeal } from '~/shared/meal-logging/view-saved-meal';
 import { openUrlInAppBrowser, PushableBrowserOptions } from '~/shared/browser/open-url';
 import { typeformURL } from '~/shared/browser/form-urls';
-import { selectBloodTests, selectPrimaryStudy, selectProfile } from '~/store/slices/auth-selectors';
+import { selectProfile } from '~/store/slices/auth-selectors';
 import { setCalibrationWarningModalTime } from '~/store/slices/journal';
 import { onShowNotification } from '~/store/slices/notifications';
 import {
@@ -46,6 +46,7 @@ import { selectMemberProgramme } from '../member-programme';
 import { forgetSetMealAnswers } from '../set-meals/forget-answers';
 import { taskRoutes, type TaskRoute } from '../task-routes';
 import { loadTimelineContent } from './load-programme-content';
+import { loadStudyTests } from './study-tests';
 import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { selectContentByEventKey } from './use-timeline-content';
 
@@ -84,14 +85,15 @@ export const openBloodTest =
   };
 
 /** Of today's tests that aren't logged, the one that fell due last: reminders are about that one. */
-export const openDueBloodTest = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+export const openDueBloodTest = (): AppThunk<Promise<void>> => async (dispatch) => {
   const today = startOfToday();
   const screen = getScreenInView();
-  const [cards, meals] = await Promise.all([
+  const [{ blood_tests = [] }, cards, meals] = await Promise.all([
+    dispatch(loadStudyTests()),
     dispatchQuery(dispatch, taskApi.endpoints.getBloodSpotCards.initiate()),
     dispatchQuery(dispatch, journalApi.endpoints.getMealsForDate.initiate(today)),
   ]);
-  const due = findDueBloodTest(selectBloodTests(getState()) ?? [], cards, meals);
+  const due = findDueBloodTest(blood_tests, cards, meals);
   if (!due || getScreenInView() !== screen) return;
   const { time_after_breakfast: timeAfterBreakfast, blood_test_type: bloodTestType } = due;
   dispatch(openBloodTest({ timeAfterBreakfast, bloodTestType }));
@@ -211,7 +213,7 @@ const findOpenSetMeal =
   (mealType: MealType, date: Date): AppThunk<Promise<SetMealConfig | undefined>> =>
   async (dispatch, getState) => {
     const meals = await dispatchQuery(dispatch, journalApi.endpoints.getMealsForDate.initiate(date));
-    const setMeals = getSetMealsOfDate(selectPrimaryStudy(getState()), date);
+    const setMeals = getSetMealsOfDate(await dispatch(loadStudyTests()), date);
     const { dayInBlock } = findBlockAndDay(selectMemberProgramme(getState()), date);
     const { incompleteSetMeals, overdueSetMeals } = getSetMealsData(setMeals, meals, { dayInBlock, date });
     return [...incompleteSetMeals, ...overdueSetMeals].find(

@@ -3,26 +3,22 @@ import { addDays, isBefore, isSameDay, startOfToday } from 'date-fns';
 
 import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import { getBloodTestsData } from '~/domain/test-programme/blood-tests-of-day';
+import { DAYS_TO_CATCH_UP, type StudyTests } from '~/domain/test-programme/late-tests';
 import { getSetMealsData, type SetMealsOfDay } from '~/domain/test-programme/set-meals-of-day';
-import type { Study } from '~/domain/test-programme/study';
 import { useGetMealsForDateRangeQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
-import { selectBloodTests, usePrimaryStudy } from '~/store/slices/auth-selectors';
-import { useAppSelector } from '~/store/store';
 import { getDateFromLocalDate } from '~/utils/dates';
 
+import { useStudyTests } from './study-tests';
 import { useViewingContentBlockAndDayInBlock } from './use-content-blocks';
 
-export const getSetMealsOfDate = (study: Study | undefined, date: Date) =>
-  (study?.set_meals ?? []).filter((setMeal) => isSameDay(getDateFromLocalDate(setMeal.date), date));
-
-/** So many days after its own, a set meal still counts. */
-const DAYS_TO_CATCH_UP = 10;
+export const getSetMealsOfDate = ({ set_meals = [] }: StudyTests, date: Date) =>
+  set_meals.filter((setMeal) => isSameDay(getDateFromLocalDate(setMeal.date), date));
 
 /** The set meals of a day, by what has become of them. */
 export function useSetMeals(date: Date, todaysMeals: readonly ServerMeal[] = []): SetMealsOfDay<ServerMeal> {
-  const setMeals = getSetMealsOfDate(usePrimaryStudy(), date);
+  const setMeals = getSetMealsOfDate(useStudyTests(), date);
   const { dayInBlock } = useViewingContentBlockAndDayInBlock(date);
   const isPast = isBefore(date, startOfToday()) && setMeals.length > 0;
   const { data: laterMeals } = useGetMealsForDateRangeQuery(
@@ -36,7 +32,7 @@ export function useSetMeals(date: Date, todaysMeals: readonly ServerMeal[] = [])
 /** The blood tests of a day, by what has become of them. */
 export function useTodayBloodTests(date: Date, todaysMeals: readonly LoggedMeal[]) {
   const { data: cards } = useGetBloodSpotCardsQuery();
-  const studyTests = useAppSelector(selectBloodTests) ?? [];
+  const { blood_tests: studyTests = [] } = useStudyTests();
   // Until the cards are there, nobody can tell which tests are done: one that is would be asked for again.
   return getBloodTestsData(cards ? studyTests : [], cards ?? [], todaysMeals, date);
 }

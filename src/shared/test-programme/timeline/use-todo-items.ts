@@ -4,7 +4,7 @@ import { compareTodoItems } from '~/domain/set-meals/todo-order';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { isBloodSugarExperiment, ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findEvent } from '~/domain/test-programme/participant-events';
-import type { StudyBloodTest } from '~/domain/test-programme/study';
+import { BloodTestType, type StudyBloodTest } from '~/domain/test-programme/study';
 import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/timeline';
 import type { TimelineContentItem, TodoData } from '~/domain/test-programme/timeline-content';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
@@ -110,12 +110,22 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
         ),
       );
 
+  const isBloodTaken =
+    done.currentData !== undefined &&
+    ![...bloodTests.incompleteBloodTests, ...bloodTests.overdueBloodTests].some(
+      (test) => test.blood_test_type === BloodTestType.TASSO,
+    );
+  // Nobody gets ready for a blood test that is taken.
+  const isOver = ({ eventType }: TodoData) =>
+    isBloodTaken && eventType === ParticipantEventKey.TaskPrepareForBloodTestTasso;
   const isLate = ({ eventType }: TodoData) => overdueTasks.some((task) => task.eventType === eventType);
   const tasks = [
-    ...incompleteTasks.flatMap((todo) => [
-      ...(isLate(todo) ? [] : [toTask(todo)]),
-      ...(isBloodSugarExperiment(todo.eventType) ? [toExperimentFast(todo)] : []),
-    ]),
+    ...incompleteTasks
+      .filter((todo) => !isOver(todo))
+      .flatMap((todo) => [
+        ...(isLate(todo) ? [] : [toTask(todo)]),
+        ...(isBloodSugarExperiment(todo.eventType) ? [toExperimentFast(todo)] : []),
+      ]),
     ...overdueTasks.map((todo) => toTask(todo, true)),
   ];
   const mealsAndBloodTests = () => [
