@@ -102,7 +102,7 @@ export const persistedEntries: readonly PersistedEntry[] = [
   {
     key: 'participantEvents',
     version: 0,
-    kept: { journal: ['participantEvents'] },
+    kept: { journal: ['participantEvents', 'areParticipantEventsKnown'] },
     records: { participantEvents: { event_type: '', measured_at: '', measured_at_tz: '', created_at: '' } },
   },
   {

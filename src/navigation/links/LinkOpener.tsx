@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useUnhandledDeeplink, type ParkedLink } from '~/shared/deep-links/parked-link';
 import { useHandleDeepLink } from '~/shared/deep-links/use-handle-deep-link';
-import { selectProfile } from '~/store/slices/auth-selectors';
+import { selectIsMemberKnown } from '~/shared/member/is-member-known';
 import { store } from '~/store/store';
 import { getDeeplinkFromUrl } from '~/utils/deep-links';
 import { navigationRef } from '~/utils/navigation';
@@ -17,9 +17,7 @@ function isItsTime(url: string, edition: Edition) {
   const link = getDeeplinkFromUrl(url);
   if (!link || launchLinks.has(link.path)) return true;
   if (edition === 'none') return false;
-  const isProfileToCome =
-    navigationRef.getCurrentRoute()?.name === 'ClassicSplash' && !selectProfile(store.getState());
-  return !isProfileToCome;
+  return navigationRef.getCurrentRoute()?.name !== 'ClassicSplash' || selectIsMemberKnown(store.getState());
 }
 
 /** Opens a link as soon as it can. */

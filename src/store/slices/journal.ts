@@ -31,6 +31,8 @@ export interface JournalState {
   mealScores: EntityState<JournalMealScore, string>;
   /** Newest first. */
   participantEvents: EntityState<ParticipantEvent, string>;
+  /** They have been loaded on this phone: until then an empty list doesn't say that nothing was done. */
+  areParticipantEventsKnown: boolean;
   hasViewedLogTypicalDiet: boolean;
   openMealPicker: boolean;
   fastingWarningModalTime: string | null;
@@ -61,6 +63,7 @@ const initialState = (): JournalState => ({
   dayScores: {},
   mealScores: mealScoresAdapter.getInitialState(),
   participantEvents: participantEventAdapter.getInitialState(),
+  areParticipantEventsKnown: false,
   hasViewedLogTypicalDiet: false,
   openMealPicker: false,
   fastingWarningModalTime: null,
@@ -106,6 +109,7 @@ export const journalSlice = createSlice({
       mealScoresAdapter.removeOne(state.mealScores, payload);
     },
     setAllParticipantEvents(state, { payload }: PayloadAction<ParticipantEvent[]>) {
+      state.areParticipantEventsKnown = true;
       const { ids, entities } = original(state.participantEvents)!;
       // Each start reads them all again, and a member has thousands.
       if (payload.length === ids.length && payload.every((event) => shallowEqual(entities[event.id], event)))
