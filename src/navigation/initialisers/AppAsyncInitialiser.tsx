@@ -1,3 +1,4 @@
+import { useSecondChance } from 'design-system/base/second-chance';
 import { useEffect, useState } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -20,25 +21,34 @@ const StorageRefusedNotice = laterComponent(
 
 const UnansweredMeals = laterComponent(async () => (await import('./UnansweredMeals')).UnansweredMeals);
 
+async function initialiseFlags(): Promise<boolean> {
+  const isInitialised = await kameleeonClient.initialize().catch((cause: unknown) => {
+    sentryService.captureException({
+      title: 'Kameleoon Error',
+      message: 'Failed to initialize Kameleoon client',
+      cause,
+    });
+    return false;
+  });
+  store.dispatch(setKameleoonInitialised(isInitialised));
+  return isInitialised;
+}
+
+/** Without them a newcomer can't sign up by e-mail, for one. */
+function useFlags() {
+  const [hasFailed, setHasFailed] = useState(false);
+  const load = () => void initialiseFlags().then((isInitialised) => setHasFailed(!isInitialised));
+  useEffect(load, []);
+  useSecondChance(hasFailed, load);
+}
+
 /** Starts once, for all members, what every one needs, each on its own; nobody waits for a service that is down. */
 export function AppAsyncInitialiser() {
   useSecondChances();
   // It may never come back.
   useAppStateEffect({ onBackground: () => void persistor.then(({ flush }) => flush()) });
 
-  useEffect(() => {
-    kameleeonClient
-      .initialize()
-      .catch((cause: unknown) => {
-        sentryService.captureException({
-          title: 'Kameleoon Error',
-          message: 'Failed to initialize Kameleoon client',
-          cause,
-        });
-        return false;
-      })
-      .then((isInitialised) => store.dispatch(setKameleoonInitialised(isInitialised)));
-  }, []);
+  useFlags();
 
   useEffect(() => {
     void setupNotificationBehaviour();
