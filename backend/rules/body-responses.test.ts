@@ -11,3 +11,24 @@ test.each([
     expect(responseTo([{ food: findFood(id)!, grams: 100 }], 'fat')).toMatchObject({ score, rank });
   },
 );
+
+test.each([
+  ['raisins', 'glucose', 'sugar', 'Bad'],
+  ['doughnut', 'glucose', 'sugar', 'Poor'],
+  ['apple', 'glucose', 'sugar', 'Average'],
+  ['cheddar', 'fat', 'salt', 'Bad'],
+  ['crisps', 'fat', 'salt', 'Poor'],
+  ['salmon', 'fat', 'salt', 'Excellent'],
+] as const)('what members read of %s (%s, %s) agrees with the pack', (id, answer, category, rank) => {
+  const { factors } = responseTo([{ food: findFood(id)!, grams: 100 }], answer);
+  expect(factors.find((factor) => factor.category === category)?.rank).toBe(rank);
+});
+
+test.each([
+  ['white-bread', 'Poor'],
+  ['baguette', 'Poor'],
+  ['white-rice', 'Bad'],
+  ['rye-bread', 'Excellent'],
+])('starch raises the blood sugar without tasting of sugar: %s', (id, rank) => {
+  expect(responseTo([{ food: findFood(id)!, grams: 100 }], 'glucose')).toMatchObject({ rank });
+});

@@ -1,6 +1,6 @@
 import { bloodControlOf } from './blood-results.ts';
 import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
-import { answersOf, type Answer, type Factor } from './food-score.ts';
+import { answersOf, rankAsTold, type Answer, type Factor } from './food-score.ts';
 import { answerTogether } from './meal-score.ts';
 
 type Rank = Factor['rank'] | 'No Impact';
@@ -23,9 +23,10 @@ function factorsOf(eaten: readonly EatenFood[], answer: Answer) {
   const whole = eaten.reduce((sum, one) => sum + weightOf(one), 0);
   const shares = new Map<string, Partial<Record<Rank, number>>>();
   for (const one of eaten) {
-    for (const { category, rank } of answersOf(one.food)?.[answer].factors ?? []) {
-      const share = shares.get(category) ?? {};
-      shares.set(category, { ...share, [rank]: (share[rank] ?? 0) + weightOf(one) / whole });
+    for (const factor of answersOf(one.food)?.[answer].factors ?? []) {
+      const share = shares.get(factor.category) ?? {};
+      const rank = rankAsTold(one.food, factor);
+      shares.set(factor.category, { ...share, [rank]: (share[rank] ?? 0) + weightOf(one) / whole });
     }
   }
   return [...shares].map(([category, share]) => {

@@ -84,11 +84,14 @@ export const answersOf = oncePer((food: Food): Answers | undefined => {
   if (!food.nutrients) return undefined;
   const nutrients = perEnergy(food.nutrients);
   const gutFactor = gutFactorOf(food);
+  const gi = { category: 'gi', rank: rankOfGlucose(food, nutrients) };
+  const sugar = { category: 'sugar', rank: rankOfSugar(food, nutrients) };
   return {
-    glucose: toAnswer([
-      { category: 'gi', rank: rankOfGlucose(food, nutrients) },
-      { category: 'sugar', rank: rankOfSugar(food, nutrients) },
-    ]),
+    glucose: {
+      // White bread has little sugar, but turns into as much: that earns it nothing.
+      score: toAnswer([gi, { ...sugar, rank: worseOf(gi.rank, sugar.rank) }]).score,
+      factors: [gi, sugar],
+    },
     fat: toAnswer([
       ...(nutrients.fat < 1.5
         ? []
@@ -131,6 +134,8 @@ function toAnswer(factors: Factor[]): Answers[Answer] {
   return { score: Math.round((100 * points) / most), factors };
 }
 
+const worseOf = (one: Rank, other: Rank): Rank => (RANKS.indexOf(one) < RANKS.indexOf(other) ? one : other);
+
 /** Whole fruit holds its sugar back as if it had so much fibre at least. */
 const LEAST_SLOWED_IN_FRUIT = 1.8;
 
@@ -143,14 +148,30 @@ function rankOfGlucose({ kind, processing }: Food, { carbohydrate, fibre }: Nutr
   return lessIsBetter(carbohydrate / Math.max(slowedBy, least), [40, 14, 10, 6]);
 }
 
-/** From here on, food labels say that there is much sugar in 100 g. */
-const MUCH_SUGAR = 22.5;
+/** From where on food labels say that there is some or much in 100 g. */
+const ON_LABELS = { sugar: { some: 5, much: 22.5 }, sodium: { some: 0.12, much: 0.6 } };
+
+const hasNaturalSugar = ({ kind, processing }: Food) =>
+  processing < 2 && ['fruit', 'vegetable', 'dairy', 'whole grain'].includes(kind);
 
 /** The sugar inside whole fruit, vegetables, grain and plain milk counts for little. */
-function rankOfSugar({ kind, processing, nutrients }: Food, { sugar }: Nutrients): Rank {
-  const isNatural = processing < 2 && ['fruit', 'vegetable', 'dairy', 'whole grain'].includes(kind);
-  if (isNatural) return lessIsBetter(sugar / 3, [12, 7, 4, 2]);
-  return (nutrients?.sugar ?? 0) > MUCH_SUGAR ? 'Bad' : lessIsBetter(sugar, [12, 7, 4, 2]);
+function rankOfSugar(food: Food, { sugar }: Nutrients): Rank {
+  if (hasNaturalSugar(food)) return lessIsBetter(sugar / 3, [12, 7, 4, 2]);
+  const isMuch = (food.nutrients?.sugar ?? 0) > ON_LABELS.sugar.much;
+  return isMuch ? 'Bad' : lessIsBetter(sugar, [12, 7, 4, 2]);
+}
+
+/**
+ * The rank that members read. A score goes by energy, of which cheese and raisins have so much that their salt and sugar
+ * look small; but "Low" must mean what it does on the pack.
+ */
+export function rankAsTold(food: Food, { category, rank }: Factor): Rank {
+  const nutrient = category === 'salt' ? 'sodium' : category === 'sugar' ? 'sugar' : undefined;
+  if (!nutrient || !food.nutrients) return rank;
+  const { some, much } = ON_LABELS[nutrient];
+  if (food.nutrients[nutrient] > much) return 'Bad';
+  const isSome = food.nutrients[nutrient] > some && !(nutrient === 'sugar' && hasNaturalSugar(food));
+  return isSome && rank !== 'Bad' ? 'Poor' : rank;
 }
 
 const moreIsBetter = (amount: number, limits: number[]) =>
