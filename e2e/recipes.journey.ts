@@ -195,7 +195,7 @@ test('a recipe comes from a web page, or from its ingredients where the page can
   await sorry.waitFor({ state: 'detached' });
   await button('Import recipe to KIV').dblclick();
   await row('Kidney beans').waitFor();
-  assert.equal(await name.inputValue(), 'Three-bean chilli');
+  assert.equal(await name.inputValue(), 'Three-bean chili');
   await page.goBack();
   await button('Leave').click();
   await name.waitFor({ state: 'detached' });
@@ -266,7 +266,7 @@ test('a recipe comes from a description or a photo, which may fail first', async
 test('a recipe is found, scaled and kept; its link and that of the copy open for somebody else', async (t) => {
   const { page, openPhone, button, row, goToMyRecipes } = await openMyRecipes(t);
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  const title = page.getByRole('heading', { name: 'Three-bean chilli' }).filter({ visible: true });
+  const title = page.getByRole('heading', { name: 'Three-bean chili' }).filter({ visible: true });
   const copyLink = async () => {
     await button('Share recipe').click();
     await button('Copy').click();
@@ -282,7 +282,7 @@ test('a recipe is found, scaled and kept; its link and that of the copy open for
   await button('Vegetarian').click();
   await button('See results').click();
   await page.getByPlaceholder('Search dish or ingredient').fill('chilli');
-  await page.getByText('Three-bean chilli').filter({ visible: true }).last().click();
+  await page.getByText('Three-bean chili').filter({ visible: true }).last().click();
   await title.waitFor();
   for (let people = 6; people > 3; people -= 1) await button('Decrease').click();
   await page.getByText('120 g').first().waitFor();
@@ -292,7 +292,7 @@ test('a recipe is found, scaled and kept; its link and that of the copy open for
   await button('Remove from favorites').waitFor();
   await page.reload();
   await goToMyRecipes();
-  await row('Three-bean chilli').click();
+  await row('Three-bean chili').click();
   await button('Edit recipe').waitFor();
   links.push(await copyLink());
 
@@ -301,7 +301,7 @@ test('a recipe is found, scaled and kept; its link and that of the copy open for
   await other.getByRole('tab', { name: 'Diary' }).waitFor();
   for (const link of links) {
     await other.goto(link);
-    await other.getByRole('heading', { name: 'Three-bean chilli' }).waitFor();
+    await other.getByRole('heading', { name: 'Three-bean chili' }).waitFor();
     await other.getByText('Kidney beans').waitFor();
   }
   assert.notEqual(links[0], links[1]);
