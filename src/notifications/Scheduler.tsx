@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
-import { mayRemindLate } from '~/platform/notifications/punctual-reminders';
 
 import type { NotificationIdentifier } from './notification-identifier';
 import { rescheduleReminders, type ReminderRequest } from './reschedule-reminders';
@@ -28,9 +27,10 @@ export function Scheduler({ identifier, inputsHook }: Props) {
     );
   });
 
-  // Only what is planned after the member has allowed alarms, in the phone's settings, comes on time.
+  // By then it may be another day, with other reminders, or the member has allowed alarms in the phone's settings: only
+  // what is planned after that comes on time.
   const [returnedAt, setReturnedAt] = useState<number>();
-  useAppStateEffect({ onForeground: () => mayRemindLate && setReturnedAt(Date.now()) });
+  useAppStateEffect({ onForeground: () => setReturnedAt(Date.now()) });
 
   const content = JSON.stringify(requests);
   useEffect(() => {

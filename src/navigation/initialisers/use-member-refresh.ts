@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { companionApiTagTypes, companionTabServiceApi } from '~/services/companion-tab/client';
+import { insightsServiceApi } from '~/services/insights/client';
 import { refreshDiary } from '~/services/journal/journal-thunks';
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
 import { apiTagTypes, baseApi } from '~/services/monolith/client';
@@ -31,8 +32,9 @@ export function useMemberRefresh() {
     void dispatch(refreshDiary());
     void dispatch(getParticipantEvents());
     void dispatch(retrieveFavouriteFoods());
-    // On another phone they may have taken a test, moved a retest, kept a recipe or gone on in a programme since.
+    // On another phone they may have taken a test, moved a retest, checked in, kept a recipe or gone on in a programme since.
     dispatch(baseApi.util.invalidateTags([apiTagTypes.bloodSpotCard, apiTagTypes.customRecipes]));
+    dispatch(insightsServiceApi.util.invalidateTags(['checkinV2']));
     dispatch(programsApi.util.invalidateTags([ProgramsServiceApiTagTypes.userPrograms]));
     dispatch(companionTabServiceApi.util.invalidateTags([companionApiTagTypes.companionComponents]));
     dispatch(testingCycleServiceApi.util.invalidateTags([TestingCycleTagTypes.testConfig]));

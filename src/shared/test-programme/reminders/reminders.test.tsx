@@ -1,5 +1,5 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react';
-import { addHours, addWeeks, nextSunday, set, startOfDay } from 'date-fns';
+import { addHours, addMinutes, addWeeks, nextSunday, set, startOfDay } from 'date-fns';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -23,6 +23,7 @@ import { getLocalDateFromDate } from '~/utils/dates';
 import { NotificationsScheduler } from './NotificationsScheduler';
 import {
   useBloodSugarReminderInputs,
+  useBloodTestReminderInputs,
   useCheckinReminderInputs,
   useScanReminderInputs,
   useTaskAbsoluteReminderInputs,
@@ -102,6 +103,35 @@ test('only who wears a sensor is reminded to look at their curve', async () => {
   await waitFor(() => expect(result.current).toEqual([]));
   await act(() => dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR' })));
   await waitFor(() => expect(result.current).toHaveLength(1));
+  jest.useRealTimers();
+});
+
+test('a blood test that is due past midnight is still reminded of by then', async () => {
+  const lateEvening = set(new Date(), { hours: 23, minutes: 0 });
+  jest.useFakeTimers({ now: lateEvening, advanceTimers: true });
+  const { store, control } = await startBackend({
+    username: 'sam',
+    firstName: 'Sam',
+    about: '',
+    role: 'PREMIUM',
+    studyDay: 1,
+    events: ['BOX_SCANNED'],
+    study: { type: 'PRODUCT1_P3', cohort: 'LL', setMealType: 'ONE_DAY_MUFFINS', bloodTests: ['TASSO'] },
+  });
+  const { dispatch } = store;
+  await control({ time: lateEvening.toISOString() });
+  await control({ member: 'sam', study_day: 1 });
+  await dispatch(reloadProfile()).unwrap();
+  dispatch(setSetMealType('Lunch'));
+  dispatch(setSelectedSetMealBarcode('MEAL-66'));
+  dispatch(setSetMealQuantityEaten(1));
+  dispatch(setTaskMeasurementTime(lateEvening.toISOString()));
+  await dispatch(createSetMeal()).unwrap();
+
+  jest.setSystemTime(addMinutes(lateEvening, 70));
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(useBloodTestReminderInputs, { wrapper });
+  await waitFor(() => expect(result.current).toHaveLength(2));
   jest.useRealTimers();
 });
 

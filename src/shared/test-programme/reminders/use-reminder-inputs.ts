@@ -1,4 +1,4 @@
-import { addDays, isSunday, isToday, startOfToday } from 'date-fns';
+import { addDays, addHours, isFuture, isSunday, isToday, startOfToday, startOfYesterday } from 'date-fns';
 
 import type { ServerMeal } from '~/services/journal/types';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
@@ -47,14 +47,23 @@ const DAYS_AHEAD = 6;
 const useTodaysMeals = (): ServerMeal[] | undefined =>
   useGetMealsForDateQuery(useSameDate(startOfToday())).data;
 
+/** What is due some hours after a meal may be so past midnight. */
+const HOURS_AFTER_MEAL = 3;
+
+/** The meals from which reminders still count: in the first hours of a day, also those of the evening before. */
+function useRecentMeals(): ServerMeal[] | undefined {
+  const isNight = isFuture(addHours(startOfToday(), HOURS_AFTER_MEAL));
+  const yesterday = useSameDate(startOfYesterday());
+  const { data: lastMeals } = useGetMealsForDateQuery(yesterday, { skip: !isNight });
+  const meals = useTodaysMeals();
+  if (!isNight) return meals;
+  return meals && lastMeals && [...lastMeals, ...meals];
+}
+
 const useSensorReadyTime = () => findSensorReadyTime(useParticipantEvents().completedEvents);
 
 /** What shows in their curve. Whoever wears no sensor has none. */
-function useMealsInCurve(): readonly ServerMeal[] | undefined {
-  const isSensorOn = useIsSensorOn();
-  const meals = useTodaysMeals();
-  return isSensorOn ? meals : meals && [];
-}
+const useMealsInCurve = (meals: readonly ServerMeal[] | undefined) => (useIsSensorOn() ? meals : meals && []);
 
 const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType.LIBRE_3;
 
@@ -64,7 +73,7 @@ export function useBloodTestReminderInputs() {
   const { completedEvents } = useParticipantEvents();
   const isSampleSent = findEvent(completedEvents, ParticipantEventKey.TaskReturnBloodSample) !== undefined;
   const hasSampleToSend = useAppSelector(selectHasTassoDevice) && !isSampleSent;
-  const meals = useTodaysMeals();
+  const meals = useRecentMeals();
   // Nobody is reminded of a test that they may have done.
   if (!meals || (!cards && bloodTests.length > 0)) return undefined;
   return calculateBloodTestReminderInputs(meals, bloodTests, cards ?? [], hasSampleToSend);
@@ -86,7 +95,7 @@ export function useDailyReminderInputs() {
 export function useScanReminderInputs() {
   const cohort = usePrimaryStudy()?.cohort;
   const hasLibre3 = useHasLibre3();
-  const meals = useMealsInCurve();
+  const meals = useMealsInCurve(useRecentMeals());
   return meals && calculateScanReminderInputs(cohort, meals, hasLibre3);
 }
 
@@ -140,7 +149,7 @@ export function useBloodSugarReminderInputs() {
   const programme = useMemberProgramme();
   const hasLibre3 = useHasLibre3();
   const breakfastTime = usePrimaryStudy()?.breakfast_time;
-  const todaysMeals = useMealsInCurve();
+  const todaysMeals = useMealsInCurve(useTodaysMeals());
   if (!todaysMeals) return undefined;
   const { studyStart } = programme;
   return calculateBloodSugarReminderInputs({

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { isFuture, startOfDay, startOfToday } from 'date-fns';
+import { endOfYesterday, isFuture, startOfDay, startOfToday, startOfYesterday } from 'date-fns';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { PlainMeal } from '~/domain/meal/meal';
@@ -84,16 +84,23 @@ export const openBloodTest =
     }
   };
 
-/** Of today's tests that aren't logged, the one that fell due last: reminders are about that one. */
+/**
+ * Of today's tests that aren't logged, the one that fell due last: reminders are about that one. After midnight they may
+ * be about yesterday's.
+ */
 export const openDueBloodTest = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const today = startOfToday();
   const screen = getScreenInView();
-  const [{ blood_tests = [] }, cards, meals] = await Promise.all([
+  const readMeals = (day: Date) =>
+    dispatchQuery(dispatch, journalApi.endpoints.getMealsForDate.initiate(day));
+  const [{ blood_tests = [] }, cards, todaysMeals, yesterdaysMeals] = await Promise.all([
     dispatch(loadStudyTests()),
     dispatchQuery(dispatch, taskApi.endpoints.getBloodSpotCards.initiate()),
-    dispatchQuery(dispatch, journalApi.endpoints.getMealsForDate.initiate(today)),
+    readMeals(startOfToday()),
+    readMeals(startOfYesterday()),
   ]);
-  const due = findDueBloodTest(blood_tests, cards, meals);
+  const due =
+    findDueBloodTest(blood_tests, cards, todaysMeals) ??
+    findDueBloodTest(blood_tests, cards, yesterdaysMeals, endOfYesterday());
   if (!due || getScreenInView() !== screen) return;
   const { time_after_breakfast: timeAfterBreakfast, blood_test_type: bloodTestType } = due;
   dispatch(openBloodTest({ timeAfterBreakfast, bloodTestType }));
