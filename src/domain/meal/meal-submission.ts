@@ -71,3 +71,6 @@ export function prepareMealToSubmit(meal: MealData) {
 }
 
 export type MealSubmission = ReturnType<typeof prepareMealToSubmit>;
+
+/** A change names the version of the meal with which the member began. */
+export type SentMeal = MealSubmission & { updated_at?: string };

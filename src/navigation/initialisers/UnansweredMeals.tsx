@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 
-import type { MealSubmission } from '~/domain/meal/meal-submission';
+import type { SentMeal } from '~/domain/meal/meal-submission';
 import { onConnected } from '~/platform/connection/on-connected';
 import { isNotFound } from '~/services/base/fetch-error';
 import { journalApi } from '~/services/journal/endpoints';
@@ -13,31 +13,35 @@ import { useAppDispatch } from '~/store/store';
 import '~/translations/en/add-meal';
 import { t } from '~/translations/i18n';
 
-const { getMeal, submitMeal } = journalApi.endpoints;
+const { getMeal, submitMeal, updateMeal } = journalApi.endpoints;
 
 /** Offers another try of the meals that were on their way when the app was closed, unless they have arrived. */
-export function UnansweredMeals({ meals }: { meals: readonly MealSubmission[] }) {
+export function UnansweredMeals({ meals }: { meals: readonly SentMeal[] }) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const tellUnsaved = useTellUnsaved();
 
-  const offer = (meal: MealSubmission) =>
-    tellUnsaved(t('add-meal-screen.save-error-message'), {
-      anotherTry: { subject: meal.id, start: () => void send(meal) },
+  const offer = (meal: SentMeal, isStored: boolean) =>
+    tellUnsaved(t(isStored ? 'add-meal-screen.update-error-message' : 'add-meal-screen.save-error-message'), {
+      anotherTry: { subject: meal.id, start: () => void send(meal, isStored) },
     });
-  const send = async (meal: MealSubmission) => {
+  const send = async (meal: SentMeal, isStored: boolean) => {
     dispatch(workSettled(meal.id));
-    const { error } = await dispatch(submitMeal.initiate(meal, { track: false }));
-    if (error) offer(meal);
+    const { error } = await (isStored
+      ? dispatch(updateMeal.initiate(meal, { track: false }))
+      : dispatch(submitMeal.initiate(meal, { track: false })));
+    if (error) offer(meal, isStored);
   };
 
   const look = useEffectEvent(async () => {
     for (const meal of meals) {
       const look = getMeal.initiate(meal.id, { subscribe: false, forceRefetch: true });
       const { data, error } = await dispatch(look);
-      const isWaiting = selectUnansweredMeals(getState()).some(({ id }) => id === meal.id);
-      if (data) dispatch(workSettled(meal.id));
-      else if (isWaiting && isNotFound(error)) offer(meal);
+      const isWaiting = selectUnansweredMeals(getState()).includes(meal);
+      // As the member began to change it: nothing has arrived since.
+      const isUnchanged = data !== undefined && data.updated_at === meal.updated_at;
+      if (data && !isUnchanged) dispatch(workSettled(meal.id));
+      else if (isWaiting && (isUnchanged || isNotFound(error))) offer(meal, isUnchanged);
     }
   });
   useEffect(() => {

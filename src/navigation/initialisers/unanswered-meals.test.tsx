@@ -11,13 +11,20 @@ import { createStore } from '~/store/store';
 
 import { UnansweredMeals } from './UnansweredMeals';
 
-const { getMealsForDate, submitMeal } = journalApi.endpoints;
+const { getMealsForDate, submitMeal, updateMeal } = journalApi.endpoints;
+
+const start = { start_at: new Date().toISOString(), start_at_tz: 'UTC' };
+const snack = { ...start, id: 'snack', meal_type: 'Snack', dishes: [] } as unknown as MealSubmission;
 
 test.each([
-  ['is offered once more where it never arrived', false],
-  ['is there once where it has arrived', true],
-])('a meal that was on its way when the app was closed %s', async (_, hasArrived) => {
+  ['a meal', 'is offered once more where it never arrived', false],
+  ['a meal', 'is there once where it has arrived', true],
+  ['a change', 'is offered once more where it never arrived', false],
+  ['a change', 'is left alone where it has arrived', true],
+])('%s that was on its way when the app was closed %s', async (what, _, hasArrived) => {
   const { store } = await startBackend('rosa');
+  const isChange = what === 'a change';
+  const saved = isChange ? await store.dispatch(submitMeal.initiate(snack)).unwrap() : undefined;
   const answer = globalThis.fetch;
   const sent = Promise.withResolvers<void>();
   globalThis.fetch = async (...request) => {
@@ -25,9 +32,8 @@ test.each([
     sent.resolve();
     return new Promise(() => undefined);
   };
-  const start = { start_at: new Date().toISOString(), start_at_tz: 'UTC' };
-  const snack = { ...start, id: 'snack', meal_type: 'Snack', dishes: [] } as unknown as MealSubmission;
-  void store.dispatch(submitMeal.initiate(snack));
+  const dinner = { ...snack, meal_type: 'Dinner' as const, updated_at: saved?.updated_at };
+  void store.dispatch(isChange ? updateMeal.initiate(dinner) : submitMeal.initiate(dinner));
   await sent.promise;
 
   globalThis.fetch = answer;
@@ -43,5 +49,5 @@ test.each([
   expect(selectUnsavedWork(next.getState())).toBeUndefined();
   const today = getMealsForDate.initiate(new Date(), { forceRefetch: true });
   const stored = await act(() => dispatchQuery(next.dispatch, today));
-  expect(stored.filter(({ id }) => id === 'snack')).toHaveLength(1);
+  expect(stored.filter(({ id }) => id === 'snack')).toMatchObject([{ meal_type: 'Dinner' }]);
 });

@@ -2,7 +2,7 @@ import { eachDayOfInterval, endOfDay, isSameDay, startOfDay } from 'date-fns';
 
 import type { Photo } from '~/domain/meal/food';
 import type { DayPrediction } from '~/domain/meal/meal-score';
-import type { MealSubmission } from '~/domain/meal/meal-submission';
+import type { MealSubmission, SentMeal } from '~/domain/meal/meal-submission';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
 import { answerOf } from '~/services/base/answer-of';
@@ -57,6 +57,20 @@ function showInDiary({ dispatch, getState }: Api, id: string, saved?: ServerMeal
   }
 }
 
+interface Sending extends Api {
+  queryFulfilled: Promise<{ data: ServerMeal }>;
+}
+
+/** The stored meal, unless it failed. Meanwhile what was sent is kept: the app may be closed before anybody hears of it. */
+async function hearOfMeal(sent: SentMeal, { dispatch, getState, queryFulfilled }: Sending) {
+  const { id } = sent;
+  dispatch(letterWritten({ subject: id, content: sent }) as never);
+  const meal = await answerOf(queryFulfilled);
+  if (!meal) await wait(TIME_TO_HEAR_MS);
+  if (selectLetter(id)(getState() as never)?.content === sent) dispatch(letterSettled(id) as never);
+  return meal;
+}
+
 const countLoggedMeal = (itemId: string) =>
   updateProgramChallenge({ itemId, actionType: 'LOG', actionEntity: 'MEAL' });
 
@@ -109,11 +123,7 @@ export const journalApi = baseApi.injectEndpoints({
       invalidatesTags: (_meal, _error, meal) => [apiTagTypes.recentMeals, tagOfMealsDay(meal)],
       async onQueryStarted(sent, { dispatch, getState, queryFulfilled }) {
         const { id } = sent;
-        // The app may be closed before anybody hears what came of it.
-        dispatch(letterWritten({ subject: id, content: sent }));
-        const meal = await answerOf(queryFulfilled);
-        if (!meal) await wait(TIME_TO_HEAR_MS);
-        if (selectLetter(id)(getState() as never)?.content === sent) dispatch(letterSettled(id));
+        const meal = await hearOfMeal(sent, { dispatch, getState, queryFulfilled });
         if (!meal) return;
         showInDiary({ dispatch, getState }, id, meal);
         // Whoever goes on with the meal changes a stored one.
@@ -125,7 +135,7 @@ export const journalApi = baseApi.injectEndpoints({
       },
     }),
     /** Refused where the stored meal is newer than `updated_at`, the one that the member has changed. */
-    updateMeal: build.mutation<ServerMeal, MealSubmission & Partial<Pick<ServerMeal, 'updated_at'>>>({
+    updateMeal: build.mutation<ServerMeal, SentMeal>({
       query: (body) => ({ url: mealAt(body.id), method: 'PUT', body }),
       extraOptions: { expectedStatus: CHANGED_SINCE },
       invalidatesTags: (_meal, error, meal) => [
@@ -136,8 +146,9 @@ export const journalApi = baseApi.injectEndpoints({
         apiTagTypes.mealsForDate,
         apiTagTypes.recentMeals,
       ],
-      async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
-        const meal = await answerOf(queryFulfilled);
+      async onQueryStarted(sent, { dispatch, getState, queryFulfilled }) {
+        const { id } = sent;
+        const meal = await hearOfMeal(sent, { dispatch, getState, queryFulfilled });
         if (!meal) return;
         showInDiary({ dispatch, getState }, id, meal);
         dispatch(journalApi.util.updateQueryData('getMeal', id, () => atItsOwnTime(meal)));

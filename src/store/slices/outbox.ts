@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { MealSubmission } from '~/domain/meal/meal-submission';
+import type { SentMeal } from '~/domain/meal/meal-submission';
 
 import { workSettled } from './notifications';
 
@@ -41,9 +41,9 @@ export const selectLetter =
   (state: { outbox: OutboxState }): Letter | undefined =>
     state.outbox[subject];
 
-/** New meals that were sent and never answered. */
-export const selectUnansweredMeals = ({ outbox }: { outbox: OutboxState }): MealSubmission[] =>
+/** Meals and their changes that were sent and never answered. */
+export const selectUnansweredMeals = ({ outbox }: { outbox: OutboxState }): SentMeal[] =>
   Object.values(outbox).flatMap(({ content }) => (isMeal(content) ? [content] : []));
 
-const isMeal = (content: unknown): content is MealSubmission =>
+const isMeal = (content: unknown): content is SentMeal =>
   typeof content === 'object' && content !== null && 'dishes' in content;
