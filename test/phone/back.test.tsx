@@ -4,7 +4,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { openApp, PATIENCE, signInAs } from './open-app';
 
-test('the phone’s back button asks before it throws away a half-made form', async () => {
+test('the phone’s back button asks before it throws away a half-made form, and turns pages back one by one', async () => {
   await signInAs('frank');
   const { press, pressBack } = await openApp();
   await screen.findByTestId('log-button', {}, PATIENCE);
@@ -18,4 +18,11 @@ test('the phone’s back button asks before it throws away a half-made form', as
   await pressBack();
   await press(await screen.findByText('Discard'));
   await waitFor(() => expect(placeNow()).not.toBe('FeedbackForm'));
+
+  await act(async () => navigationRef.navigate('ReadinessScoreOnboarding', { origin: 'HomeScreen' }));
+  await press(await screen.findByText('Continue', {}, PATIENCE));
+  await pressBack();
+  expect(placeNow()).toBe('ReadinessScoreOnboarding');
+  await pressBack();
+  await waitFor(() => expect(placeNow()).not.toBe('ReadinessScoreOnboarding'));
 });

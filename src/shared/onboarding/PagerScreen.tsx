@@ -2,6 +2,8 @@ import { FootContext } from 'design-system/blocks/screen/ScreenFoot';
 import { startTransition, use, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
+
 import { OnboardingTopNavigation } from './OnboardingTopNavigation';
 import { TURN_MS } from './page-turn';
 import { PagerPage } from './PagerPage';
@@ -18,6 +20,11 @@ interface Props {
 /** Pages that turn when the index changes, and by nothing else. The bar lies over them. */
 export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePreviousPage }: Props) {
   const reportFoot = use(FootContext);
+  // From the first page it leads out, as on any screen.
+  useHardwareBack(() => {
+    if (currentIndex > 0) handlePreviousPage();
+    return currentIndex > 0;
+  });
   const [restingIndex, setRestingIndex] = useState<number>();
 
   useEffect(() => {
