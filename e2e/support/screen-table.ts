@@ -329,11 +329,11 @@ export const searchScreens: Table<SearchParams, object> = {
   RecentMeals: { shows: 'Lunch of today' },
   RecipeBrowse: { shows: /mins?$/ },
   RecipeBrowseFilters: 'asks nothing',
-  RecipeDetails: { params: { recipeId: 'three-bean-chilli' }, shows: 'Three-bean chilli' },
+  RecipeDetails: { params: { recipeId: 'three-bean-chilli' }, shows: 'Three-bean chili' },
   RecipeOCRIntroduction: 'asks nothing',
   RecipeRailBrowse: { params: { railName: 'All', railRank: 1, railFilters: {} }, shows: /mins?$/ },
   RecipeSearchScreen: { shows: 'Recent foods' },
   StartMealSearchScreen: { shows: 'Recent foods' },
-  UpdatedCustomRecipe: { params: { recipeId: 'three-bean-chilli' }, shows: 'Three-bean chilli' },
+  UpdatedCustomRecipe: { params: { recipeId: 'three-bean-chilli' }, shows: 'Three-bean chili' },
   UpdatedCustomRecipeEdit: 'asks nothing',
 };
