@@ -52,10 +52,10 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await buttonInView(wanda, 'Cancel').click();
   await buttonInView(wanda, 'Add recipe').click();
   await wanda.getByRole('textbox').filter({ visible: true }).last().fill('chilli');
-  await buttonInView(wanda, 'Three-bean chilli').click();
+  await buttonInView(wanda, 'Three-bean chili').click();
   await wanda.getByTestId('community-submit-post').click();
   await wanda.getByTestId('community-post-text').waitFor({ state: 'detached' });
-  await says(wanda, 'Three-bean chilli').waitFor();
+  await says(wanda, 'Three-bean chili').waitFor();
   await photo.waitFor({ state: 'detached' });
 
   const rosa = await openPhone();

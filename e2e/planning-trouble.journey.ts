@@ -26,7 +26,7 @@ test('what the service refuses is not shown as done, and no plan is made twice',
   await restoreServices();
   await leaveAndReturn(page);
   await button('Got it').click();
-  const chilli = text('Three-bean chilli');
+  const chilli = text('Three-bean chili');
 
   await refused('/recipes/quantity/', () => page.getByLabel('Increase').click());
   await refused('/public/plans/recipes/', async () => {

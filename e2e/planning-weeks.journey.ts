@@ -14,7 +14,7 @@ test('a good week is repeated', async (t) => {
   await button('Next week').click();
   await button('Repeat this week’s plan').click();
   await text('Your plan is ready').waitFor();
-  await text('Three-bean chilli').waitFor();
+  await text('Three-bean chili').waitFor();
   await keeps(['1 × Three-bean chilli, DINNER', '1 × Red lentil soup with lemon, DINNER'], nextWeek);
 });
 

@@ -24,11 +24,11 @@ test('a first recipe leads through the introduction to a plan that holds it once
   await control({ fault: 'none' });
   await button('Retry').click();
   await button('Let’s go').click();
-  await text('Three-bean chilli').waitFor();
+  await text('Three-bean chili').waitFor();
   await restart();
   await open('PlanLanding');
-  await text('Three-bean chilli').waitFor();
-  await keeps(['1 × Three-bean chilli, LUNCH']);
+  await text('Three-bean chili').waitFor();
+  await keeps(['1 × Three-bean chili, LUNCH']);
 });
 
 test('recipes come from suggestions, search and favourites, and score, list and a restart agree on them', async (t) => {

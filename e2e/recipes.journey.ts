@@ -195,7 +195,7 @@ test('a recipe comes from a web page, or from its ingredients where the page can
   await sorry.waitFor({ state: 'detached' });
   await button('Import recipe to KIV').dblclick();
   await row('Kidney beans').waitFor();
-  assert.equal(await name.inputValue(), 'Three-bean chili');
+  assert.equal(await name.inputValue(), 'Three-bean chilli');
   await page.goBack();
   await button('Leave').click();
   await name.waitFor({ state: 'detached' });

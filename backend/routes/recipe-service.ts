@@ -15,6 +15,7 @@ import {
 } from '../records/recipe.ts';
 import { createService, found, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { findRecipes, portionOf, readTerm, type RecipeWishes } from '../rules/recipe-search.ts';
+import { spellFor } from '../spelling.ts';
 import { ownRecipes, saveRecipe } from './custom-recipes.ts';
 import { readRecipe } from './reference-recipes.ts';
 import { weeklyPlans } from './weekly-plans.ts';
@@ -143,7 +144,8 @@ function contentOf(c: Context<MembersOnly>, id: string) {
   const original = findRecipe(id);
   if (original) {
     const { score: _, ...content } = catalogueRecipeRecord(c, original);
-    return { ...content, servings: original.ingredients };
+    // From now on it is the member's own text, which nobody spells anew.
+    return { ...spellFor(c, content), servings: original.ingredients };
   }
   const shared = customRecipes(c.var.database).get(id);
   if (!shared) return undefined;
