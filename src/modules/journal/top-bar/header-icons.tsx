@@ -61,9 +61,11 @@ export function useHeaderIcons({ source, chatLocation }: { source: string; chatL
   // The diary's bar gets a new title with each day, its icons stay as they are.
   return useMemo(
     () => [
-      ...(showChat ? [{ item: <CommunityChatNavIcon /> }] : []),
-      ...(isIntercomEnabled ? [{ item: <IntercomChatIcon iconLocation={chatLocation} /> }] : []),
-      { item: <ProfileIcon source={source} /> },
+      ...(showChat ? [{ item: <CommunityChatNavIcon key="chat" /> }] : []),
+      ...(isIntercomEnabled
+        ? [{ item: <IntercomChatIcon key="support" iconLocation={chatLocation} /> }]
+        : []),
+      { item: <ProfileIcon key="profile" source={source} /> },
     ],
     [showChat, isIntercomEnabled, chatLocation, source],
   );
