@@ -1,10 +1,15 @@
 export type MeasureType = 'FIBRE' | 'PLANT' | 'UPF' | 'LOWER_QUALITY_FAT' | 'PROTEIN' | 'EATING_WINDOW';
 
+interface ActionPoints {
+  title: string;
+  actions: string[];
+}
+
 /** What members read about one thing that their diet is measured by. */
 export interface MeasureTexts {
   /** What they can set out to do for a week. */
   suggestion: { title: string; description: string };
-  actionPoints: { title: string; actions: string[] };
+  actionPoints: ActionPoints;
   article: { id: string; title: string; picture: string };
 }
 
@@ -93,6 +98,7 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     actionPoints: {
       title: 'Giving your gut a night’s rest',
       actions: [
+        'Leave your mealtimes as they are if you’re pregnant, have diabetes, or have or had an eating disorder.',
         'Move dinner forward by half an hour at a time.',
         'Eat enough by day, so that the evening doesn’t find you hungry. If it does, eat.',
         'Stay flexible: a late dinner with friends is part of a good week.',
@@ -103,3 +109,24 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
 };
 
 export const measureTypes = Object.keys(measureTexts) as MeasureType[];
+
+/** By the id that the advice names them by. Who has gone past the best needs the opposite of what helps everybody else. */
+export const actionPoints: Partial<Record<string, ActionPoints>> = {
+  ...Object.fromEntries(measureTypes.map((type) => [type, measureTexts[type].actionPoints])),
+  'PROTEIN-past-best': {
+    title: 'You have plenty of protein',
+    actions: [
+      'Have beans or lentils in place of some of the meat, eggs or powder: they bring fibre along.',
+      'Fill half of your plate with vegetables first.',
+      'With a kidney disease, ask your doctor how much is right for you.',
+    ],
+  },
+  'EATING_WINDOW-past-best': {
+    title: 'There is room for another meal',
+    actions: [
+      'Spread your food over eight to ten hours. A longer break does you no more good.',
+      'Add breakfast, or a snack such as nuts, yoghurt or fruit.',
+      'Do you often skip meals, or feel bad about eating? Talk to your doctor about it.',
+    ],
+  },
+};

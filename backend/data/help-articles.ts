@@ -257,6 +257,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'food/tea',
     paragraphs: [
       'At night your body tidies up. A late snack keeps it busy with digesting. Try to have dinner a little sooner, and see how you sleep.',
+      'It isn’t for everybody. Don’t stretch the break if you’re pregnant, have diabetes, or have or had an eating disorder.',
     ],
   },
   2000201: {

@@ -6,7 +6,7 @@ import { z } from 'zod';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 
-import { measureTexts } from '../data/diet-measures.ts';
+import { actionPoints } from '../data/diet-measures.ts';
 import { storyVideos } from '../data/story-videos.ts';
 import { found, readBody, refuse, type Everyone } from '../request.ts';
 import { cuesOf, lengthOf, writeSubtitles } from '../rules/subtitles.ts';
@@ -143,10 +143,7 @@ const recordsFor = (c: Context) => {
         },
       })),
     insightsAndAdvice: ({ filter }: { filter?: { id?: { eq?: unknown } } }) =>
-      spellFor(
-        c,
-        Object.entries(measureTexts).find(([id]) => id === filter?.id?.eq)?.[1].actionPoints ?? null,
-      ),
+      spellFor(c, Object.entries(actionPoints).find(([id]) => id === filter?.id?.eq)?.[1] ?? null),
   };
 };
 

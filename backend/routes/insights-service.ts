@@ -53,7 +53,7 @@ function adviceRecord(c: Context, diet: MeasuredDiet, plenta_day_count: number) 
         intercom_id: article.id,
       },
     ],
-    advice_recommendations_id: diet.type,
+    advice_recommendations_id: diet.isPastBest ? `${diet.type}-past-best` : diet.type,
     plenta_day_count,
   };
 }

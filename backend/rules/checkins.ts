@@ -13,7 +13,8 @@ const WEAKEST_FIRST = ['BAD', 'POOR', 'GOOD'];
 export function suggestFor(meals: readonly Meal[], week: string): MeasureType[] {
   const measured = measureDiet(meals, week, addDays(week, 6));
   if (measured.length === 0) return measureTypes.slice(0, MOST_SUGGESTIONS);
-  return WEAKEST_FIRST.flatMap((wanted) => measured.filter(({ band }) => band === wanted))
+  const toImprove = measured.filter(({ isPastBest }) => !isPastBest);
+  return WEAKEST_FIRST.flatMap((wanted) => toImprove.filter(({ band }) => band === wanted))
     .slice(0, MOST_SUGGESTIONS)
     .map(({ type }) => type);
 }

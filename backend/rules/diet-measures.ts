@@ -2,6 +2,7 @@ import { mealContainsPlenta } from '~/domain/meal/plenta';
 import { findBand, toShownValue } from '~/domain/scores/bands';
 
 import { measureTypes, type MeasureType } from '../data/diet-measures.ts';
+import { isTestMeal } from '../data/foods.ts';
 import type { Meal } from '../data/meals.ts';
 import { daysBetween } from './days.ts';
 import { eatenFoodsOf, nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
@@ -14,7 +15,18 @@ export type Band = readonly [start: number, end: number, type: BandType];
 const KILOCALORIES_IN_FAT = 9;
 const ULTRA_PROCESSED = 3;
 
-const eatenIn = (meals: readonly Meal[]) => meals.flatMap(({ dishes }) => eatenFoodsOf(dishes));
+/** Without the test meals: nobody chooses those. */
+const eatenIn = (meals: readonly Meal[]) =>
+  meals.flatMap(({ dishes }) => eatenFoodsOf(dishes)).filter(({ food }) => !isTestMeal(food));
+
+const LEAST_KILOCALORIES = 10;
+
+/** A glass of water or a black coffee says nothing of a diet, nor does it open an eating window. */
+function tellsOfDiet(meal: Meal): boolean {
+  const eaten = eatenIn([meal]);
+  const isDrunk = eaten.every(({ food }) => food.portions[0]?.unit === 'ml');
+  return !isDrunk || totalOf(eaten).calories >= LEAST_KILOCALORIES;
+}
 
 /** The part of all energy that comes from what is counted, from 0 to 1. */
 function shareOfEnergy(eaten: readonly EatenFood[], energyOf: (one: EatenFood) => number): number {
@@ -93,7 +105,8 @@ const MEASURES: Record<MeasureType, Measure> = {
   EATING_WINDOW: {
     unit: 'HOURS',
     bands: [
-      [0, 8, 'GOOD'],
+      [0, 6, 'POOR'],
+      [6, 8, 'GOOD'],
       [8, 10, 'EXCELLENT'],
       [10, 12, 'GOOD'],
       [12, 14, 'POOR'],
@@ -126,6 +139,16 @@ function bandTypeOf({ unit, bands }: Measure, value: number): BandType | undefin
   return found?.type ?? bands.at(-1)?.[2];
 }
 
+/**
+ * Whether the member has gone past the best, as with a short eating window: what helps everybody else would lead them
+ * further away.
+ */
+function isPastBest({ unit, bands }: Measure, value: number): boolean {
+  const isMoreBetter = bands[0]?.[2] === 'BAD';
+  const [start = 0] = bands.find(([, , type]) => type === 'EXCELLENT') ?? [];
+  return toShownValue(unit, value) > start === isMoreBetter;
+}
+
 /** How little of a dish’s energy comes from what there should be little of. */
 export const gradeDish = (type: 'UPF' | 'LOWER_QUALITY_FAT', eaten: readonly EatenFood[]) => {
   const energyOf = type === 'UPF' ? processedEnergyOf : poorFatEnergyOf;
@@ -138,13 +161,15 @@ export interface MeasuredDiet {
   bands: Measure['bands'];
   value: number;
   band?: BandType;
+  isPastBest: boolean;
   days: { day: string; value: number; band?: BandType; firstHour?: number; lastHour?: number }[];
   /** The foods behind a part of all energy, with their percent of it, the largest first. */
   sources: { foodId: string; percent: number }[];
 }
 
 /** How the diet of some days did in every respect that their meals tell of; those without a meal don't count. */
-export function measureDiet(meals: readonly Meal[], from: string, to: string): MeasuredDiet[] {
+export function measureDiet(logged: readonly Meal[], from: string, to: string): MeasuredDiet[] {
+  const meals = logged.filter(tellsOfDiet);
   if (meals.length === 0) return [];
   const byDay = Map.groupBy(meals, ({ day }) => day);
   const plantsUpTo = countPlantsUpTo(byDay);
@@ -165,12 +190,14 @@ export function measureDiet(meals: readonly Meal[], from: string, to: string): M
       return { day, value: ofDay, band, firstHour: Math.min(...hours), lastHour: Math.max(...hours) };
     });
     const { unit, bands } = measure;
+    const band = bandTypeOf(measure, value);
     return {
       type,
       unit,
       bands,
       value,
-      band: bandTypeOf(measure, value),
+      band,
+      isPastBest: band !== 'EXCELLENT' && isPastBest(measure, value),
       days,
       sources: sourcesOf(measure, eaten),
     };

@@ -1,0 +1,44 @@
+import type { Meal } from '../data/meals.ts';
+import { suggestFor } from './checkins.ts';
+import { measureDiet } from './diet-measures.ts';
+
+const SUNDAY = '2026-12-20';
+
+const eat = (time: string, food: string, grams = 300, day = SUNDAY) => {
+  const servings = [{ id: food, food: { id: food }, quantity: String(grams), unit: 'g', eaten: '1' }];
+  const start_at = `${day}T${time}:00Z`;
+  return {
+    day,
+    start_at,
+    start_at_tz: 'UTC',
+    dishes: [{ serves: 1, serves_eaten: 1, servings }],
+  } as unknown as Meal;
+};
+
+test.each([
+  [
+    'a long eating window is to become shorter',
+    [eat('07:00', 'kidney-beans'), eat('20:00', 'kidney-beans')],
+    true,
+  ],
+  ['a short one isn’t', [eat('12:00', 'kidney-beans'), eat('17:00', 'kidney-beans')], false],
+])('%s', (_, meals, isSuggested) => {
+  expect(suggestFor(meals, SUNDAY).includes('EATING_WINDOW')).toBe(isSuggested);
+});
+
+test('nobody who has much protein is told to have more', () => {
+  const suggested = (grams: number) => suggestFor([eat('12:00', 'chicken-breast', grams)], SUNDAY);
+  expect([suggested(150).includes('PROTEIN'), suggested(500).includes('PROTEIN')]).toEqual([true, false]);
+});
+
+test('neither water nor test meals are measured', () => {
+  const meals = [eat('09:00', 'kidney-beans'), eat('18:00', 'kidney-beans')];
+  const others = [
+    eat('06:00', 'water'),
+    eat('22:00', 'coffee'),
+    eat('08:00', 'test-muffin', 190, '2026-12-21'),
+  ];
+  const measure = (eaten: Meal[]) => measureDiet(eaten, SUNDAY, '2026-12-26');
+  expect(measure([...meals, ...others])).toEqual(measure(meals));
+  expect(measure(others)).toEqual([]);
+});
