@@ -10,6 +10,9 @@ const bands = {
 const higherRatio =
   'You have a higher ratio of “good” to “bad” gut bacteria than most people. This is linked to better blood sugar and blood fat control. What you eat helps to keep it that way.';
 
+const noDiagnosis =
+  'This is no diagnosis: if it worries you, show it to your doctor, and change no medicine because of it.';
+
 /** What the score of each test result means. */
 const resultsScoreCards = {
   'microbiome-score-card': {
@@ -32,10 +35,8 @@ const resultsScoreCards = {
     'header-good': 'Your blood sugar control is <italic>good</italic>',
     'header-excellent': 'Your blood sugar control is <italic>excellent</italic>',
     'what-does-this-mean': 'What does this mean?',
-    'text-body-bad':
-      'You’re more prone to large blood sugar spikes after foods that are rich in carbs.\n\nYour body takes longer than most to bring the sugar from a meal out of your blood.\n\nWe’ll help you to manage your responses, with foods and habits that suit you.',
-    'text-body-good':
-      'You’re less prone to large blood sugar spikes after foods that are rich in carbs.\n\nYour body is quick to bring the sugar from a meal out of your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it.',
+    'text-body-bad': `You’re more prone to large blood sugar spikes after foods that are rich in carbs.\n\nYour body takes longer than most to bring the sugar from a meal out of your blood.\n\nWe’ll help you to manage your responses, with foods and habits that suit you. ${noDiagnosis}`,
+    'text-body-good': `You’re less prone to large blood sugar spikes after foods that are rich in carbs.\n\nYour body is quick to bring the sugar from a meal out of your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it. ${noDiagnosis}`,
   },
   'blood-fat-score-card': {
     ...bands,
@@ -44,10 +45,8 @@ const resultsScoreCards = {
     'header-good': 'Your blood fat control is <italic>good</italic>',
     'header-excellent': 'Your blood fat control is <italic>excellent</italic>',
     'what-does-this-mean': 'What does this mean?',
-    'text-body-bad':
-      'You’re more prone to large rises in blood fat after foods that are rich in fat.\n\nYour body takes longer than most to clear the fat from a meal out of your blood.\n\nWe’ll help you to manage your responses, with foods and habits that suit you.',
-    'text-body-good':
-      'You’re less prone to large rises in blood fat after foods that are rich in fat.\n\nYour body is quick to clear the fat from a meal out of your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it.',
+    'text-body-bad': `You’re more prone to large rises in blood fat after foods that are rich in fat.\n\nYour body takes longer than most to clear the fat from a meal out of your blood.\n\nWe’ll help you to manage your responses, with foods and habits that suit you. ${noDiagnosis}`,
+    'text-body-good': `You’re less prone to large rises in blood fat after foods that are rich in fat.\n\nYour body is quick to clear the fat from a meal out of your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it. ${noDiagnosis}`,
   },
 } as const;
 
