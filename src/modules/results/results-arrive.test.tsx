@@ -25,6 +25,32 @@ test('results that came while the app was open unlock their cards', async () => 
   });
 });
 
+test('the diet that was described since the last look has its score', async () => {
+  const { store, control } = await startBackend({
+    username: 'dina',
+    firstName: 'Dina',
+    about: 'she has just begun her test, and logs nothing',
+    role: 'PREMIUM',
+    studyDay: 1,
+    events: [],
+    daysWithMeals: 0,
+  });
+  const openProfile = () => openScreen({ store, name: 'Profile', screen: ResultsPlaybackScreen });
+  await openProfile();
+  await screen.findByRole('button', { name: /Diet assessment.*Coming soon/ });
+  cleanup();
+
+  for (const event_type of [
+    ParticipantEventKey.TaskDescribeYourDiet,
+    ParticipantEventKey.TaskReturnBloodSample,
+    ParticipantEventKey.TaskApplyBloodSugarSensor,
+  ])
+    await store.dispatch(submitParticipantEvent({ event_type })).unwrap();
+  await control({ member: 'dina', study_day: 20 });
+  await openProfile();
+  await screen.findByRole('button', { name: /Diet assessment(Bad|Poor|Good|Excellent)/ });
+});
+
 test('a result that was read on two phones is one of those explored', async () => {
   const { store } = await startBackend('rosa');
   const readSugar = submitParticipantEvent({ event_type: ParticipantEventKey.PlaybackBloodSugarResults });

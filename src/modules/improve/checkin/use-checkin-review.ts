@@ -42,7 +42,7 @@ export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview>
 
   const fetchInitialScore = async () => {
     if (!isFirstWeekAfterResults(resultsDate, new Date())) return undefined;
-    const { data } = await dispatch(getFFQDietScore.initiate(undefined, { subscribe: false }));
+    const { data } = await dispatch(getFFQDietScore.initiate(undefined, afresh));
     const score = data?.ffq_diet_score ?? NO_SCORE;
     // Without one, this is a week like any other.
     return score === NO_SCORE ? undefined : score;

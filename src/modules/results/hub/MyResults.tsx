@@ -41,7 +41,8 @@ function Results() {
   const navigation = useAppNavigation();
   const results = useTestingHistory().data.test_results;
   const scores = useGetLatestScores();
-  const diet = useGetFFQDietScoreQuery().data;
+  // Members look at their profile long before they describe their diet.
+  const diet = useGetFFQDietScoreQuery(undefined, { refetchOnMountOrArgChange: true }).data;
   const dietScore = diet?.ffq_diet_score ?? undefined;
   const hasMetabolicResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
   const hasMicrobiomeResults = Boolean(useAppSelector(selectMicrobiomeResultsShippedAt));
