@@ -34,6 +34,16 @@ export const britishResultsPlayback: BritishTexts<typeof resultsPlayback> = {
             'We’re missing your activity level. Don’t worry, this doesn’t affect your scores. But it will help us give you more personalised advice.',
         },
       },
+      'familial-hypercholesterolemia-or-hyperlipidemia': {
+        title: 'FH or hyperlipidaemia',
+        'info-title': 'Familial hypercholesterolaemia (FH) or hyperlipidaemia',
+        'blood-fat': {
+          'text-you-told-us':
+            'You have been diagnosed with <bold>familial hypercholesterolaemia (FH) or hyperlipidaemia.</bold>',
+          'text-science-says':
+            'FH is inherited and keeps cholesterol high from birth on. Hyperlipidaemia means that there is too much fat in the blood.',
+        },
+      },
       'gut-conditions': { 'celiac-disease': 'Coeliac disease', 'chronic-diarrhea': 'Chronic diarrhoea' },
     },
   },

@@ -88,19 +88,20 @@ export const contributingFactors = {
     'hours-min': '{{count}} hour {{minutes}} min',
     'hours-min_plural': '{{count}} hours {{minutes}} min',
     good: {
-      'text-you-told-us': 'You sleep <bold>{{label}} hours</bold> a night on average. That’s great!',
+      'text-you-told-us':
+        'You sleep <bold>{{label}} hours</bold> a night on average. Most adults need at least 7.',
       'text-you-told-us-min':
-        'You sleep <bold>{{hours}} hours and {{minutes}} minutes</bold> a night on average. That’s great!',
+        'You sleep <bold>{{hours}} hours and {{minutes}} minutes</bold> a night on average. Most adults need at least 7 hours.',
       'blood-sugar': {
         'text-science-says':
           'People who sleep well and long enough tend to have steadier blood sugar the next morning.',
-        'text-this-means': 'Your sleep helps your body to handle sugar.',
+        'text-this-means': 'Enough sleep helps your body to handle sugar.',
         'text-can-do': 'Keep it up, and go to bed at about the same time each night.',
       },
       'blood-fat': {
         'text-science-says':
           'Over the years, people who sleep long enough tend to have healthier blood fats.',
-        'text-this-means': 'Your sleep supports a healthy blood fat control.',
+        'text-this-means': 'Enough sleep supports a healthy blood fat control.',
         'text-can-do': 'Keep it up, and go to bed at about the same time each night.',
       },
       'gut-health': {
