@@ -1,6 +1,7 @@
 const {
   withAlarmSettings,
   withLightNavigationBar,
+  withNewestLink,
   withPrivacyPolicy,
   withRoomForSavedState,
 } = require('./scripts/android-project.cjs');
@@ -84,6 +85,7 @@ const config = {
     ['expo-notifications', { icon: './assets/app-icon/notification.png', color: '#0C1D3B' }],
     withLightNavigationBar,
     withAlarmSettings,
+    withNewestLink,
     withRoomForSavedState,
     [withPrivacyPolicy, privacyPolicy],
     [

@@ -7,6 +7,7 @@ const {
   withAndroidStyles,
   withDangerousMod,
   withGradleProperties,
+  withMainActivity,
 } = require('expo/config-plugins');
 
 // What the Android project needs beyond the settings that there are for it.
@@ -115,4 +116,40 @@ const withRoomForSavedState = (config) =>
     return project;
   });
 
-module.exports = { withAlarmSettings, withLightNavigationBar, withPrivacyPolicy, withRoomForSavedState };
+const START = 'super.onCreate(null)';
+
+const withoutOldLink = `// The phone keeps the link that once opened the app, and would open it again at each later start.
+    val isLaunchedAgain = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isLaunchedAgain) intent = Intent(this, javaClass)
+    ${START}`;
+
+const keepingNewLink = `  /** A link that comes before the scripts listen is read by them as the one that opened the app. */
+  override fun onNewIntent(intent: Intent) {
+    super.onNewIntent(intent)
+    setIntent(intent)
+  }
+
+`;
+
+/** An app that the phone has closed in the background opens with the link that was tapped, and with no other. */
+const withNewestLink = (config) =>
+  withMainActivity(config, (project) => {
+    const places = {
+      'import android.os.Bundle\n': (place) => `import android.content.Intent\n${place}`,
+      [START]: () => withoutOldLink,
+      'class MainActivity : ReactActivity() {\n': (place) => place + keepingNewLink,
+    };
+    for (const [place, write] of Object.entries(places)) {
+      if (!project.modResults.contents.includes(place)) throw new Error(`MainActivity has no ${place}`);
+      project.modResults.contents = project.modResults.contents.replace(place, write);
+    }
+    return project;
+  });
+
+module.exports = {
+  withAlarmSettings,
+  withLightNavigationBar,
+  withNewestLink,
+  withPrivacyPolicy,
+  withRoomForSavedState,
+};

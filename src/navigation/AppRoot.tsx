@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 
 import { initSentry } from '~/analytics/init-sentry';
@@ -7,6 +8,7 @@ import { quietDevelopmentLogs } from '~/platform/development-logs';
 import { keepFocusInSight } from '~/platform/focus-ring';
 import { GestureRoot } from '~/platform/gesture-root';
 import { leaveOutHastyKeys } from '~/platform/hasty-keys';
+import { expectInitialLink } from '~/platform/initial-link';
 import { pressWhatMovedAway } from '~/platform/moved-controls';
 import { keepSplash } from '~/platform/splash';
 
@@ -25,6 +27,7 @@ leaveOutHastyKeys();
 pressWhatMovedAway();
 
 export function AppRoot() {
+  useEffect(expectInitialLink, []);
   return (
     <GestureRoot style={styles.root}>
       {/* For what says nothing of its own: a phone's white clock can't be read on the app's light grounds. */}

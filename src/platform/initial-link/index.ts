@@ -8,3 +8,8 @@ export const getInitialLink = async (): Promise<string | null> => (isSpent ? nul
 export function spendInitialLink() {
   isSpent = true;
 }
+
+/** The scripts outlive the app's window: the next one may have been opened by another link. */
+export function expectInitialLink() {
+  isSpent = false;
+}

@@ -7,3 +7,5 @@ export const getInitialLink = async (): Promise<string | null> => (isLink() ? lo
 export function spendInitialLink() {
   if (isLink()) history.replaceState(history.state, '', '/');
 }
+
+export const expectInitialLink = () => undefined;
