@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
+import { useIsAppActive } from '~/platform/app-state/use-is-app-active';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 
 import type { NotificationIdentifier } from './notification-identifier';
@@ -32,11 +33,21 @@ export function Scheduler({ identifier, inputsHook }: Props) {
   const [returnedAt, setReturnedAt] = useState<number>();
   useAppStateEffect({ onForeground: () => setReturnedAt(Date.now()) });
 
-  const content = JSON.stringify(requests);
+  const wanted = JSON.stringify([requests, returnedAt]);
+  const planned = useRef<string>(undefined);
+  const isActive = useIsAppActive();
   useEffect(() => {
-    const timer = setTimeout(() => void reschedule(), QUIET_MS);
+    if (wanted === planned.current) return undefined;
+    const plan = () => {
+      planned.current = wanted;
+      void reschedule();
+    };
+    // A phone stops the timers of an app that was left: whoever logs a test meal and pockets the phone wouldn't hear of
+    // what comes after it.
+    if (!isActive) return plan();
+    const timer = setTimeout(plan, QUIET_MS);
     return () => clearTimeout(timer);
-  }, [identifier, content, returnedAt]);
+  }, [identifier, wanted, isActive]);
 
   return null;
 }

@@ -62,7 +62,7 @@ describe('rescheduling', () => {
     expect(getCrashReports()).toMatchObject([{ title: 'Notifications Error' }]);
   });
 
-  it('waits until the inputs have been quiet for five seconds', async () => {
+  it('waits until the inputs have been quiet for five seconds, or the member leaves', async () => {
     const inputs: { requests?: ReminderRequest[] } = { requests: [reminder('First', 10)] };
     const draw = () => <Scheduler identifier="daily-reminder" inputsHook={() => inputs.requests} />;
     const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -82,6 +82,13 @@ describe('rescheduling', () => {
     rerender(draw());
     await wait(5000);
     expect(await getTitles()).toEqual(['Second']);
+
+    // A phone stops the timers of an app that was left.
+    inputs.requests = [reminder('Third', 10)];
+    rerender(draw());
+    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+    await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+    expect(await getTitles()).toEqual(['Third']);
   });
 });
 
