@@ -2,26 +2,29 @@ import { act, waitFor } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import type { PlainMeal } from '~/domain/meal/meal';
 import type { MealSubmission } from '~/domain/meal/meal-submission';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
+import { changeSavedMeal } from '~/shared/meal-logging/change-saved-meal';
 import { selectUnsavedWork } from '~/store/slices/notifications';
 import { selectUnansweredMeals } from '~/store/slices/outbox';
 import { createStore } from '~/store/store';
 
 import { UnansweredMeals } from './UnansweredMeals';
 
-const { getMealsForDate, submitMeal, updateMeal } = journalApi.endpoints;
+const { deleteMeal, getMealsForDate, submitMeal, updateMeal } = journalApi.endpoints;
 
 const start = { start_at: new Date().toISOString(), start_at_tz: 'UTC' };
 const snack = { ...start, id: 'snack', meal_type: 'Snack', dishes: [] } as unknown as MealSubmission;
 
 test.each([
-  ['a meal', 'is offered once more where it never arrived', false],
-  ['a meal', 'is there once where it has arrived', true],
-  ['a change', 'is offered once more where it never arrived', false],
-  ['a change', 'is left alone where it has arrived', true],
-])('%s that was on its way when the app was closed %s', async (what, _, hasArrived) => {
+  ['a meal', 'was on its way', 'is offered once more where it never arrived', false],
+  ['a meal', 'was on its way', 'is there once where it has arrived', true],
+  ['a meal', 'had failed', 'is offered once more', false],
+  ['a change', 'was on its way', 'is offered once more where it never arrived', false],
+  ['a change', 'was on its way', 'is left alone where it has arrived', true],
+])('%s that %s when the app was closed %s', async (what, then, _, hasArrived) => {
   const { store } = await startBackend('rosa');
   const isChange = what === 'a change';
   const saved = isChange ? await store.dispatch(submitMeal.initiate(snack)).unwrap() : undefined;
@@ -30,11 +33,11 @@ test.each([
   globalThis.fetch = async (...request) => {
     if (hasArrived) await answer(...request);
     sent.resolve();
-    return new Promise(() => undefined);
+    return then === 'had failed' ? Promise.reject(new TypeError('No network')) : new Promise(() => undefined);
   };
   const dinner = { ...snack, meal_type: 'Dinner' as const, updated_at: saved?.updated_at };
-  void store.dispatch(isChange ? updateMeal.initiate(dinner) : submitMeal.initiate(dinner));
-  await sent.promise;
+  const sending = store.dispatch(isChange ? updateMeal.initiate(dinner) : submitMeal.initiate(dinner));
+  await (then === 'had failed' ? sending : sent.promise);
 
   globalThis.fetch = answer;
   const next = createStore({ outbox: store.getState().outbox });
@@ -50,4 +53,24 @@ test.each([
   const today = getMealsForDate.initiate(new Date(), { forceRefetch: true });
   const stored = await act(() => dispatchQuery(next.dispatch, today));
   expect(stored.filter(({ id }) => id === 'snack')).toMatchObject([{ meal_type: 'Dinner' }]);
+});
+
+test('changes to a meal that two phones have changed leave nothing to be offered, nor does a deleted meal', async () => {
+  const { store } = await startBackend('rosa');
+  const { dispatch, getState } = store;
+  const saved = await dispatch(submitMeal.initiate(snack)).unwrap();
+  await dispatch(
+    updateMeal.initiate({ ...snack, meal_type: 'Dinner', updated_at: saved.updated_at }),
+  ).unwrap();
+  const before = saved as unknown as PlainMeal;
+  await dispatch(changeSavedMeal({ before, after: { ...before, name: 'Nuts' } }));
+  await waitFor(() => expect(getState().outbox).toEqual({}));
+
+  const answer = globalThis.fetch;
+  globalThis.fetch = () => Promise.reject(new TypeError('No network'));
+  await dispatch(updateMeal.initiate(snack));
+  globalThis.fetch = answer;
+  expect(selectUnansweredMeals(getState())).toHaveLength(1);
+  await dispatch(deleteMeal.initiate(saved));
+  await waitFor(() => expect(getState().outbox).toEqual({}));
 });

@@ -11,7 +11,8 @@ import { apiTagTypes, baseApi } from '~/services/monolith/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
 import { rewardsServiceApi } from '~/services/rewards/client';
 import { scoringApi } from '~/services/scoring/client';
-import { letterSettled, letterWritten, selectLetter } from '~/store/slices/outbox';
+import { workSettled } from '~/store/slices/notifications';
+import { letterFailed, letterSettled, letterWritten, selectLetter } from '~/store/slices/outbox';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 
 import { atItsOwnTime } from './at-its-own-time';
@@ -19,11 +20,6 @@ import { keyOfDayPrediction, toDayPredictionRequest, type DayPredictionArgument 
 import type { ServerMeal } from './types';
 
 const ONE_HOUR_S = 3600;
-
-/** A browser that is closed ends its requests first: nobody hears of that failure. */
-const TIME_TO_HEAR_MS = 1000;
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 const mealAt = (id: string) => `/kiv_app/v3/meals/${encodeURIComponent(id)}/`;
 const eventAt = (id: string) => `/kiv_app/v3/participant-events/${encodeURIComponent(id)}/`;
@@ -61,13 +57,18 @@ interface Sending extends Api {
   queryFulfilled: Promise<{ data: ServerMeal }>;
 }
 
-/** The stored meal, unless it failed. Meanwhile what was sent is kept: the app may be closed before anybody hears of it. */
+/**
+ * The stored meal, unless it failed. Until it is stored, or the member lets go of it, what was sent is kept: the app may be
+ * closed at any time, also after they were told.
+ */
 async function hearOfMeal(sent: SentMeal, { dispatch, getState, queryFulfilled }: Sending) {
   const { id } = sent;
+  const readLetter = () => selectLetter(id)(getState() as never);
   dispatch(letterWritten({ subject: id, content: sent }) as never);
+  const letter = readLetter();
   const meal = await answerOf(queryFulfilled);
-  if (!meal) await wait(TIME_TO_HEAR_MS);
-  if (selectLetter(id)(getState() as never)?.content === sent) dispatch(letterSettled(id) as never);
+  // By then a newer change may be on its way.
+  if (readLetter() === letter) dispatch((meal ? letterSettled(id) : letterFailed(id)) as never);
   return meal;
 }
 
@@ -170,6 +171,8 @@ export const journalApi = baseApi.injectEndpoints({
           ({ error }: { error?: unknown }) => isNotFound(error),
         );
         if (!isGone) return;
+        // Nobody wants the changes to it any more.
+        dispatch(workSettled(id));
         showInDiary({ dispatch, getState }, id);
         dispatch(scoresOfDiary());
       },

@@ -9,6 +9,8 @@ export interface Letter {
   /** Nobody else gets to it where it only waits for an answer. */
   username?: string;
   content: unknown;
+  /** The member was told that it didn't get through. */
+  hasFailed?: true;
 }
 
 /** One letter a subject: a newer one takes the place of the older. */
@@ -24,8 +26,16 @@ export const outboxSlice = createSlice({
       const { subject, ...letter } = payload;
       state[subject] = letter;
     },
+    letterFailed(state, { payload: subject }: PayloadAction<string>) {
+      const letter = state[subject];
+      if (letter) letter.hasFailed = true;
+    },
     letterSettled(state, { payload: subject }: PayloadAction<string>) {
       delete state[subject];
+    },
+    /** The member has let go of what it is about. What is on its way gets there all the same. */
+    letterLetGo(state, { payload: subject }: PayloadAction<string>) {
+      if (state[subject]?.hasFailed) delete state[subject];
     },
   },
   extraReducers: (builder) =>
@@ -34,14 +44,14 @@ export const outboxSlice = createSlice({
     }),
 });
 
-export const { letterWritten, letterSettled } = outboxSlice.actions;
+export const { letterWritten, letterFailed, letterSettled, letterLetGo } = outboxSlice.actions;
 
 export const selectLetter =
   (subject: string) =>
   (state: { outbox: OutboxState }): Letter | undefined =>
     state.outbox[subject];
 
-/** Meals and their changes that were sent and never answered. */
+/** Meals and their changes that were sent and, as far as the phone knows, never stored. */
 export const selectUnansweredMeals = ({ outbox }: { outbox: OutboxState }): SentMeal[] =>
   Object.values(outbox).flatMap(({ content }) => (isMeal(content) ? [content] : []));
 

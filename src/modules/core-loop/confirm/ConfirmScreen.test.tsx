@@ -10,6 +10,7 @@ import { journalApi } from '~/services/journal/endpoints';
 import { rewardsEndpoints } from '~/services/rewards/endpoints';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { addServings, initMealFromPartialDish, updateMealName } from '~/store/slices/core-loop-meal-logging';
+import { selectUnansweredMeals } from '~/store/slices/outbox';
 import { navigationRef } from '~/utils/navigation';
 
 import { ConfirmScreen } from './ConfirmScreen';
@@ -149,4 +150,18 @@ test('a drink of which nobody knows what is in it isn’t said to be free of cal
   await openScreen({ store, name: 'Confirm', screen: MembersConfirmScreen });
   expect(await screen.findAllByText('-')).toHaveLength(4);
   screen.getByText('–');
+});
+
+test('a meal that couldn’t be stored is kept for the app’s next start, until the member leaves it', async () => {
+  const { store, control } = await startBackend('fiona');
+  store.dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl: 'photo.jpg', mealType: 'Snack' }));
+  store.dispatch(addServings({ servings: [porridge] }));
+  await openScreen({ store, name: 'Confirm', screen: MembersConfirmScreen, leadsTo: ['RewardsBreakdown'] });
+  await control({ fault: 'offline', path: 'POST *meals' });
+  await userEvent.click(await screen.findByText('Log meal'));
+  await waitFor(() => expect(store.getState().notifications.notification).not.toBeNull());
+  const kept = () => selectUnansweredMeals(store.getState()).map(({ meal_type }) => meal_type);
+  expect(kept()).toEqual(['Snack']);
+  await act(async () => navigationRef.reset({ index: 0, routes: [{ name: 'RewardsBreakdown' }] }));
+  expect(kept()).toEqual([]);
 });

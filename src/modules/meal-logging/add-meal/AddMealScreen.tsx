@@ -29,6 +29,7 @@ import {
   setMealScore,
   useMealLoggingState,
 } from '~/store/slices/meal-logging';
+import { letterLetGo } from '~/store/slices/outbox';
 import { useAppSelector } from '~/store/store';
 import { useAppRoute } from '~/utils/navigation';
 
@@ -180,8 +181,9 @@ function useEndOfAbandonedSwap() {
 
 /** Returns what ends the work on the meal, once the screen is out of sight. */
 function useLettingGo() {
-  const { dispatch } = useMealInEdit();
+  const { dispatch, getState } = useMealInEdit();
   return (reset: UnknownAction) => {
+    dispatch(letterLetGo(getState().mealLogging.meal?.id ?? ''));
     dispatch(onResetDishQuantityState());
     dispatch(onModifyingDishReset());
     dispatch(resetSwaps());
