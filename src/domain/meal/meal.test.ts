@@ -141,6 +141,24 @@ describe('editing', () => {
     expect(edited.dishes[1]?.servings.map(({ id }) => id)).toEqual(['new', 'b']);
   });
 
+  it('calls and shows no dish after a food that has left it', () => {
+    const of = (name: string) => {
+      const food = { id: name, name, photos: [{ url: `${name}.jpg` }] };
+      return { id: name, food, quantity: 1 };
+    };
+    const edited = meal({ dishes: [Dish.initFromServing(of('Banana'))] });
+    const [{ id }] = edited.dishes as [Dish];
+    const look = () => edited.dishes.map(({ name, photos }) => [name, photos?.[0]?.url]);
+    edited.insertServingIntoDish(id, of('Bread'));
+    edited.insertServingIntoDish(id, of('Eggs'));
+    edited.removeServingFromDish(id, 'Eggs');
+    expect(look()).toEqual([['Banana', 'Banana.jpg']]);
+    edited.replaceServingFromDish(id, 'Banana', of('Apple'));
+    expect(look()).toEqual([['Apple', 'Apple.jpg']]);
+    edited.removeServingFromDish(id, 'Apple');
+    expect(look()).toEqual([['Bread', 'Bread.jpg']]);
+  });
+
   it('refuses a dish that is not there, and changes nothing', () => {
     const edited = meal();
     const before = edited.serialize();

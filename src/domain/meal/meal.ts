@@ -4,7 +4,7 @@ import { getTimeZone } from '~/utils/time-zone';
 import { uuid } from '~/utils/uuid';
 
 import { Dish, type DishData, type PlainDish } from './dish';
-import type { Photo, ServingSize } from './food';
+import type { Food, Photo, ServingSize } from './food';
 import { prepareMealToSubmit, type MealSubmission } from './meal-submission';
 import { calculateDishQuantity, type MeasurementParams } from './measurement';
 import { scaleToDish } from './portions';
@@ -125,7 +125,10 @@ export class Meal {
 
   removeServingFromDish(dishId: string, servingId: string) {
     const dish = this.findDish(dishId, 'removing a serving');
-    dish.servings = dish.servings.filter(({ id }) => id !== servingId);
+    const removed = dish.servings.find(({ id }) => id === servingId);
+    dish.servings = dish.servings.filter((held) => held !== removed);
+    // What was put in first stands last.
+    if (removed) goByAnother(dish, removed.food, dish.servings.at(-1)?.food);
   }
 
   removeUnmatchedServingFromDish(dishId: string, servingId: string) {
@@ -136,7 +139,9 @@ export class Meal {
   /** A dish of a single food is named after it. */
   replaceServingFromDish(dishId: string, servingId: string, newServing: ServingData) {
     const dish = this.findDish(dishId, 'replacing a serving');
+    const replaced = dish.servings.find(({ id }) => id === servingId);
     replaceServing(dish, servingId, newServing);
+    if (replaced) goByAnother(dish, replaced.food, newServing.food);
     const [only, ...others] = dish.servings;
     if (only?.food.name && others.length === 0) dish.name = only.food.name;
   }
@@ -146,6 +151,14 @@ export class Meal {
     if (!dish) throw new AppException(`Dish can not be found while ${doing}. Dish id: ${dishId}`);
     return dish;
   }
+}
+
+/** A dish has the name and the picture of its first food: once that has left it, it must not seem to be still there. */
+function goByAnother(dish: Dish, gone: Food, next: Food | undefined) {
+  if (!next || dish.servings.some(({ food }) => food.id === gone.id)) return;
+  if (dish.name === gone.name) dish.name = next.name;
+  const [picture] = gone.photos ?? [];
+  if (picture && dish.photos?.[0]?.url === picture.url) dish.photos = next.photos;
 }
 
 function replaceServing(dish: Dish, servingId: string, data: ServingData) {
