@@ -70,7 +70,9 @@ export function UpdatedCustomRecipeEditScreen() {
   const picture = useScreenPicture(usePhotoSource(recipe), PLACEHOLDER_RATIO);
   const { scrollY, imageHeight } = picture;
 
+  const endDraft = useKeepUnsavedRecipe({ recipe, original: saved, isNewRecipe, importInfo });
   const saving = useSaveRecipeInEdit({
+    endDraft,
     isNewRecipe,
     source: importInfo ? `imported_from_${importInfo.inputType}` : isNewRecipe ? 'created' : 'existing',
     origin,
@@ -80,23 +82,21 @@ export function UpdatedCustomRecipeEditScreen() {
     showNumberOfServingsModal: () => setIsServingsModalOpen(true),
   });
   const { onItsWay } = saving;
-  useKeepUnsavedRecipe({
-    recipe,
-    original: saved,
-    isNewRecipe,
-    importInfo,
-    isOnItsWay: onItsWay !== undefined,
-  });
+  const leave = () => {
+    // What is on its way may still fail.
+    if (!onItsWay) endDraft();
+    navigation.goBack();
+  };
   const goBack = () => {
     takeInName();
     const isEdited = hasRecipeBeenEdited({
       originalRecipe: onItsWay ?? saved,
       compareTo: getState().recipeEdit.recipe,
     });
-    if (!isEdited) return navigation.goBack();
+    if (!isEdited) return leave();
     askToDiscard(() => {
       if (saved) dispatch(showStoredRecipe(saved));
-      navigation.goBack();
+      leave();
     });
   };
   useHardwareBack(() => {

@@ -169,6 +169,16 @@ test('a recipe is kept for an app that is closed while it has changes, not once 
   await waitFor(() => expect(unsaved()).toEqual([]));
 });
 
+test('a recipe that is left by another way than back can be gone on with', async () => {
+  const store = await editGreens();
+  const unsaved = () => Object.keys(store.getState().recipeEdit.unsavedRecipes);
+  act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
+  await waitFor(() => expect(unsaved()).toEqual(['greens']));
+  act(() => navigationRef.dispatch(CommonActions.reset({ routes: [{ name: 'MyRecipes' }] })));
+  await screen.findByText('MyRecipes');
+  expect(unsaved()).toEqual(['greens']);
+});
+
 test('changes that are given up take their score with them', async () => {
   const store = await editGreens();
   const score = () => store.getState().recipeEdit.score?.score;
@@ -180,6 +190,7 @@ test('changes that are given up take their score with them', async () => {
   await userEvent.click(await screen.findByText('Leave'));
   await screen.findByText('MyRecipes');
   expect(score()).toBe(before);
+  expect(store.getState().recipeEdit.unsavedRecipes).toEqual({});
 });
 
 test('an import that the member has left opens nothing over what they do now', async () => {

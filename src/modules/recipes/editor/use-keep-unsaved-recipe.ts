@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useRef } from 'react';
 
 import type { Recipe } from '~/domain/meal/recipe';
 import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
@@ -15,13 +15,14 @@ interface Options {
   /** As it was stored when the edit began. */
   original: StoredRecipe | undefined;
   isNewRecipe: boolean;
-  /** Who leaves meanwhile has not given it up. */
-  isOnItsWay: boolean;
   importInfo?: ImportInfo;
 }
 
-/** Keeps what the member has written until they leave the editor: an app that is closed never gets that far. */
-export function useKeepUnsavedRecipe({ recipe, original, isNewRecipe, isOnItsWay, importInfo }: Options) {
+/**
+ * Keeps what the member has written: the app may be closed in the middle of it, and a link may lead away from the editor
+ * for good. Returns what says that the member is done with it, so that it goes with the editor.
+ */
+export function useKeepUnsavedRecipe({ recipe, original, isNewRecipe, importInfo }: Options) {
   const { dispatch } = useRecipeInEdit();
   const { id } = recipe;
   useEffect(() => {
@@ -36,8 +37,14 @@ export function useKeepUnsavedRecipe({ recipe, original, isNewRecipe, isOnItsWay
     );
   }, [dispatch, id, recipe, original, isNewRecipe, importInfo]);
 
-  const leave = useEffectEvent((left: string) => {
-    if (!isOnItsWay) dispatch(forgetUnsavedRecipe(left));
-  });
-  useEffect(() => (id ? () => leave(id) : undefined), [id]);
+  const isDone = useRef(false);
+  useEffect(
+    () => () => {
+      if (id && isDone.current) dispatch(forgetUnsavedRecipe(id));
+    },
+    [dispatch, id],
+  );
+  return () => {
+    isDone.current = true;
+  };
 }

@@ -28,6 +28,8 @@ interface Options {
   /** The recipe as the edit began with it, or last saved it. */
   original?: StoredRecipe;
   setOriginal: (saved: StoredRecipe) => void;
+  /** The member is done with what they have written. */
+  endDraft: () => void;
   /** The name that the member sees belongs to the recipe. */
   takeInName: () => void;
   showNumberOfServingsModal: () => void;
@@ -37,8 +39,8 @@ type Way = 'save' | 'update' | 'save-as-new';
 
 /** What the buttons of the editor do. Only one of them works at a time, and what it writes arrives also without the editor. */
 export function useSaveRecipeInEdit(options: Options) {
-  const { isNewRecipe, source, origin, original, setOriginal, takeInName, showNumberOfServingsModal } =
-    options;
+  const { isNewRecipe, source, origin, original, setOriginal } = options;
+  const { endDraft, takeInName, showNumberOfServingsModal } = options;
   const { dispatch, getState, navigation } = useRecipeInEdit();
   const { showToast, showGenericErrorMessage } = useMessage();
   const tellUnsaved = useTellUnsaved();
@@ -93,6 +95,7 @@ export function useSaveRecipeInEdit(options: Options) {
       const goOn = await ways[way](state);
       if (hasMore(state)) setIsForCopy(way === 'save-as-new');
       else {
+        endDraft();
         goOn();
         if (state.recipe.id) dispatch(forgetUnsavedRecipe(state.recipe.id));
       }
@@ -126,8 +129,9 @@ export function useSaveRecipeInEdit(options: Options) {
       if (way) await write(way, state);
     }),
     addToMeal: afterChecks(({ recipe }) => {
-      if (recipe.id)
-        addToMeal({ recipe: { ...recipe, id: recipe.id }, source: 'meal_logging', isNewRecipe, origin });
+      if (!recipe.id) return;
+      endDraft();
+      addToMeal({ recipe: { ...recipe, id: recipe.id }, source: 'meal_logging', isNewRecipe, origin });
     }),
   };
 }
