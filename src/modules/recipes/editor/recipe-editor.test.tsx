@@ -7,6 +7,7 @@ import { openScreen } from 'test/open-screen';
 import type { PlainServing } from '~/domain/meal/serving';
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
+import { isFavouriteCopyOf } from '~/shared/favourites/favourite-recipes';
 import { hasRecipeBeenEdited } from '~/shared/recipes/custom-recipe';
 import { selectNotifications } from '~/store/slices/notifications';
 import {
@@ -57,7 +58,12 @@ test('a recipe that was looked at meanwhile takes nothing from the one being wri
 /** Opens the editor for a stored recipe that has no name. */
 async function editGreens(cameFrom: 'MyRecipes' | 'UpdatedCustomRecipe' = 'MyRecipes') {
   const { store } = await startBackend('rosa');
-  const greens = { id: 'greens', number_of_servings: 2, servings: [kale] };
+  const greens = {
+    id: 'greens',
+    number_of_servings: 2,
+    servings: [kale],
+    cloned_from_reference_recipe_id: 'green-bowl',
+  };
   const original = await store.dispatch(addFavouriteRecipe.initiate(greens)).unwrap();
   store.dispatch(prepareRecipeToView(original));
   await openScreen({
@@ -91,8 +97,8 @@ test('a recipe that is called after its foods is stored so, and costs none that 
   expect(hasRecipeBeenEdited({ originalRecipe, compareTo: recipe })).toBe(false);
 });
 
-test('the page below the editor goes on to the copy, and is left as before', async () => {
-  await editGreens('UpdatedCustomRecipe');
+test('the page below the editor goes on to the copy, which the heart of the first original no longer counts', async () => {
+  const store = await editGreens('UpdatedCustomRecipe');
   const [page] = navigationRef.getRootState()!.routes;
   const imported = CommonActions.setParams({ recipeId: 'greens', isNewlyImported: true });
   act(() => navigationRef.dispatch({ ...imported, source: page!.key }));
@@ -101,6 +107,9 @@ test('the page below the editor goes on to the copy, and is left as before', asy
   await screen.findByText('UpdatedCustomRecipe');
   const { params } = navigationRef.getCurrentRoute()!;
   expect(params).toEqual({ recipeId: expect.not.stringMatching('greens'), isNewlyImported: true });
+  const own = await store.dispatch(listAllCustomRecipes.initiate(undefined, { forceRefetch: true })).unwrap();
+  expect(own).toHaveLength(2);
+  expect(own.filter(isFavouriteCopyOf('green-bowl'))).toMatchObject([{ id: 'greens' }]);
 });
 
 /** Keeps back the next change of a stored recipe. */

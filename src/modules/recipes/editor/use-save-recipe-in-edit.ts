@@ -70,7 +70,8 @@ export function useSaveRecipeInEdit(options: Options) {
       };
     },
     async 'save-as-new'({ recipe, score }) {
-      const { id: recipeId } = await saveAsNew(recipe, score?.score);
+      // It stands for itself: the heart of what the other one was saved from must not take it away.
+      const { id: recipeId } = await saveAsNew({ ...recipe, is_edited: true }, score?.score);
       // The page below the editor shows, and from now on is about, the new recipe.
       return () => navigation.popTo('UpdatedCustomRecipe', { recipeId }, { merge: true });
     },
