@@ -7,7 +7,9 @@ import type { PlainMeal } from '~/domain/meal/meal';
 import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
 import type { MemberProfile } from '~/domain/test-programme/member';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
+import { journalApi } from '~/services/journal/endpoints';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import type { ServerMeal } from '~/services/journal/types';
 import { setUser } from '~/store/slices/auth';
 import { setTimelineContent } from '~/store/slices/content';
 import { ParticipantEventSelectors } from '~/store/slices/journal';
@@ -137,6 +139,14 @@ it('finds the set meal that a link names by its type, and waits for a new sensor
   expect(opened).toEqual(['SetMealStart']);
   const { calibrationWarningModalTime } = store.getState().journal;
   expect(calibrationWarningModalTime).toBeTruthy();
+
+  // The lunch of a breakfast that was eaten before the sensor came is due at its time.
+  const muffins = { meal_type: 'Breakfast', dishes: [{ servings: [{ food: { brand_name: 'Kiv' } }] }] };
+  await store.dispatch(
+    journalApi.util.upsertQueryData('getMealsForDate', today, [muffins] as unknown as ServerMeal[]),
+  );
+  await store.dispatch(openSetMeal('Lunch', today, { setMealConfig: breakfast }));
+  expect(opened.splice(1)).toEqual(['SetMealStart']);
 
   // What is eaten can be corrected, and on the day before the sensor has the night.
   const openTomorrows = () => store.dispatch(openSetMeal('Breakfast', today, { setMealConfig: breakfast }));
