@@ -142,10 +142,10 @@ describe('the tasks of a day', () => {
     expect(read({ events, studyStart: null }, -1).incomplete).toContain('SELECT_START_DATE');
   });
 
-  it('ask again to thaw the test meals once the test was moved', () => {
+  it.each(['DEFROST_MEAL', 'HYDRATE_BEFORE_TEST_DAY'])('ask again for %s once the test was moved', (key) => {
     jest.setSystemTime(onDay(-1, 9));
-    const asks = (thawedAt: Date) =>
-      read({ events: [done('DEFROST_MEAL', thawedAt), scanned] }, -1).incomplete.includes('DEFROST_MEAL');
+    const asks = (doneAt: Date) =>
+      read({ events: [done(key, doneAt), scanned] }, -1).incomplete.includes(key);
     expect([onDay(-15), onDay(-1, 8)].map(asks)).toEqual([true, false]);
   });
 
@@ -217,6 +217,18 @@ describe('the tasks of a day', () => {
     // The sample of the first test doesn't count for this one.
     expect(tasks({ retests: started }, 124)).toEqual(['SETUP_STOOL_SAMPLE', 'RETURN_STOOL_SAMPLE']);
   });
+
+  it('ask to fast anew for a retest that was moved after its fast', () => {
+    const asked = (start: string) => {
+      const fasted = done('FAST_BEFORE_BLOOD_TEST_RESEARCH', new Date(2025, 6, 30, 20), 'retest');
+      const facts = { schedule: undefined, retests: [retest(start, 'EFFICACY_GUT_RETEST_KIT')] };
+      const day = addDays(new Date(`${start}T00:00`), 2);
+      jest.setSystemTime(addHours(day, 21));
+      return getTaskKeysOnDate(programmeOf({ ...facts, events: [fasted, scanned] }), day).incomplete;
+    };
+    expect(asked('2025-07-28')).toEqual([]);
+    expect(asked('2025-07-31')).toEqual(['FAST_BEFORE_BLOOD_TEST_RESEARCH']);
+  });
 });
 
 describe('overdue tasks', () => {
@@ -263,7 +275,12 @@ describe('overdue tasks', () => {
       readAt(onDay(2, 9), { events }).filter((key) => /GLUCOSE|CGM/.test(key));
     expect(asked([scanned])).toEqual(['SETUP_GLUCOSE_MONITOR']);
     const isOn = done('SETUP_GLUCOSE_MONITOR', onDay(1, 9));
-    expect(asked([isOn, scanned])).toEqual(['CONFIRM_GLUCOSE_MONITOR', 'CGM_SCAN_INITIAL']);
+    const checks = ['CONFIRM_GLUCOSE_MONITOR', 'CGM_SCAN_INITIAL'];
+    expect(asked([isOn, scanned])).toEqual(checks);
+    // One that came off in the night was checked, but not the one that took its place.
+    const checked = (day: number) => checks.map((key) => done(key, onDay(day, 12)));
+    expect(asked([isOn, ...checked(-1), scanned])).toEqual(checks);
+    expect(asked([isOn, ...checked(1), scanned])).toEqual([]);
   });
 
   it('stand on today’s list alone, but for the last day of a block', () => {

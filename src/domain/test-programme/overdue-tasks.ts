@@ -8,6 +8,7 @@ import { checkOverduePredicate, getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
 import { findEvent } from './participant-events';
 import { calculateRetestTasks, RetestTasksMap } from './retests';
+import { checksOfSensor, getStandingEvents } from './standing-events';
 import { anyOverdueRuleAndIncomplete, isTaskDone } from './task-completion';
 import { getScheduledTaskKeys, type MemberProgramme } from './tasks-of-day';
 import { MAX_OVERDUE_DAY, sortValueForDay, type TimelineSchedule } from './timeline';
@@ -17,16 +18,12 @@ type DayMap = Record<string, readonly string[]>;
 const {
   SurveyCompleteAdvancedHealthAssessment,
   TaskApplyBloodSugarSensor,
-  TaskCheckBloodSugarSensor,
   TaskDescribeYourDiet,
   TaskDoBloodTestResearch,
   TaskFastBeforeBloodTestResearch,
   TaskHydrateBeforeTestDay,
   TaskRemoveBloodSugarSensor,
-  TaskTestBloodSugarSensor,
 } = ParticipantEventKey;
-
-const checksOfSensor: readonly string[] = [TaskCheckBloodSugarSensor, TaskTestBloodSugarSensor];
 
 /** The days whose tasks can be late in a block, counted in that block: it takes over what the one before left undone. */
 function getDaysToCheck({ byBlockDay }: TimelineSchedule, block: ContentBlock): DayMap {
@@ -52,6 +49,7 @@ interface Late {
 /** Of the tasks up to that day: those of the day itself whose time has passed, and what was not done on its day. */
 function checkKeysAgainstDay(days: DayMap, today: number, { programme, date, todaysMeals }: Late): string[] {
   const { events } = programme;
+  const standing = getStandingEvents(programme, date);
   const retest = programme.findTests(date).activeTestConfig?.test_config_id;
   const hasSensor = findEvent(events, TaskApplyBloodSugarSensor) !== undefined;
   function isLate(key: string, day: number): boolean {
@@ -59,7 +57,7 @@ function checkKeysAgainstDay(days: DayMap, today: number, { programme, date, tod
     if (!rule || day > today) return false;
     // Nobody can check a sensor that isn't on.
     if (!hasSensor && checksOfSensor.includes(key)) return false;
-    const isOpen = anyOverdueRuleAndIncomplete(rule, key, events, subDays(date, today - day), retest);
+    const isOpen = anyOverdueRuleAndIncomplete(rule, key, standing, subDays(date, today - day), retest);
     return isOpen && (day < today || checkOverduePredicate(rule, events, todaysMeals));
   }
   return Object.entries(days)

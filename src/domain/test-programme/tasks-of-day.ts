@@ -6,7 +6,8 @@ import { getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
 import { findEvent, getEventsOfDay, type ParticipantEvent } from './participant-events';
 import { calculateRetestTasks, type TestsOfDay } from './retests';
-import { findCompletedEvent } from './task-completion';
+import { getStandingEvents } from './standing-events';
+import { isTaskDone } from './task-completion';
 import { filterHowToTestMealsTask, type TimelineSchedule } from './timeline';
 
 /** All that the tasks of a member follow from. */
@@ -24,28 +25,21 @@ const {
   TaskSelectStartDate,
 } = ParticipantEventKey;
 
-/** Muffins that were thawed for a test day that was moved are none for the new one. */
-const isForFormerTestDay = (
-  { event_type, measured_at }: ParticipantEvent,
-  { studyStart }: MemberProgramme,
-): boolean =>
-  event_type === 'DEFROST_MEAL' && studyStart !== null && isBefore(measured_at, subDays(studyStart, 1));
-
 const isBeforeStart = (dayInBlock: number | null): boolean => dayInBlock === null || dayInBlock < 0;
 
 /** Before a block begins, all that was done for its start; afterwards what was done on the day itself. */
 function getCompleteTaskKeys(
-  programme: MemberProgramme,
+  { events, schedule, studyStart }: MemberProgramme,
   date: Date,
   { contentBlock, dayInBlock }: BlockAndDay,
+  standing: readonly ParticipantEvent[],
 ): string[] {
-  const { events, schedule, studyStart } = programme;
   const isInPlace = (key: string) =>
     schedule?.byKey[key]?.some(
       ([block, day]) => block === contentBlock && (day === 'setup' || day === dayInBlock),
     ) ?? false;
   const done = isBeforeStart(dayInBlock)
-    ? events.filter((event) => isInPlace(event.event_type) && !isForFormerTestDay(event, programme))
+    ? standing.filter((event) => isInPlace(event.event_type))
     : getEventsOfDay(events, date);
   return done
     .map((event) => event.event_type)
@@ -76,7 +70,8 @@ export function getTaskKeysOnDate(programme: MemberProgramme, date: Date, today 
   const { events, schedule, studyStart } = programme;
   const place = findBlockAndDay(programme, date);
   const tests = programme.findTests(date);
-  const complete = getCompleteTaskKeys(programme, date, place);
+  const standing = getStandingEvents(programme, date);
+  const complete = getCompleteTaskKeys(programme, date, place, standing);
 
   const isPast = isBefore(date, startOfDay(new Date()));
   const reflectionDays = { start: startOfDay(subDays(today, 1)), end: endOfDay(today) };
@@ -90,8 +85,7 @@ export function getTaskKeysOnDate(programme: MemberProgramme, date: Date, today 
     // By its day, whoever put none on has none to take off.
     if (key === TaskRemoveBloodSugarSensor && date <= today && !findEvent(events, TaskApplyBloodSugarSensor))
       return false;
-    const done = findCompletedEvent(key, events, date, tests.activeTestConfig?.test_config_id);
-    return done === undefined || isForFormerTestDay(done, programme);
+    return !isTaskDone(key, standing, date, tests.activeTestConfig?.test_config_id);
   }
 
   const incomplete = [...getScheduledTaskKeys(schedule, place), ...calculateRetestTasks(date, events, tests)]

@@ -1,7 +1,7 @@
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
+import { getStandingEvents } from '~/domain/test-programme/standing-events';
 import { findCompletedEvent } from '~/domain/test-programme/task-completion';
-import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
-import { useTestConfig } from '~/shared/test-programme/use-test-config';
+import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import { useTimelineContentForKey } from '~/shared/test-programme/timeline/use-timeline-content';
 import { selectDaysSinceStudyStarted, useDaysSinceStudyStarted } from '~/store/slices/auth-selectors';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
@@ -37,12 +37,13 @@ export function useCalcTaskScreenMode({
   testConfigId,
 }: Task): TaskState {
   const viewingDate = useJournalViewingDateAsDate();
-  const { activeTestConfig } = useTestConfig(viewingDate);
-  const { completedEvents } = useParticipantEvents();
+  const programme = useMemberProgramme();
   const isLater = useIsLater(key);
 
-  const testId = testConfigId ?? activeTestConfig?.test_config_id;
-  const completedEvent = key ? findCompletedEvent(key, completedEvents, viewingDate, testId) : undefined;
+  const testId = testConfigId ?? programme.findTests(viewingDate).activeTestConfig?.test_config_id;
+  const completedEvent = key
+    ? findCompletedEvent(key, getStandingEvents(programme, viewingDate), viewingDate, testId)
+    : undefined;
   if (isMode(initialMode)) return { mode: initialMode, completedEvent };
   if (isDone ?? completedEvent) return { mode: TaskScreenMode.Completed, completedEvent };
   return { mode: isLater() ? TaskScreenMode.Preview : TaskScreenMode.Incomplete };
