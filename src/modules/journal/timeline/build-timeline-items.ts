@@ -91,9 +91,9 @@ function fatWarning(dayScore: number | undefined): InsightItem {
 
 function toDoneTask(todo: TodoData, { events, date, studyStart, onTaskPress }: Day): DoneItem[] {
   const { eventType } = todo;
-  const event = RecurringEventKeys.includes(eventType)
-    ? completedRecurringTask(date, eventType, events)
-    : findEvent(events, eventType);
+  // In a retest it may have been done again since. What prepares a test can stand on another day than its own.
+  const ofDay = completedRecurringTask(date, eventType, events);
+  const event = ofDay ?? (RecurringEventKeys.includes(eventType) ? undefined : findEvent(events, eventType));
   if (!event) return [];
   const doneAt = newDateWithArgs(event.measured_at);
   return [
