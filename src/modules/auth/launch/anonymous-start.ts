@@ -1,8 +1,10 @@
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { loadIdentityKit, refreshIdToken } from '~/platform/identity';
+import { isUnanswered } from '~/services/base/fetch-error';
 import { identityBackendEndpoints } from '~/services/identity-backend/endpoints';
 import type { AppDispatch } from '~/store/store';
 import '~/translations/en/auth';
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 type Step = 'sign-in-anonymously' | 'update-anon-member-claims' | 'refresh-id-token';
@@ -16,16 +18,22 @@ async function traced(name: Step, work: () => Promise<unknown>) {
 
 /**
  * Signs in anonymously, has the backend make a member of the new identity, and asks for the token that says so.
- * Where the backend makes none, the identity stays on the launch screen, and may try again.
+ * Where the backend makes none, the identity stays on the launch screen, and may try again. Says whether it came to the
+ * end: whoever goes on to the log-in meanwhile is not taken away from it.
  */
-export async function startAnonymously(dispatch: AppDispatch) {
+export async function startAnonymously(dispatch: AppDispatch, isAwaited: () => boolean): Promise<boolean> {
   const { createOrCompleteAnonymousMember } = identityBackendEndpoints.endpoints;
   const createMember = async () => {
     const { error } = await dispatch(createOrCompleteAnonymousMember.initiate());
-    if (error) throw new Error(t('login.error'), { cause: error });
+    if (!error) return;
+    const text = t(isUnanswered(error) ? 'error-messages.network-error' : 'login.error');
+    throw new Error(text, { cause: error });
   };
   const identity = await loadIdentityKit();
   await traced('sign-in-anonymously', () => identity.signInAnonymously());
+  if (!isAwaited()) return false;
   await traced('update-anon-member-claims', createMember);
+  if (!isAwaited()) return false;
   await traced('refresh-id-token', refreshIdToken);
+  return true;
 }

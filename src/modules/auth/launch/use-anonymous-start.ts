@@ -9,6 +9,7 @@ import { useAppDispatch } from '~/store/store';
 import '~/translations/en/auth';
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
 
 const startTrace = { name: 'on-click-start', op: 'anonymous-account-creation', source: 'freemium' };
 
@@ -35,6 +36,7 @@ function getMessage(error: unknown): string {
 /** Starts an anonymous account; the navigator then leaves the launch screen by itself. A failure is told and stays. */
 export function useAnonymousStart() {
   const dispatch = useAppDispatch();
+  const { isFocused } = useAppNavigation();
   const showError = useLastingErrorMessage();
   useEffect(() => whenIdle(() => void loadStart()), []);
 
@@ -42,13 +44,16 @@ export function useAnonymousStart() {
     showError();
     dispatch(setIsFirstLog(true));
     sentryService.trace({ ...startTrace, status: 'start' });
-    const loaded = await loadStart();
-    if (!loaded) return showError(t('error-messages.network-error'));
+    let isStarted = false;
     try {
-      await loaded.startAnonymously(dispatch);
-      sentryService.trace({ ...startTrace, status: 'stop' });
+      const loaded = await loadStart();
+      if (!loaded) throw new Error(t('error-messages.network-error'));
+      isStarted = await loaded.startAnonymously(dispatch, isFocused);
     } catch (cause) {
-      showError(getMessage(cause));
+      if (isFocused()) showError(getMessage(cause));
     }
+    if (isStarted) sentryService.trace({ ...startTrace, status: 'stop' });
+    // Whoever logs in instead has logged meals before.
+    else dispatch(setIsFirstLog(false));
   };
 }

@@ -1,0 +1,41 @@
+import { signInAs, startBackend } from 'test/backend';
+
+import { identityKit } from '~/platform/identity/kit';
+
+import { startAnonymously } from './anonymous-start';
+
+/** Somebody at the door, whose requests to that address get no answer until it is let go. */
+async function standAtDoor(held: string) {
+  const { store } = await startBackend('fiona');
+  await identityKit.signOut();
+  const { promise: mayAnswer, resolve: letAnswer } = Promise.withResolvers<void>();
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    if (request.url.includes(held)) await mayAnswer;
+    return fetch(request);
+  };
+  return { store, letAnswer };
+}
+
+test('a start that is answered late takes nobody’s place who has logged in instead', async () => {
+  const { store, letAnswer } = await standAtDoor('accounts:signUp');
+  const start = startAnonymously(store.dispatch, () => true);
+  await signInAs('fiona');
+  letAnswer();
+  await expect(start).rejects.toThrow();
+  expect(identityKit.getUser()?.email).toBe('fiona@kiv.test');
+});
+
+test('whoever goes on to the log-in while a start is under way is left there', async () => {
+  const { store, letAnswer } = await standAtDoor('member/anon');
+  let isAtDoor = true;
+  const start = startAnonymously(store.dispatch, () => isAtDoor);
+  isAtDoor = false;
+  letAnswer();
+  expect(await start).toBe(false);
+  const { claims } = await identityKit.readToken(identityKit.getUser()!);
+  expect(claims.kiv_user_role).toBeUndefined();
+
+  expect(await startAnonymously(store.dispatch, () => true)).toBe(true);
+});
