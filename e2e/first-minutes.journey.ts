@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { comeToRest } from './support/come-to-rest.ts';
+import { holdAnswers } from './support/hold-answers.ts';
 import { meetNewcomer } from './support/newcomer.ts';
 
 test('a meal of their own ends in an account that keeps it, however often a newcomer taps', async (t) => {
@@ -129,9 +130,20 @@ test('whatever goes wrong is told, and the newcomer goes on with what was typed'
   await page.getByLabel('Email address input').fill('Nora@kiv.test');
   await press('Create account');
   await page.getByText('You seem to be offline.').waitFor();
+  const letGo = await holdAnswers(page, /accounts:lookup/);
   await press('Create account');
+  await press('Go back');
+  await comeToRest(page);
+  letGo();
   await page.getByText('What should I call you?').waitFor();
 
+  await press('Go back');
+  await press('Continue with email');
+  await page.getByLabel('Email address input').fill('norah@kiv.test');
+  await page.getByLabel('Password input').fill('eight888');
+  await press('Create account');
+  await page.getByText('Its address is nora@kiv.test.').waitFor();
+  await press('OK');
   await press('Go back');
   await press('Go back');
   await press('Log in');

@@ -39,6 +39,11 @@ export const createAccount = {
     'show-password-accessibility-label': 'Show password',
     'hide-password-accessibility-label': 'Hide password',
     'create-account': 'Create account',
+    'account-made': {
+      title: 'You already have an account',
+      message:
+        'Its address is {{email}}. If that’s wrong, delete the account under “You”, and create a new one.',
+    },
     'error-codes': {
       email: {
         'invalid-email': 'Please enter a valid email address.',

@@ -18,6 +18,7 @@ import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation'
 import { createCreateAccountTappedEvent } from '../onboarding-events';
 import { PageTitle } from '../page-templates/PageTitle';
 import { useDiscardProgress } from '../use-discard-progress';
+import { askForName } from './ask-for-name';
 import { signUpWithGoogle } from './sign-up-with-google';
 
 const useEnableFreemiumEmailSignup = () =>
@@ -39,7 +40,7 @@ export function CreateAccountScreen() {
     trackTap('google');
     removeMessage();
     const account = await signUpWithGoogle((error) => showError(error.message));
-    if (account) navigation.navigate(FreemiumOnboardingScreens.YourName, { firstName: account.name });
+    if (account) askForName({ firstName: account.name });
   };
   const continueWithEmail = () => {
     trackTap('email');

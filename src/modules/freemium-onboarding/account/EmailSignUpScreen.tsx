@@ -19,8 +19,10 @@ import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation'
 import { createEmailPasswordScreenTappedEvent } from '../onboarding-events';
 import { PageTitle } from '../page-templates/PageTitle';
 import { useTrackPageView } from '../use-track-page-view';
+import { askForName } from './ask-for-name';
 import { getEmailSignUpError } from './email-sign-up-error';
 import { initialFormValues, signUpValidationRules } from './sign-up-form';
+import { tellOfAccount } from './tell-of-account';
 
 const trackTap = (tapLocation: string, ctaTitle?: string) =>
   freemiumAnalyticsService.track(createEmailPasswordScreenTappedEvent({ tapLocation, ctaTitle }));
@@ -48,8 +50,9 @@ export function EmailSignUpScreen() {
     trackTap('primary_cta', buttonText);
     try {
       await linkEmailCredential(email, password);
-      navigation.navigate(FreemiumOnboardingScreens.YourName);
+      askForName();
     } catch (cause) {
+      if (await tellOfAccount()) return askForName();
       const { field, message } = getEmailSignUpError(cause);
       if (field) setError(field, { message });
       else showError(message);
