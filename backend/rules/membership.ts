@@ -35,7 +35,7 @@ export function standingOf(
   while (periodFrom(paidOn.length) <= lastDay) paidOn.push(periodFrom(paidOn.length));
   const nextPeriod = periodFrom(paidOn.length);
   if (!cancelledOn) return { status: payment ?? 'active', paidOn, nextPaymentOn: nextPeriod };
-  return { status: nextPeriod > today ? (payment ?? 'active') : 'ended', paidOn, endsOn: nextPeriod };
+  return { status: nextPeriod >= today ? (payment ?? 'active') : 'ended', paidOn, endsOn: nextPeriod };
 }
 
 const KIT_INSTALMENTS = 6;

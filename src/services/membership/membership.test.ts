@@ -44,8 +44,10 @@ test('a cancelled membership ends with its last paid period, and the access with
   const readAccess = async () =>
     (await store.dispatch(usersApi.endpoints.getProfile.initiate(undefined, { forceRefetch: true })).unwrap())
       .app_access_status;
+  const lastDay = Date.parse((await read()).cancellation_date!);
+  await control({ time: new Date(lastDay).toISOString() });
   expect(await readAccess()).toBe('Allow');
-  await control({ time: new Date(Date.parse((await read()).cancellation_date!) + DAY_MS).toISOString() });
+  await control({ time: new Date(lastDay + DAY_MS).toISOString() });
   expect(await readAccess()).toBe('Deny');
   expect(log).toEqual([]);
 });
