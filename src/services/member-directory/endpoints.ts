@@ -20,7 +20,14 @@ export const memberDirectoryEndpoints = memberDirectoryApi.injectEndpoints({
         body: firstNameUpdate,
       }),
       invalidatesTags: [memberDetails],
-      onQueryStarted: settleLetter('firstName'),
+      async onQueryStarted(argument, api) {
+        void settleLetter('firstName')(argument, api);
+        const isSaved = await api.queryFulfilled.then(
+          () => true,
+          () => false,
+        );
+        if (isSaved) api.dispatch(showFirstName(argument.firstNameUpdate));
+      },
     }),
 
     // Offered by the service, and called by no screen.
@@ -43,5 +50,11 @@ export const memberDirectoryEndpoints = memberDirectoryApi.injectEndpoints({
     convertExistingUserToMember: build.mutation(plainPost('/users/{username}/convert_to_member')),
   }),
 });
+
+/** To read the record anew can take long, and the member has heard by then that the name is saved. */
+const showFirstName = ({ first_name }: FirstNameUpdate) =>
+  memberDirectoryEndpoints.util.updateQueryData('getMemberByUsername', undefined, ({ details }) => {
+    details.name = { ...details.name, first_name };
+  });
 
 export const { useGetMemberByUsernameQuery, useUpdateMemberFirstNameMutation } = memberDirectoryEndpoints;
