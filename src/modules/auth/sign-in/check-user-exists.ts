@@ -2,11 +2,15 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { firebaseAuthServiceBaseUrl } from '~/services/identity-backend/client';
 import '~/translations/en/auth';
 import { t } from '~/translations/i18n';
+import { within } from '~/utils/within';
 
 import { trackSsoError } from './sign-in-errors';
 
 /** `unknown`: nobody could tell, as without a network. */
 type Answer = 'exists' | 'missing' | 'too-many-requests' | 'unknown';
+
+/** A phone that changes its network may never hear of it. */
+const LONGEST_WAIT_MS = 30_000;
 
 /** Whether an account has this address. Signing in never makes an account, so Google is asked only after this. */
 export async function checkUserExists(
@@ -20,7 +24,9 @@ export async function checkUserExists(
   }
   try {
     const query = new URLSearchParams({ email });
-    const response = await fetch(`${firebaseAuthServiceBaseUrl}public/user/check?${query}`);
+    const address = `${firebaseAuthServiceBaseUrl}public/user/check?${query}`;
+    const response = await within(LONGEST_WAIT_MS, fetch(address));
+    if (!response) throw new Error('No answer');
     if (response.ok) return 'exists';
     if (response.status === 404) {
       trackSsoError('user_not_found', t('login.error-codes.user-not-found'), 'firebase', isFreemium);
