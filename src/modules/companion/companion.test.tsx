@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { subDays } from 'date-fns';
 import { setTimeout as wait } from 'node:timers/promises';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -12,7 +13,11 @@ import { journalApi } from '~/services/journal/endpoints';
 import { mockedComponents } from '~/shared/companion/mocked-components';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { reloadProfile } from '~/shared/member/member-thunks';
-import { selectDayScoreByDate } from '~/store/slices/journal';
+import {
+  selectDayScoreByDate,
+  selectIsJournalViewingDateToday,
+  updateViewingDate,
+} from '~/store/slices/journal';
 import { createStore } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
@@ -32,7 +37,7 @@ async function openTab(member: string, controls: Record<string, string> = {}) {
     store,
     name: 'HomeScreen',
     screen: CompanionScreen,
-    leadsTo: ['ModularResultsPlaybackOnboarding', 'ProgramOverview', 'Profile'],
+    leadsTo: ['JournalScreen', 'ModularResultsPlaybackOnboarding', 'ProgramOverview', 'Profile'],
   });
   return { store, control };
 }
@@ -72,6 +77,14 @@ test('the day counts what was logged on another phone, once the member comes bac
   act(() => navigationRef.goBack());
   await screen.findByText('1 meal logged');
   await waitFor(() => expect(selectDayScoreByDate(store.getState(), new Date())).toBeGreaterThan(50));
+});
+
+test('the day leads to its diary, also where that was left on another day', async () => {
+  const { store } = await openTab('rosa');
+  act(() => void store.dispatch(updateViewingDate(subDays(new Date(), 2))));
+  await userEvent.click(await screen.findByRole('button', { name: 'Open the diary' }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen');
+  expect(selectIsJournalViewingDateToday(store.getState())).toBe(true);
 });
 
 test('a card that fails leaves the others', async () => {

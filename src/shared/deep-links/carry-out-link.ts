@@ -82,6 +82,8 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
     }
 
     case 'open-screen':
+      // Reminders lead to the diary for what is due today.
+      if (link.screen_name === 'JournalScreen') return openDiary(startOfToday(), dispatch);
       return openScreen(link.screen_name);
     case 'open-check-blood-sugar-sensor': {
       const { initialMode, holdingEnabled } = link;

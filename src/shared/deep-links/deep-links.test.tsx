@@ -92,9 +92,12 @@ it('opens a task also where the tasks are still to come', async () => {
   expect(dispatched.pop()?.payload.name).toBe('GutHealthTestScanInstructions');
 });
 
-it('opens the check of the sensor for today, whatever day the diary shows', () => {
+it.each([
+  ['the diary', 'open-screen?screen_name=JournalScreen'],
+  ['the check of the sensor', 'open-check-blood-sugar-sensor'],
+])('opens %s for today, whatever day the diary shows', (_, link) => {
   store.dispatch(updateViewingDate(addDays(new Date(), 1)));
-  openLink('kiv://open-check-blood-sugar-sensor');
+  openLink(`kiv://${link}`);
   expect(selectIsJournalViewingDateToday(store.getState())).toBe(true);
 });
 

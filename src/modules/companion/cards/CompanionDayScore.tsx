@@ -24,16 +24,16 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
-import { useAppNavigation } from '~/utils/navigation';
 import { useToday } from '~/utils/use-today';
 
 import { useCompanionComponent } from '../list/component-context';
 import { getDayScoreBody, getDayScoreTitle } from './day-score-texts';
 import { useNavigateToLogging } from './use-navigate-to-logging';
+import { useOpenTodaysDiary } from './use-open-todays-diary';
 
 /** The day so far: a greeting, its score, and the way to the next meal. */
 export function CompanionDayScore() {
-  const navigation = useAppNavigation();
+  const openTodaysDiary = useOpenTodaysDiary();
   const { handleCompanionComponentTapped } = useCompanionComponent();
   const logMeal = useNavigateToLogging('companion');
   const today = useToday();
@@ -50,7 +50,7 @@ export function CompanionDayScore() {
       : t('companion.day-score.subtitle-meals-logged', { count: mealCount });
   const openDiary = () => {
     handleCompanionComponentTapped('CTA');
-    navigation.navigate('JournalScreen');
+    openTodaysDiary();
   };
   const startLogging = () => {
     handleCompanionComponentTapped('CTA');

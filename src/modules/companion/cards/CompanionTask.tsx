@@ -3,22 +3,22 @@ import { updateViewingDate } from '~/store/slices/journal';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent } from '../list/component-context';
 import { CompanionVerticalList } from '../templates/CompanionVerticalList';
+import { useOpenTodaysDiary } from './use-open-todays-diary';
 import { useTodayTasks } from './use-today-tasks';
 
 /** Today’s tasks, each of which opens from here. Without any, the list leaves the card out. */
 export function CompanionTask() {
-  const navigation = useAppNavigation();
+  const openTodaysDiary = useOpenTodaysDiary();
   const { handleCompanionComponentContentTapped } = useCompanionComponent();
   const dispatch = useAppDispatch();
   const { today, todoItems } = useTodayTasks();
   return (
     <CompanionVerticalList
       title={t('companion.tasks.title')}
-      onPress={() => navigation.navigate('JournalScreen')}
+      onPress={openTodaysDiary}
       query={todoItems}
       // Two fasts of a day share a title.
       describe={({ id, title }, index) => ({ id: id ?? `${title}-${index}`, title })}
