@@ -1,23 +1,26 @@
 import { DSScreen, DSTopNavigation, useStickyNavScrollHandler } from 'design-system';
 import { buildTopNavigationRoundButtonItems } from 'design-system/blocks/top-navigation/build-round-button-items';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
 import { useNavigateToCommunityChat } from '~/shared/community-chat/use-navigate-to-community-chat';
 import { FAB } from '~/shared/diary/FAB';
+import { useFindFastEnd } from '~/shared/diary/use-find-fast-end';
 import { useTypicalDietDays } from '~/shared/diary/use-typical-diet-days';
 import { useHasTestedOnboardingFeatures } from '~/shared/meal-logging/onboarding-tasks/logging-tasks';
 import { laterComponent } from '~/shared/navigation/later-component';
 import { useNavigateToProfile } from '~/shared/navigation/use-navigate-to-profile';
-import { useAppSelector } from '~/store/store';
+import { setFastingWarningModalTime } from '~/store/slices/journal';
+import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/community-chat';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
+import { useToday } from '~/utils/use-today';
 
 import { useNavigateToLogging } from './cards/use-navigate-to-logging';
+import { useOpenTodaysDiary } from './cards/use-open-todays-diary';
 import { CompanionList } from './list/CompanionList';
 import { CompanionDisplayProvider } from './list/display-context';
 
@@ -105,15 +108,24 @@ function CompanionHeader() {
 }
 
 function CompanionAddMealFAB() {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const openTodaysDiary = useOpenTodaysDiary();
+  const findFastEnd = useFindFastEnd(useToday());
   const daysRemaining = useTypicalDietDays();
   const hasSeenStory = useAppSelector((state) => state.journal.hasViewedLogTypicalDiet);
   const logMeal = useNavigateToLogging('companion');
-  const addMeal = useCallback(() => {
+  const addMeal = (time: Date) => {
+    const fastEnd = findFastEnd(time);
+    if (fastEnd) {
+      // The warning, and the way past it, stand in the diary.
+      openTodaysDiary();
+      return void dispatch(setFastingWarningModalTime(fastEnd.toISOString()));
+    }
     if (daysRemaining <= 0 || hasSeenStory) return logMeal();
     analyticsService.track({ type: 'first_time_logging_onboarding', option: 'opened' });
     navigation.navigate('FirstTimeLoggingOnboarding', { daysRemaining });
-  }, [daysRemaining, hasSeenStory, logMeal, navigation]);
+  };
   return <FAB onPress={addMeal} />;
 }
 

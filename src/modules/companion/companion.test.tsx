@@ -13,11 +13,18 @@ import { journalApi } from '~/services/journal/endpoints';
 import { mockedComponents } from '~/shared/companion/mocked-components';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { reloadProfile } from '~/shared/member/member-thunks';
+import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
 import {
   selectDayScoreByDate,
   selectIsJournalViewingDateToday,
   updateViewingDate,
 } from '~/store/slices/journal';
+import {
+  setSelectedSetMealBarcode,
+  setSetMealQuantityEaten,
+  setSetMealType,
+  setTaskMeasurementTime,
+} from '~/store/slices/task';
 import { createStore } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
@@ -85,6 +92,20 @@ test('the day leads to its diary, also where that was left on another day', asyn
   await userEvent.click(await screen.findByRole('button', { name: 'Open the diary' }));
   expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen');
   expect(selectIsJournalViewingDateToday(store.getState())).toBe(true);
+});
+
+test('a fast after a test meal that was eaten a day late is defended from the home tab, too', async () => {
+  const { store } = await openTab('tessa', { member: 'tessa', study_day: '2' });
+  const { dispatch } = store;
+  dispatch(setSetMealType('Breakfast'));
+  dispatch(setSelectedSetMealBarcode('MEAL-66'));
+  dispatch(setSetMealQuantityEaten(1));
+  dispatch(setTaskMeasurementTime(new Date().toISOString()));
+  await act(() => dispatch(createSetMeal()).unwrap());
+  await screen.findByText(/^Fast until/);
+  await userEvent.click(screen.getByRole('button', { name: 'Add meal' }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen');
+  expect(store.getState().journal.fastingWarningModalTime).toBeTruthy();
 });
 
 test('a card that fails leaves the others', async () => {
