@@ -1,11 +1,14 @@
 import { startBackend } from 'test/backend';
 
 import { Meal } from '~/domain/meal/meal';
+import { getEventsOfDay } from '~/domain/test-programme/participant-events';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { scoringEndpoints } from '~/services/scoring/endpoints';
+import { ParticipantEventSelectors } from '~/store/slices/journal';
 import { getTimeZone } from '~/utils/time-zone';
 
 import { journalApi } from './endpoints';
+import { getParticipantEvents, submitParticipantEvent } from './participant-event-thunks';
 
 const { getMealsForDate, submitMeal, updateMeal } = journalApi.endpoints;
 
@@ -44,4 +47,14 @@ test('a meal stays on the day and at the time of its place, wherever the member 
   const snack = new Meal({ ...kale, meal_type: 'Snack' }).prepareToSubmit();
   await dispatchMutation(store.dispatch, updateMeal.initiate(snack));
   expect((await read(2)).find(({ id }) => id === 'kale')).toMatchObject({ ...evening, meal_type: 'Snack' });
+});
+
+test('who has reflected on their evening abroad isn’t asked about it again, but about today', async () => {
+  const { store } = await startBackend('rosa');
+  const evening = { measured_at: '2026-03-03T01:00:00.000Z', measured_at_tz: 'America/New_York' };
+  await store.dispatch(submitParticipantEvent({ event_type: 'REFLECT_BIOLOGY_TASK', ...evening })).unwrap();
+  await store.dispatch(getParticipantEvents()).unwrap();
+  const events = ParticipantEventSelectors.selectAll(store.getState());
+  const countOf = (day: number) => getEventsOfDay(events, new Date(2026, 2, day)).length;
+  expect([countOf(2), countOf(3)]).toEqual([1, 0]);
 });

@@ -15,7 +15,7 @@ import { workSettled } from '~/store/slices/notifications';
 import { letterFailed, letterSettled, letterWritten, selectLetter } from '~/store/slices/outbox';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 
-import { atItsOwnTime } from './at-its-own-time';
+import { askedOnItsOwnDay, atItsOwnTime } from './at-its-own-time';
 import { keyOfDayPrediction, toDayPredictionRequest, type DayPredictionArgument } from './day-prediction';
 import type { ServerMeal } from './types';
 
@@ -198,6 +198,10 @@ export const journalApi = baseApi.injectEndpoints({
       query: ({ limit = 1000, offset = 0 }) => ({
         url: '/kiv_app/v3/participant-events/',
         params: { limit, offset },
+      }),
+      transformResponse: (page: { count: number; results: ParticipantEvent[] }) => ({
+        ...page,
+        results: page.results.map(askedOnItsOwnDay),
       }),
       keepUnusedDataFor: 0,
     }),
