@@ -25,6 +25,19 @@ export const userDietPreferencesEndpoints = userDietPreferencesApi.injectEndpoin
     }),
     updatePreferences: build.mutation<unknown, { diet: string }>({
       query: ({ diet }) => ({ url: '/public/diet-preferences/me/diet', method: 'POST', body: { diet } }),
+      async onQueryStarted({ diet }, { dispatch, queryFulfilled }) {
+        const remember = userDietPreferencesEndpoints.util.updateQueryData(
+          'getPreferences',
+          undefined,
+          (preferences) => {
+            preferences.diet = diet;
+          },
+        );
+        await queryFulfilled.then(
+          () => dispatch(remember),
+          () => undefined,
+        );
+      },
     }),
   }),
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { lowercasePlanCategory, type PlanCategory } from '~/services/planning/types';
 import { BottomModal } from '~/shared/bottom-modal/BottomModal';
+import { Loaded } from '~/shared/lists/Loaded';
 import {
   planningSourceFavouritesImage,
   planningSourceImportRecipeImage,
@@ -39,7 +40,6 @@ export function PlanningAddRecipeModal({ isOpen, setIsOpen, planCategory, weekOf
   const filter = useSuggestionFilter(planCategory);
 
   const select = (option: keyof typeof screens) => {
-    if (option === 'browse') dispatch(setRecipeFilter(filter));
     analyticsService.track({
       type: 'planning_add_recipe_option_selected',
       option,
@@ -83,12 +83,19 @@ export function PlanningAddRecipeModal({ isOpen, setIsOpen, planCategory, weekOf
           }}
         />
         <View style={styles.rail}>
-          <PlanningBrowseRecipesRail
-            planCategory={planCategory}
-            weekOffset={weekOffset}
-            filter={filter}
-            onSeeMoreSelected={() => select('browse')}
-          />
+          <Loaded query={filter} isPart>
+            {(known) => (
+              <PlanningBrowseRecipesRail
+                planCategory={planCategory}
+                weekOffset={weekOffset}
+                filter={known}
+                onSeeMoreSelected={() => {
+                  dispatch(setRecipeFilter(known));
+                  select('browse');
+                }}
+              />
+            )}
+          </Loaded>
         </View>
         {ways.map(({ option, image }) => (
           <DSCard

@@ -1,4 +1,4 @@
-import { renderHook, screen, waitFor } from '@testing-library/react';
+import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
@@ -7,22 +7,36 @@ import { openScreen } from 'test/open-screen';
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import { planningEndpoints } from '~/services/planning/endpoints';
 import { recipeControllerEndpoints } from '~/services/recipe-controller/endpoints';
+import { userDietPreferencesApi } from '~/services/user-diet-preferences/client';
 import { userDietPreferencesEndpoints } from '~/services/user-diet-preferences/endpoints';
+import { spareRootKeys } from '~/store/persistence';
+import { stateDoubted } from '~/utils/state-restored';
 import { getPlanStartDate } from '~/utils/weeks';
 
 import { PlanningBrowseRecipesRail } from './PlanningBrowseRecipesRail';
 import { useSuggestionFilter } from './use-suggestion-filter';
 
-test('a vegan who has just logged in is offered what vegans eat', async () => {
-  const { store } = await startBackend('rosa');
-  const { updatePreferences } = userDietPreferencesEndpoints.endpoints;
+test('a vegan is offered what vegans eat, and nothing until the phone knows that they are one', async () => {
+  const { store, control } = await startBackend('rosa');
+  const { getPreferences, updatePreferences } = userDietPreferencesEndpoints.endpoints;
+  await store.dispatch(getPreferences.initiate()).unwrap();
   await store.dispatch(updatePreferences.initiate({ diet: 'vegan' })).unwrap();
   const { result } = renderHook(() => useSuggestionFilter('LUNCH'), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  await waitFor(() =>
-    expect(result.current).toEqual({ mealCategories: ['LUNCH'], maximumTime: 30, foodPreference: 'vegan' }),
-  );
+  const forVegans = { mealCategories: ['LUNCH'], maximumTime: 30, foodPreference: 'vegan' };
+  // The screen that offers a restart begins without what the phone had kept.
+  act(() => store.dispatch(stateDoubted(spareRootKeys)));
+  expect(result.current.currentData).toEqual(forVegans);
+
+  // A new login, on a bad network.
+  await control({ fault: '500', path: '/diet-preferences' });
+  act(() => store.dispatch(userDietPreferencesApi.util.resetApiState()));
+  await waitFor(() => expect(result.current.error).toBeDefined());
+  expect(result.current.currentData).toBeUndefined();
+  await control({ fault: 'none' });
+  act(() => void result.current.refetch());
+  await waitFor(() => expect(result.current.currentData).toEqual(forVegans));
 });
 
 test('a planned suggestion can be taken out also once its heart was taken back', async () => {

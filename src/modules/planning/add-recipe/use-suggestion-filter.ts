@@ -1,22 +1,25 @@
 import { useMemo } from 'react';
 
 import type { PlanCategory } from '~/services/planning/types';
-import { useGetPreferencesQuery } from '~/services/user-diet-preferences/endpoints';
+import type { Query } from '~/shared/lists/Loaded';
 import type { RecipeFilter } from '~/store/slices/browse';
-import { selectUserDietPreferences } from '~/store/slices/user-diet-preferences';
-import { useAppSelector } from '~/store/store';
 
-/** What suits a meal and its member: dinners may take an hour, anything else half of one. */
-export function useSuggestionFilter(category: PlanCategory): RecipeFilter {
-  // After a new login, the phone doesn't know yet what the member eats.
-  useGetPreferencesQuery(undefined, { selectFromResult: () => ({}) });
-  const { diet } = useAppSelector(selectUserDietPreferences);
-  return useMemo(
-    () => ({
-      mealCategories: [category],
-      maximumTime: category === 'DINNER' ? 60 : 30,
-      foodPreference: diet === 'mixed' ? undefined : diet,
-    }),
+import { NO_RESTRICTION, useDietChoice } from '../diet/diet-choice';
+
+/**
+ * What suits a meal and its member: dinners may take an hour, anything else half of one. Until their diet is known, nobody
+ * can tell.
+ */
+export function useSuggestionFilter(category: PlanCategory): Query<RecipeFilter> {
+  const [{ currentData: diet, isFetching, error, refetch }] = useDietChoice();
+  const filter = useMemo(
+    () =>
+      diet && {
+        mealCategories: [category],
+        maximumTime: category === 'DINNER' ? 60 : 30,
+        foodPreference: diet === NO_RESTRICTION ? undefined : diet,
+      },
     [category, diet],
   );
+  return filter ? { currentData: filter, isFetching: false, refetch } : { isFetching, error, refetch };
 }
