@@ -1,3 +1,4 @@
+import { answerOf } from '~/services/base/answer-of';
 import { plainPatch } from '~/services/base/plain-request';
 import { getPlanStartDate } from '~/utils/weeks';
 
@@ -129,18 +130,21 @@ export const planningEndpoints = planningApi.injectEndpoints({
       }),
       async onQueryStarted({ recipeId, category, ...plan }, { dispatch, queryFulfilled }) {
         const added: PlannedRecipe = { category, recipe_id: recipeId, isLoading: true };
-        const isAdded = (one: PlannedRecipe) => one.recipe_id === recipeId && !one.planned_recipe_id;
+        const isAdded = (one: PlannedRecipe) =>
+          one.recipe_id === recipeId && one.category === category && !one.planned_recipe_id;
         dispatch(editWeek(plan, (recipes) => [...recipes, added]));
         refreshPlanLater(dispatch, plan);
-        try {
-          const { data } = await queryFulfilled;
-          const others = (recipes: PlannedRecipe[]) => recipes.filter((one) => one.recipe_id !== recipeId);
-          dispatch(
-            editWeek(plan, (recipes) => [...others(recipes), { ...added, planned_recipe_id: data.id }]),
-          );
-        } catch {
-          dispatch(editWeek(plan, (recipes) => recipes.filter((one) => !isAdded(one))));
-        }
+        const planned_recipe_id = (await answerOf(queryFulfilled))?.id;
+        dispatch(
+          editWeek(plan, (recipes) => {
+            const others = recipes.filter((one) => !isAdded(one));
+            // The plan may have been read meanwhile.
+            const isKnown = others.some((one) => one.planned_recipe_id === planned_recipe_id);
+            return !planned_recipe_id || isKnown ? others : [...others, { ...added, planned_recipe_id }];
+          }),
+        );
+        // Before a late answer, the plan was read without it.
+        refreshPlanLater(dispatch, plan);
       },
     }),
     removeRecipeFromPlan: build.mutation<unknown, OfPlan & { plannedRecipeId: string }>({
@@ -162,6 +166,7 @@ export const planningEndpoints = planningApi.injectEndpoints({
             ? recipes
             : recipes.toSpliced(place, 0, before[place]!);
         await queryFulfilled.catch(() => dispatch(editWeek(plan, putBack)));
+        refreshPlanLater(dispatch, plan);
       },
     }),
     updateRecipePlannedQuantity: build.mutation<

@@ -90,6 +90,32 @@ test('two weeks changed within seconds are both read again', async () => {
   expect(data?.planned_recipes).toMatchObject([{ name: 'Three-bean chilli' }]);
 });
 
+test('what the service answers after the week was read again is shown all the same', async () => {
+  const { dispatch, planned, plan, settle } = await startWithPlan();
+  const answerLate = async (begin: () => Promise<unknown>) => {
+    const { fetch } = globalThis;
+    const { promise: isLetGo, resolve: letGo } = Promise.withResolvers<void>();
+    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+      await isLetGo;
+      return fetch(...request);
+    });
+    const change = begin();
+    await jest.advanceTimersByTimeAsync(15_000);
+    await settle();
+    letGo();
+    await change;
+    await jest.advanceTimersByTimeAsync(4100);
+    await settle();
+  };
+  await answerLate(() =>
+    dispatch(addRecipeToPlan.initiate({ ...plan, recipeId: SOUP, category: 'DINNER' })).unwrap(),
+  );
+  expect(planned()).toMatchObject([{ name: 'Red lentil soup with lemon' }]);
+  const plannedRecipeId = planned()![0]!.planned_recipe_id!;
+  await answerLate(() => dispatch(removeRecipeFromPlan.initiate({ ...plan, plannedRecipeId })).unwrap());
+  expect(planned()).toEqual([]);
+});
+
 test('what the service refuses is taken back', async () => {
   const { dispatch, control, planned, plan } = await startWithPlan();
   for (const recipeId of [SOUP, 'red-cabbage-slaw'])
