@@ -23,6 +23,7 @@ import { getPlanStartDate } from '~/utils/weeks';
 import { PlanningAddRecipeModal } from '../add-recipe/PlanningAddRecipeModal';
 import { useMealPlanModals } from '../announcements/use-meal-plan-modals';
 import { useFreshPlan } from '../use-fresh-plan';
+import { lastingWeekAt, useWeekOffset } from '../weeks/lasting-week';
 import { PlanningCycleScreen } from '../weeks/PlanningCycleScreen';
 import { PlanningTopNavigation } from '../weeks/PlanningTopNavigation';
 import { UnplannedWeekScreen } from '../weeks/UnplannedWeekScreen';
@@ -116,15 +117,15 @@ export function PlanningPlanScreen() {
 
 /** Follows the route; in between the member moves it. */
 function useShownWeek(weekOfRoute: number) {
-  const [shown, setShown] = useState({ weekOfRoute, weekOffset: weekOfRoute });
-  if (shown.weekOfRoute !== weekOfRoute) setShown({ weekOfRoute, weekOffset: weekOfRoute });
-  const { weekOffset } = shown;
+  const [shown, setShown] = useState({ weekOfRoute, week: lastingWeekAt(weekOfRoute) });
+  if (shown.weekOfRoute !== weekOfRoute) setShown({ weekOfRoute, week: lastingWeekAt(weekOfRoute) });
+  const weekOffset = useWeekOffset(shown.week);
   const moveTo = useCallback(
     (direction: 'next' | 'previous') => {
       const target = weekOffset + (direction === 'next' ? 1 : -1);
       if (target < FIRST_WEEK || target > LAST_WEEK) return;
       analyticsService.track({ type: 'planning_top_navigation_tapped', weekOffset, direction });
-      setShown({ weekOfRoute, weekOffset: target });
+      setShown({ weekOfRoute, week: lastingWeekAt(target) });
     },
     [weekOfRoute, weekOffset],
   );

@@ -24,6 +24,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { useAskToRemove } from '../use-ask-to-remove';
 import { useFreshPlan } from '../use-fresh-plan';
+import { lastingWeekAt, useWeekOffset } from '../weeks/lasting-week';
 import { countItems, groupIngredients, type ShoppingListIngredient } from './ingredients';
 import { listStyles } from './list-styles';
 import { ShoppingListAllSection } from './ShoppingListAllSection';
@@ -41,7 +42,9 @@ type Mode = keyof typeof modes;
 /** What a week's plan asks for in the shop. */
 export function ShoppingListScreen() {
   const navigation = useAppNavigation();
-  const { weekOffset = 0 } = useAppRoute<'ShoppingList'>().params ?? {};
+  const { params } = useAppRoute<'ShoppingList'>();
+  const [week] = useState(() => lastingWeekAt(params?.weekOffset ?? 0));
+  const weekOffset = useWeekOffset(week);
   useFreshPlan(weekOffset);
   const planning = usePlanning({ weekOffset });
   const { targetPlan, targetPlanQuery } = planning;

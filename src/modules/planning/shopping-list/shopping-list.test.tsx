@@ -70,6 +70,33 @@ test('what was planned on another phone is on the list of whoever opens it, or c
   now.mockRestore();
 });
 
+test('who opens next week’s list on a Sunday has it in the shop on Monday', async () => {
+  jest.useFakeTimers({ now: new Date(2025, 4, 18, 21), advanceTimers: true });
+  const { store } = await startBackend('rosa');
+  const nextWeek = { startDate: '2025-05-19' };
+  const { id: planId } = await store.dispatch(generateNewPlan.initiate(nextWeek)).unwrap();
+  const chilli = { planId, ...nextWeek, recipeId: 'three-bean-chilli', category: 'DINNER' } as const;
+  await store.dispatch(addRecipeToPlan.initiate(chilli)).unwrap();
+  await openScreen({
+    store,
+    name: 'ShoppingList',
+    screen: ShoppingListScreen,
+    params: { weekOffset: 1 },
+  });
+  await screen.findAllByText('Kidney beans');
+
+  jest.setSystemTime(new Date(2025, 4, 19, 9));
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  }
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  screen.getAllByText('Kidney beans');
+  visibility.mockRestore();
+  jest.useRealTimers();
+});
+
 test('what is ticked off stays out of the shared list', async () => {
   const { store } = await startBackend('rosa');
   const { id: planId } = await store.dispatch(generateNewPlan.initiate(week)).unwrap();
