@@ -163,13 +163,19 @@ async function storeProgress(
   _argument: unknown,
   {
     dispatch,
+    getState,
     queryFulfilled,
   }: {
     dispatch: (action: ReturnType<typeof setProgram>) => unknown;
+    getState: () => unknown;
     queryFulfilled: Promise<{ data: ServerUserProgram }>;
   },
 ) {
-  await onceAnswered(queryFulfilled, (userProgram) => dispatch(setProgram(mapProgress(userProgram))));
+  await onceAnswered(queryFulfilled, (userProgram) => {
+    // The member may have opened another one meanwhile.
+    const { programId = userProgram.program.id } = readOpenProgram(getState);
+    if (programId === userProgram.program.id) dispatch(setProgram(mapProgress(userProgram)));
+  });
 }
 
 export const {

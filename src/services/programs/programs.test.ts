@@ -105,6 +105,7 @@ test('a challenge counts what fits it, and a failure holds up neither the member
 
 test('a late answer changes nothing of the programme that the member has opened since', async () => {
   const { dispatch, id, program, active } = await startEnrolled();
+  const enrolling = dispatch(enroll.initiate({ internalId: 'kiv_foundations', version: '3.8' }));
   const other = {
     programId: 'other',
     programStatus: 'NOT_STARTED',
@@ -113,7 +114,7 @@ test('a late answer changes nothing of the programme that the member has opened 
   const user_task = { user_task_id: active()!.userTaskId, status: 'COMPLETED' as const };
   const patching = dispatch(patchUserProgram.initiate({ id, patchParams: { user_task } }));
   dispatch(openProgram(other));
-  await patching.unwrap();
+  await Promise.all([enrolling.unwrap(), patching.unwrap()]);
   await waitFor(() => expect(program()).toEqual(other));
 });
 
