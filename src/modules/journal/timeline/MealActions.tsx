@@ -5,11 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import type { ServerMeal } from '~/services/journal/types';
 import { MealFavouriteButton } from '~/shared/favourites/MealFavouriteButton';
 import { getMealName } from '~/shared/meal-logging/meal-titles';
+import { useDeleteMeal } from '~/shared/meal-logging/use-delete-meal';
 import { useShareMeal } from '~/shared/meal-logging/use-share-meal';
 import '~/translations/en/journal';
 import { t } from '~/translations/i18n';
-
-import { useDeleteMeal } from './use-delete-meal';
 
 interface Props {
   meal: ServerMeal;
@@ -22,7 +21,7 @@ export const MEAL_ACTIONS_WIDTH = 200;
 /** What can be done with a logged meal. */
 export function MealActions({ meal, score, onFavouriteChanged }: Props) {
   const shareMeal = useShareMeal(meal);
-  const deleteMeal = useDeleteMeal(meal, score);
+  const deleteMeal = useDeleteMeal();
   const name = getMealName(meal);
   return (
     <DSRow style={styles.actions}>
@@ -47,7 +46,7 @@ export function MealActions({ meal, score, onFavouriteChanged }: Props) {
         backgroundColor={DSColors.transparent}
         paddingHorizontal={DSGrid[16]}
         accessibilityLabel={`${t('journal.delete-alert-delete-action')}, ${name}`}
-        onPress={deleteMeal}
+        onPress={() => deleteMeal(meal, score)}
       />
     </DSRow>
   );

@@ -14,6 +14,7 @@ import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
 import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { hasExistingMealBeenEdited } from '~/shared/meal-logging/has-existing-meal-been-edited';
 import { scoreMealInEdit } from '~/shared/meal-logging/score-meal';
+import { useDeleteMeal } from '~/shared/meal-logging/use-delete-meal';
 import { useIsInTestingPhase } from '~/shared/meal-logging/use-is-in-testing-phase';
 import { OnPicture, PictureScreen, useScreenPicture } from '~/shared/photo-sources/PictureScreen';
 import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
@@ -46,6 +47,7 @@ import { useSaveMeal } from './use-save-meal';
 /** Of the picture, below the middle of which the score stands. */
 const HIDDEN_BY_CONTENT = 200;
 const FEEDBACK_SCROLL_MS = 200;
+const DELETED_TOAST_MS = 3000;
 
 /** Where a meal is put together, looked at and saved, be it a new one or one of the diary. */
 export function AddMealScreen() {
@@ -67,7 +69,15 @@ export function AddMealScreen() {
 
   const letGo = useLettingGo();
   const takeInName = () => name.current?.takeIn();
-  const saving = useSaveMeal({ takeInName, letGo: () => letGo(resetMealLogging()) });
+  const deleteMeal = useDeleteMeal({
+    onDeleted() {
+      letGo(resetMealLogging());
+      navigation.goBack();
+    },
+    dismissAfter: DELETED_TOAST_MS,
+  });
+  const askToDelete = () => meal && deleteMeal(meal, score?.score);
+  const saving = useSaveMeal({ takeInName, letGo: () => letGo(resetMealLogging()), askToDelete });
   const kept = saving.onItsWay ?? saved;
   const leave = () => {
     letGo(resetMealTimeOnDismiss ? resetMealLogging() : resetMealLoggingExceptTiming());
@@ -83,10 +93,6 @@ export function AddMealScreen() {
     goBack();
     return true;
   });
-  const leaveDeleted = () => {
-    letGo(resetMealLogging());
-    navigation.goBack();
-  };
 
   const addItem: OnAddItemIntended = (dishId, swapServingId, swapUnmatchedServingId, swapFoodId) => {
     if (dishId) {
@@ -139,7 +145,7 @@ export function AddMealScreen() {
             nameRef={name}
             isUpdatingExistingMeal={saved !== undefined}
             isPhotoLogging={isPhotoLogging}
-            onDeleted={leaveDeleted}
+            onDelete={askToDelete}
           />
           <ComposableDishList onAddItemIntended={addItem} />
           <MealResponses scores={score} canScoreFood={canScoreFood} />

@@ -37,7 +37,7 @@ interface Props {
   nameRef: Ref<MealNameHandle>;
   isUpdatingExistingMeal: boolean;
   isPhotoLogging?: boolean;
-  onDeleted: () => void;
+  onDelete: () => void;
 }
 
 /** What the meal is called, which one of the day it is, and when it is eaten. */
@@ -45,7 +45,7 @@ export const AddMealTiming = memo(function AddMealTiming({
   nameRef,
   isUpdatingExistingMeal,
   isPhotoLogging = false,
-  onDeleted,
+  onDelete,
 }: Props) {
   const mealType = useAppSelector(rawMealLoggingMealType);
   const time = useAppSelector(rawMealLoggingMealTime);
@@ -84,7 +84,7 @@ export const AddMealTiming = memo(function AddMealTiming({
           />
         ))}
       </ScrollView>
-      <AddMealEditActionSheet ref={sheet} editing={isUpdatingExistingMeal} onDeleted={onDeleted} />
+      <AddMealEditActionSheet ref={sheet} editing={isUpdatingExistingMeal} onDelete={onDelete} />
     </View>
   );
 });

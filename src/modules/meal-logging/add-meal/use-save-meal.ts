@@ -27,13 +27,15 @@ interface Options {
   takeInName: () => void;
   /** The meal stands in the diary: the screen lets go of it. */
   letGo: () => void;
+  /** Asks whether the meal is to go. */
+  askToDelete: () => void;
 }
 
 /**
  * What the save button does: from a last look at the meal to the diary that shows it. Whoever leaves on the way, or goes
  * on with the meal, is told how it ended and stays where they are.
  */
-export function useSaveMeal({ takeInName, letGo }: Options) {
+export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
   const { dispatch, getState, navigation } = useMealInEdit();
   const { params } = useAppRoute<'AddMeal'>();
   const { showToast } = useMessage();
@@ -113,6 +115,8 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
     const saved = meal && findSaved(meal);
     if (!meal || !hasExistingMealBeenEdited(saved, meal))
       return tell(t('add-meal-screen.not-edited-message'));
+    // Whoever has taken everything out of a meal of the diary wants it no more: it would stand there without a name.
+    if (meal.dishes.length === 0) return askToDelete();
     if ((meal.name ?? '').length > LONGEST_NAME) return tell(t('add-meal-screen.name-too-long'));
     if (!isTimeKnown(meal, !saved) && !(await letChooseTime())) return;
     const { mealLogging, currentMealSwaps } = getState();
