@@ -105,10 +105,15 @@ test('whatever goes wrong with a photo, the member is told, and sends it again o
   }
   await shutter.click();
   await failure.waitFor();
+  const eatenBy = Date.now();
   await control({ recognition: 'normal' });
   await page.getByText('Try again', { exact: true }).click();
   await page.getByText(STIR_FRY).waitFor();
   assert.equal(await failure.count(), 0);
+  const logged = page.waitForRequest(/\/v3\/meals\/$/);
+  await page.getByText('Log meal').click();
+  const { start_at } = (await logged).postDataJSON() as { start_at: string };
+  assert.ok(Date.parse(start_at) < eatenBy, 'The meal is dated when its photo was sent again');
 });
 
 test('a recognition without ingredients leaves a way on', async (t) => {

@@ -37,8 +37,8 @@ const GALLERY_QUALITY = 0.7;
 
 interface Options {
   permissions: { onCameraDeny: () => void };
-  /** The photo can be fetched now: time to start the meal. */
-  onUploadSuccess: (photoId: string, photoUrl: string) => void;
+  /** The photo can be fetched now: time to start the meal, which is of when a camera took it. */
+  onUploadSuccess: (photoId: string, photoUrl: string, takenAt?: Date) => void;
   /** A picture of ours stands in for the camera's, so that nobody is asked for the camera. */
   isPreDefinedMeal?: boolean;
 }
@@ -46,6 +46,7 @@ interface Options {
 interface Capture {
   /** Whether the member still waits for it. */
   isWanted: () => boolean;
+  takenAt?: Date;
   /** For a photo that nobody can take again: the plate may be empty by now. */
   sendAgain?: () => void;
 }
@@ -103,20 +104,20 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
     const uploaded = await uploadPhoto(uri, source).finally(() => stopKivActiveSpan('photo-upload'));
     if (!current.isWanted()) return;
     keepOwnCopy(uploaded.photo_id, uri);
-    onUploadSuccess(uploaded.photo_id, uploaded.source_url_external);
+    onUploadSuccess(uploaded.photo_id, uploaded.source_url_external, current.takenAt);
     dispatch(setImageSource(source));
     void recogniseMeal(uploaded, current);
   }
 
-  async function handleTakePhoto(takePhoto: () => Promise<string>) {
+  async function handleTakePhoto(takePhoto: () => Promise<string>, takenAt = new Date()) {
     const isWanted = dispatch(beginCapture());
-    const current: Capture = { isWanted };
+    const current: Capture = { isWanted, takenAt };
     offerAnotherTry();
     try {
       const photoUri = await takePhoto();
       if (!isWanted()) return;
-      current.sendAgain = () => void handleTakePhoto(() => Promise.resolve(photoUri));
-      dispatch(setPhotoCaptureTime(Date.now()));
+      current.sendAgain = () => void handleTakePhoto(() => Promise.resolve(photoUri), takenAt);
+      dispatch(setPhotoCaptureTime(takenAt.getTime()));
       startMealLoggingSpan('meal-recognition', 'camera');
       // The photo goes off at once, and not after the next screen was drawn.
       startTransition(() => capture.setPhoto({ photoType: 'CAMERA', photoUri }));

@@ -67,11 +67,12 @@ const startMeal = (
   id: string | undefined,
   mealType: MealType,
   dish: Pick<MealInConfirmationDish, 'photos' | 'servings' | 'photo_logging_photo_id'>,
+  startAt = new Date().toISOString(),
 ): MealInConfirmation => ({
   id: id ?? uuid(),
   dishes: [{ id: uuid(), name: '', ...dish }],
   photo: null,
-  start_at: new Date().toISOString(),
+  start_at: startAt,
   start_at_tz: getTimeZone(),
   meal_type: mealType,
 });
@@ -146,13 +147,12 @@ export const coreLoopMealLoggingSlice = createSlice({
     giveUpCapture: giveUp,
     initMealFromPartialDish(
       state,
-      { payload }: PayloadAction<{ photoId: string; photoUrl: string; mealType: MealType }>,
+      { payload }: PayloadAction<{ photoId: string; photoUrl: string; mealType: MealType; startAt?: string }>,
     ) {
-      state.meal = startMeal(state.capturedMealId, payload.mealType, {
-        photos: [{ id: payload.photoId, url: payload.photoUrl }],
-        servings: [],
-        photo_logging_photo_id: payload.photoId,
-      });
+      const { photoId, photoUrl, mealType, startAt } = payload;
+      const photos = [{ id: photoId, url: photoUrl }];
+      const dish = { photos, servings: [], photo_logging_photo_id: photoId };
+      state.meal = startMeal(state.capturedMealId, mealType, dish, startAt);
     },
     createMealFromBarcodeResponse(
       state,

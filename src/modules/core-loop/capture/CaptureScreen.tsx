@@ -19,8 +19,15 @@ export function CaptureScreen() {
   const navigation = useAppNavigation();
   const mealLogging = useMealLogging({
     permissions: { onCameraDeny: navigation.goBack },
-    onUploadSuccess: (photoId, photoUrl) =>
-      dispatch(initMealFromPartialDish({ photoId, photoUrl, mealType: getDefaultMealType() })),
+    onUploadSuccess: (photoId, photoUrl, takenAt) =>
+      dispatch(
+        initMealFromPartialDish({
+          photoId,
+          photoUrl,
+          mealType: getDefaultMealType(takenAt),
+          startAt: takenAt?.toISOString(),
+        }),
+      ),
   });
   const { cameraState, handleOnCancel, isCameraPermissionGranted, isPhotoRollPermissionGranted } =
     mealLogging;
