@@ -124,7 +124,10 @@ test('a recognition without ingredients leaves a way on', async (t) => {
       await shutter.click();
       await page.getByText(STIR_FRY).waitFor();
       await control({ recognition: 'normal' });
+      const asked = page.waitForRequest(/meal-from-photo/);
       await page.getByText('Try again').click();
+      // Nobody but this phone could fetch the photo from its own copy.
+      assert.match(new URL((await asked).url()).searchParams.get('imageUrl') ?? '', /^http/);
       await ingredient(page, 'Tofu').waitFor();
       await page.goBack();
     });

@@ -61,14 +61,14 @@ function useIsUserOnboarding(): boolean {
 }
 
 /** Has the photo recognised once more. What comes of it takes the place of the rows that matched no food. */
-function useSecondRecognition({ meal, photo }: MealState) {
+function useSecondRecognition({ meal }: MealState) {
   const { dispatch } = useMealInConfirmation();
   const { streamHandler } = useMealStreaming();
   const dish = meal?.dishes?.[0];
 
   return async () => {
-    const imageUrl = photo?.uri ?? dish?.photos?.[0]?.url;
-    const photoId = dish?.photo_logging_photo_id ?? dish?.photos?.[0]?.id;
+    // Where it is stored: the photo on the screen may be a copy that lies on this phone.
+    const { id: photoId, url: imageUrl } = dish?.photos?.[0] ?? {};
     if (!dish || dish.servings.length > 0 || !imageUrl || !photoId) return;
     await streamHandler({
       params: { imageUrl, photoId, country: getUserCountryLocale() },
