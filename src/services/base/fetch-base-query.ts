@@ -48,11 +48,10 @@ const noAnswer = { status: 'CUSTOM_ERROR', error: 'The service answered nothing'
  */
 const LONGEST_REQUEST_MS = 120_000;
 
-/** Files may take longer. */
-function limitTime(args: string | FetchArgs, timeout = LONGEST_REQUEST_MS): FetchArgs {
-  const request = typeof args === 'string' ? { url: args } : args;
-  return request.body instanceof FormData ? request : { timeout, ...request };
-}
+const limitTime = (args: string | FetchArgs, timeout = LONGEST_REQUEST_MS): FetchArgs => ({
+  timeout,
+  ...(typeof args === 'string' ? { url: args } : args),
+});
 
 /**
  * The kit's fetch, which asks once more with a new token when a service refuses the one it had. When the member leaves

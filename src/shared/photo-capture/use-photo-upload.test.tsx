@@ -33,3 +33,20 @@ it.each([
   await expect(upload()).rejects.toMatchObject({ name: 'RTKQFetchError', status: 'unknown', message });
   expect(getCrashReports().at(-1)).toMatchObject({ title: 'Photo Upload Error', message, tags: { step } });
 });
+
+it('gives up an upload that is never answered', async () => {
+  const { upload } = await startUpload();
+  const { fetch } = globalThis;
+  const { promise: isSent, resolve: tellSent } = Promise.withResolvers<void>();
+  globalThis.fetch = (input, init) => {
+    if (init?.method !== 'PUT') return fetch(input, init);
+    tellSent();
+    return new Promise(() => undefined);
+  };
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'setImmediate', 'nextTick'] });
+  const outcome = upload().catch((failure: unknown) => failure);
+  await isSent;
+  await jest.advanceTimersByTimeAsync(120_000);
+  jest.useRealTimers();
+  expect(await outcome).toMatchObject({ message: 'The upload got no answer' });
+});

@@ -9,11 +9,14 @@ import { userPhotoBaseUrl } from '~/services/user-photo/client';
 import { userPhotoServiceEndpoints } from '~/services/user-photo/endpoints';
 import type { ImageSource } from '~/store/slices/core-loop';
 import { useAppDispatch } from '~/store/store';
+import { within } from '~/utils/within';
 
 import { photoLoggingReport } from './photo-logging-report';
 import { trackPhotoFailure } from './track-photo-failure';
 
 const LARGEST_PHOTO = 10_485_760;
+/** By then nothing more is to be expected of the connection, and the member can try again. */
+const LONGEST_UPLOAD_MS = 120_000;
 const { getPhotoUploadUrl } = userPhotoServiceEndpoints.endpoints;
 
 export interface UploadedPhoto {
@@ -49,7 +52,8 @@ async function sendPhoto(file: string, url: string) {
     'Content-Type': 'image/jpeg',
     'x-goog-content-length-range': `0,${LARGEST_PHOTO}`,
   };
-  const status = await uploadFile(file, { url, method: 'PUT', headers });
+  const status = await within(LONGEST_UPLOAD_MS, uploadFile(file, { url, method: 'PUT', headers }));
+  if (status === undefined) throw new Error('The upload got no answer');
   if (status >= 400) throw new Error(`Upload failed with status ${status}`);
 }
 
