@@ -60,6 +60,19 @@ test('a photo from the camera becomes a meal of now, and one of last week a meal
   await button(/^Stir-fry with teriyaki sauce/).waitFor();
 });
 
+test('a photo that doesn’t get through is sent again, though it can’t be taken again', async (t) => {
+  const { page, control, button, mealName } = await beginMeal(t);
+  await control({ fault: '500', path: 'userphoto-service', times: 1 });
+  await button('Take photo').click();
+  await page.getByText('Failed to upload image.').waitFor();
+  await control({ fault: '500', path: 'meal-from-photo', times: 1 });
+  await button('Try again').click();
+  await page.getByText('We couldn’t read your photo').waitFor();
+  await button('Try again').click();
+  await mealName.waitFor();
+  assert.equal(await page.getByText('We couldn’t read your photo').count(), 0);
+});
+
 test('a photo that comes to nothing leaves a word and the camera, and nothing comes after whoever left', async (t) => {
   const { page, control, button, mealName, pick } = await beginMeal(t);
   const photo = await photoFrom('0000:00:00 00:00:00');

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
-import { onHideNotification, selectNotificationSerial } from '~/store/slices/notifications';
+import { onHideNotification, selectNotificationSerial, type AppMessage } from '~/store/slices/notifications';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/shared';
 import '~/translations/en/shell';
@@ -13,7 +13,7 @@ import { useMessage } from './use-message';
  * Shows a toast that stays until the member dismisses it, takes the other try that it may offer, or leaves the screen that
  * it is about. Without a text it is taken back: a new try has begun, or has worked.
  */
-export function useLastingErrorMessage() {
+export function useLastingErrorMessage(messageType: AppMessage['messageType'] = 'TOAST') {
   const dispatch = useAppDispatch();
   const { showToast } = useMessage();
   const shown = useRef<number>(undefined);
@@ -22,13 +22,13 @@ export function useLastingErrorMessage() {
       dispatch((_, getState) => {
         const offers = tryAgain ? [{ label: t('load-failure.try-again'), action: tryAgain }] : [];
         const actions = [...offers, { label: t('toast.dismiss') }];
-        if (body) showToast(body, { actions, dismissAfter: null });
+        if (body) showToast(body, { messageType, actions, dismissAfter: null });
         const serial = selectNotificationSerial(getState());
         // Another message may have taken its place.
         if (!body && shown.current === serial) dispatch(onHideNotification());
         shown.current = body ? serial : undefined;
       }),
-    [dispatch, showToast],
+    [dispatch, showToast, messageType],
   );
   useFocusEffect(useCallback(() => () => showError(), [showError]));
   return showError;

@@ -5,6 +5,7 @@ import type { Photo } from '~/domain/meal/food';
 import type { PickedPhoto } from '~/platform/photo-library';
 import { useUploadImage, useUploadImageV2 } from '~/services/monolith/photo-upload';
 import { CameraViewComponent, type CameraViewProps } from '~/shared/camera/CameraViewComponent';
+import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
@@ -44,7 +45,9 @@ export function PhotoUploader({ isPostProcesssing, ...props }: Props) {
   const isMounted = useIsMounted();
   const uploadImage = useUploadImage();
   const uploadImageV2 = useUploadImageV2();
-  const { showToast } = useMessage();
+  const { showToast, removeMessage } = useMessage();
+  // At the foot it would lie over the shutter.
+  const offerAnotherTry = useLastingErrorMessage('TOAST-TOP');
 
   async function upload({ uri, exif }: PickedPhoto) {
     if (props.version !== 'v2') {
@@ -56,18 +59,25 @@ export function PhotoUploader({ isPostProcesssing, ...props }: Props) {
     return () => props.onImageUploadedV2?.(photo);
   }
 
-  const handlePhoto = async (photo: PickedPhoto) => {
+  function tellFailure(photo: PickedPhoto) {
+    const body = t('error-messages.uploading-image-error');
+    // Where it can be confirmed once more it is still there. Else it would be lost, and by now the plate may be empty.
+    if (props.isConfirmPhotoEnabled ?? true) showToast(body);
+    else offerAnotherTry(body, () => void handlePhoto(photo));
+  }
+
+  async function handlePhoto(photo: PickedPhoto) {
+    // What was said of an earlier photo is over.
+    removeMessage();
     setIsUploading(true);
     try {
       const handOver = await upload(photo);
       if (isMounted()) void handOver();
     } catch {
-      if (isMounted()) {
-        showToast(t('error-messages.uploading-image-error'));
-      }
+      if (isMounted()) tellFailure(photo);
     }
     setIsUploading(false);
-  };
+  }
 
   return (
     <CameraViewComponent

@@ -6,6 +6,7 @@ import { Dish } from '~/domain/meal/dish';
 import type { PickedPhoto } from '~/platform/photo-library';
 import { transformCountryCodeToAPI } from '~/services/base/country';
 import { useMealFromPhotoMutation } from '~/services/meal-recognition/endpoints';
+import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
 import { PhotoUploader, type SavedPhoto } from '~/shared/photo-upload/PhotoUploader';
 import { useShowImportFailuresMessageIfNotSeen } from '~/shared/photo-upload/use-show-import-failures-message-if-not-seen';
@@ -63,19 +64,24 @@ function useRecogniseMeal() {
   const [getMeal, { isLoading: isRecognising }] = useMealFromPhotoMutation();
   const navigateToAddMeal = useNavigateToAddMeal({ isPhotoLogging: true });
   const { showToast } = useMessage();
+  const offerAnotherTry = useLastingErrorMessage('TOAST-TOP');
   const { showImportFailuresMessageIfNotSeen } = useShowImportFailuresMessageIfNotSeen('meal');
 
   const beginWish = useLatestWish();
 
-  const recogniseMeal = async ({ photo_id, source_url_external }: SavedPhoto) => {
+  const recogniseMeal = async (photo: SavedPhoto) => {
     const isStillWanted = beginWish();
-    const { data } = await getMeal({ imageUrl: source_url_external, photoId: photo_id, country });
+    const { photo_id: photoId, source_url_external: imageUrl } = photo;
+    const { data, error } = await getMeal({ imageUrl, photoId, country });
     if (!isStillWanted()) return;
     if (!data) {
       const body = t('search-screen.photo-logging.meal-recognition-error');
-      return showToast(body);
+      // Where nothing was found in the photo, another look finds nothing either.
+      if (error) offerAnotherTry(body, () => void recogniseMeal(photo));
+      else showToast(body);
+      return;
     }
-    const dish = Dish.initFromImageRecognition(data, photo_id).serialize();
+    const dish = Dish.initFromImageRecognition(data, photoId).serialize();
     dispatch(onConfirmableSelected({ dish, source: 'meal_logging', recipeOrigin: 'photo_logging' }));
     navigateToAddMeal();
     if (data.unmatched_servings?.length) showImportFailuresMessageIfNotSeen();
