@@ -10,6 +10,7 @@ import { useReadinessScoreQuery } from '~/services/scoring/endpoints';
 import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
 import { MealHistoryList } from '~/shared/food/MealHistoryList';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { Loaded } from '~/shared/lists/Loaded';
 import { createReadinessScreenViewedEvent } from '~/shared/readiness/readiness-events';
 import { ImproveAverageScoreChart } from '~/shared/scores/ImproveAverageScoreChart';
@@ -65,6 +66,7 @@ export function ReadinessScoreScreen() {
     return (
       <View style={styles.loader}>
         <DSRotatingLoader />
+        <LateNotice onTryAgain={query.refetch} />
       </View>
     );
   }
