@@ -1,5 +1,6 @@
 import { DSScreen, DSText } from 'design-system';
 import { MoreBelow } from 'design-system/blocks/screen/FootFade';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -21,6 +22,9 @@ export function YourGutHealthScreen() {
   const history = useTestingHistory();
   const tests = useGutTests();
   const [first] = tests;
+  // The latest one; another that arrives meanwhile leaves the member where they are.
+  const [openedTest, setOpenedTest] = useState<number>();
+  if (first && openedTest === undefined) setOpenedTest(tests.length - 1);
 
   const trackTab = (index: number) => {
     const result = tests[index];
@@ -50,8 +54,7 @@ export function YourGutHealthScreen() {
         {() =>
           tests.length > 1 ? (
             <ResultsTabs
-              // The latest one; another that arrives meanwhile leaves the member where they are.
-              initialIndex={tests.length - 1}
+              initialIndex={openedTest}
               onTabChange={trackTab}
               tabs={tests.map(({ testing_cycle, tested_at }) => ({
                 title: formatDateLocale(newDateWithArgs(tested_at), 'MMM yyyy'),
