@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { checkinId, checkins, type Checkin } from '../data/checkins.ts';
 import { measureTexts, type MeasureType } from '../data/diet-measures.ts';
 import { mealsEaten } from '../data/diary.ts';
+import { todayOf } from '../data/member-days.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { createService, found, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { sundayOf, suggestFor } from '../rules/checkins.ts';
@@ -24,7 +25,9 @@ insightsService.get('/public/v2/advice', (c) => {
   if (addDays(from, MOST_DAYS) < to) return refuse(400, 'Ask for fewer days.');
   const eaten = ownMeals(c, from, to);
   const plentaDays = countPlentaDays(eaten);
-  const advice = measureDiet(eaten, from, to).map((diet) => adviceRecord(c, diet, plentaDays));
+  const advice = measureDiet(eaten, from, to, todayOf(c.var)).map((diet) =>
+    adviceRecord(c, diet, plentaDays),
+  );
   return c.json(advice);
 });
 

@@ -31,6 +31,17 @@ test('nobody who has much protein is told to have more', () => {
   expect([suggested(150).includes('PROTEIN'), suggested(500).includes('PROTEIN')]).toEqual([true, false]);
 });
 
+test('the breakfast of the day under way makes no average worse', () => {
+  const yesterday = [eat('09:00', 'kidney-beans'), eat('18:00', 'kidney-beans')];
+  const today = eat('09:00', 'white-bread', 50, '2026-12-21');
+  const averages = (meals: Meal[], dayUnderWay?: string) =>
+    measureDiet(meals, SUNDAY, '2026-12-26', dayUnderWay)
+      .filter(({ type }) => ['FIBRE', 'PROTEIN', 'EATING_WINDOW'].includes(type))
+      .map(({ type, value }) => [type, value]);
+  expect(averages([...yesterday, today], '2026-12-21')).toEqual(averages(yesterday));
+  expect(averages([today], '2026-12-21')).toEqual([]);
+});
+
 test('neither water nor test meals are measured', () => {
   const meals = [eat('09:00', 'kidney-beans'), eat('18:00', 'kidney-beans')];
   const others = [

@@ -167,8 +167,16 @@ export interface MeasuredDiet {
   sources: { foodId: string; percent: number }[];
 }
 
-/** How the diet of some days did in every respect that their meals tell of; those without a meal don't count. */
-export function measureDiet(logged: readonly Meal[], from: string, to: string): MeasuredDiet[] {
+/**
+ * How the diet of some days did in every respect that their meals tell of; those without a meal don't count. Nor does
+ * the day that is under way in an average: after breakfast it would tell the member that they eat too little.
+ */
+export function measureDiet(
+  logged: readonly Meal[],
+  from: string,
+  to: string,
+  dayUnderWay?: string,
+): MeasuredDiet[] {
   const meals = logged.filter(tellsOfDiet);
   if (meals.length === 0) return [];
   const byDay = Map.groupBy(meals, ({ day }) => day);
@@ -176,15 +184,18 @@ export function measureDiet(logged: readonly Meal[], from: string, to: string): 
   const eaten = eatenIn(meals);
   return measureTypes.flatMap((type) => {
     const measure = MEASURES[type];
-    const ofDays = [...byDay.values()].map(measure.ofDay).filter((value) => value !== undefined);
-    if (ofDays.length === 0) return [];
-    const average = ofDays.reduce((sum, value) => sum + value, 0) / ofDays.length;
-    const value = measure.ofPeriod?.(meals) ?? average;
+    const ofDays = [...byDay].flatMap(([day, ofDay]) =>
+      day === dayUnderWay ? [] : (measure.ofDay(ofDay) ?? []),
+    );
+    const value = measure.ofPeriod?.(meals) ?? averageOf(ofDays);
+    if (value === undefined) return [];
     const days = daysBetween(from, to).map((day) => {
       const mealsOfDay = byDay.get(day) ?? [];
       const ofDay = mealsOfDay.length > 0 ? measure.ofDay(mealsOfDay) : undefined;
       if (ofDay === undefined) return { day, value: 0 };
-      const band = bandTypeOf(measure, type === 'PLANT' ? plantsUpTo.get(day)! : ofDay);
+      const isJudged = day !== dayUnderWay || measure.ofPeriod !== undefined;
+      const judged = type === 'PLANT' ? plantsUpTo.get(day)! : ofDay;
+      const band = isJudged ? bandTypeOf(measure, judged) : undefined;
       if (type !== 'EATING_WINDOW') return { day, value: ofDay, band };
       const hours = mealsOfDay.map(hourOfMeal);
       return { day, value: ofDay, band, firstHour: Math.min(...hours), lastHour: Math.max(...hours) };
@@ -203,6 +214,9 @@ export function measureDiet(logged: readonly Meal[], from: string, to: string): 
     };
   });
 }
+
+const averageOf = (values: readonly number[]): number | undefined =>
+  values.length > 0 ? values.reduce((sum, value) => sum + value, 0) / values.length : undefined;
 
 function sourcesOf({ energyOf }: Measure, eaten: readonly EatenFood[]): MeasuredDiet['sources'] {
   if (!energyOf) return [];
