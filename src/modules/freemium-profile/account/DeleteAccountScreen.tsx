@@ -15,11 +15,13 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { showAlert } from '~/platform/dialogs';
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { isUnauthorised, sendTwiceIfLost } from '~/services/base/fetch-error';
 import { useDeleteUserAccountMutation } from '~/services/identity-backend/endpoints';
-import { useGetMemberByUsernameQuery } from '~/services/member-directory/endpoints';
+import { memberDirectoryEndpoints, useGetMemberByUsernameQuery } from '~/services/member-directory/endpoints';
 import { useLogout } from '~/shared/identity/use-logout';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
+import { useAppDispatch } from '~/store/store';
 import '~/translations/en/freemium-profile';
 import { t } from '~/translations/i18n';
 import { getUserCountryRegion } from '~/translations/locale';
@@ -115,7 +117,8 @@ export function DeleteAccountScreen() {
 
 /** Leads out of the app once the account is gone; a failure is said, and leaves everything as it was. */
 function useDeleteAccount() {
-  const { data, refetch } = useGetMemberByUsernameQuery();
+  const dispatch = useAppDispatch();
+  const { data } = useGetMemberByUsernameQuery();
   const [requestDeletion] = useDeleteUserAccountMutation();
   const { onLogout } = useLogout();
   const showError = useLastingErrorMessage();
@@ -125,7 +128,9 @@ function useDeleteAccount() {
     showError(t('freemium-profile.delete-account.error-codes.general'));
   };
   return async () => {
-    const member = data ?? (await refetch()).data;
+    const { getMemberByUsername } = memberDirectoryEndpoints.endpoints;
+    const member =
+      data ?? (await dispatchQuery(dispatch, getMemberByUsername.initiate()).catch(() => undefined));
     const email = member?.details.email_address;
     if (!email) {
       const cause = new Error(t('freemium-profile.delete-account.error-codes.general'));

@@ -1,26 +1,53 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
-import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { identityKit } from '~/platform/identity/kit';
+import { askAgain } from '~/services/base/ask-again';
+import { DialogHost } from '~/shared/dialogs/DialogHost';
 
 import { DeleteAccountScreen } from './DeleteAccountScreen';
 
-test('whose account is deleted is not told that it wasn’t, though the answer got lost', async () => {
-  const { store, control } = await startBackend('fiona');
+async function openDeletion() {
+  const backend = await startBackend('fiona');
   const View = () => (
     <>
       <DeleteAccountScreen />
       <DialogHost />
     </>
   );
-  await openScreen({ store, name: 'DeleteAccount', screen: View });
-  await userEvent.type(screen.getByPlaceholderText('Type delete'), 'delete');
+  return {
+    ...backend,
+    open: () => openScreen({ store: backend.store, name: 'DeleteAccount', screen: View }),
+    async confirm() {
+      await userEvent.type(screen.getByPlaceholderText('Type delete'), 'delete');
+      await userEvent.click(screen.getByTestId('delete-account-button'));
+      await userEvent.click(await screen.findByRole('button', { name: 'Delete' }));
+    },
+    async isDeleted() {
+      await waitFor(() => expect(identityKit.getUser()).toBeNull());
+      expect(JSON.stringify(backend.store.getState().notifications)).not.toContain('wasn’t deleted');
+    },
+  };
+}
+
+test('whose account is deleted is not told that it wasn’t, though the answer got lost', async () => {
+  const { control, open, confirm, isDeleted } = await openDeletion();
+  await open();
   await control({ fault: 'lost-answer', path: 'gdpr', times: 1 });
-  await userEvent.click(screen.getByTestId('delete-account-button'));
-  await userEvent.click(await screen.findByRole('button', { name: 'Delete' }));
-  await waitFor(() => expect(identityKit.getUser()).toBeNull());
-  expect(JSON.stringify(store.getState().notifications)).not.toContain('wasn’t deleted');
+  await confirm();
+  await isDeleted();
+});
+
+test('an account is deleted once its address is known, though that has to be asked for anew', async () => {
+  const { store, open, confirm, isDeleted } = await openDeletion();
+  const hearAgain = hearNothing(({ url }) => url.includes('members/me'));
+  await open();
+  await confirm();
+  hearAgain();
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValueOnce(now + 20_000);
+  await act(async () => store.dispatch(askAgain()));
+  await isDeleted();
 });
