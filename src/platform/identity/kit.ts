@@ -86,6 +86,8 @@ async function link(credential: AuthCredential, email: unknown) {
       (known) => known.providerId === credential.providerId && known.email === email,
     );
     if (!isLinked) throw error;
+    // With another password this time, they would not get in later.
+    await signInWithCredential(auth, credential);
   }
 }
 
