@@ -17,8 +17,9 @@ export const insightsService = createService();
 
 const MOST_DAYS = 100;
 
+/** Without those that are planned for the days to come. */
 const ownMeals = (c: Context<MembersOnly>, from: string, to: string) =>
-  mealsEaten(c.var.database, c.var.member.id, from, to);
+  mealsEaten(c.var.database, c.var.member.id, from, [to, todayOf(c.var)].sort()[0]!);
 
 insightsService.get('/public/v2/advice', (c) => {
   const { from, to } = readQuery(c, z.object({ from: day, to: day }));

@@ -6,6 +6,7 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import { findFood } from '../data/foods.ts';
 import { dayScorer, mealsEaten } from '../data/diary.ts';
 import { dishesOf, meals, scorableDish } from '../data/meals.ts';
+import { todayOf } from '../data/member-days.ts';
 import { participantEvents } from '../data/participant-events.ts';
 import { ownResultsDay } from '../data/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
@@ -63,8 +64,11 @@ scoringService.post('/public/day-score-series', (c) => {
 scoringService.get('/public/score-diet-range', (c) => {
   const { endDates } = readQuery(c, z.object({ endDates: commaList.pipe(z.array(day).max(400)) }));
   const scoreOfDay = dayScorer(c.var.database, c.var.member.id);
+  const today = todayOf(c.var);
+  // What is planned for the days to come isn't eaten yet.
+  const scoreOfPastDay = (date: string) => (date <= today ? scoreOfDay(date) : undefined);
   return c.json(
-    endDates.map((end_date) => ({ end_date, diet_score: dietScoreUpTo(end_date, scoreOfDay) ?? null })),
+    endDates.map((end_date) => ({ end_date, diet_score: dietScoreUpTo(end_date, scoreOfPastDay) ?? null })),
   );
 });
 

@@ -68,8 +68,10 @@ interface Scores {
 
 function readScore({ startDate, endDate }: Span, { days = [], diets }: Scores): number | undefined {
   if (diets) return diets.find(({ end_date }) => end_date === endDate)?.diet_score ?? undefined;
+  // What is planned for the rest of the week isn't eaten yet.
+  const lastDay = [endDate, getLocalDateFromDate(new Date())].sort()[0]!;
   const scores = days
-    .filter(({ date }) => startDate <= date && date <= endDate)
+    .filter(({ date }) => startDate <= date && date <= lastDay)
     .map((day) => day.day_score)
     .filter((score) => score !== null);
   if (scores.length === 0) return undefined;
