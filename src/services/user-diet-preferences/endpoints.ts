@@ -14,29 +14,31 @@ export const userDietPreferencesEndpoints = userDietPreferencesApi.injectEndpoin
     getPreferences: build.query<DietPreferences, void>({
       query: () => '/public/diet-preferences/me',
       async onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
-        const readDiet = () => selectUserDietPreferences(getState() as never).diet;
-        const before = readDiet();
+        const readStored = () => selectUserDietPreferences(getState() as never);
+        const before = readStored();
         const preferences = await answerOf(queryFulfilled);
         if (!preferences) return;
-        // What the member has chosen since is newer than a late answer.
-        if (readDiet() === before) dispatch(setDiet({ diet: preferences.diet }));
         dispatch(setIntolerances({ intolerances: preferences.intolerances }));
+        const { diet, isDietUnsent } = readStored();
+        if (diet && isDietUnsent) {
+          const { updatePreferences } = userDietPreferencesEndpoints.endpoints;
+          await dispatch(updatePreferences.initiate({ diet }, { track: false }));
+          // What the member has chosen since is newer than a late answer.
+        } else if (diet === before.diet) dispatch(setDiet({ diet: preferences.diet }));
       },
     }),
     updatePreferences: build.mutation<unknown, { diet: string }>({
       query: ({ diet }) => ({ url: '/public/diet-preferences/me/diet', method: 'POST', body: { diet } }),
-      async onQueryStarted({ diet }, { dispatch, queryFulfilled }) {
-        const remember = userDietPreferencesEndpoints.util.updateQueryData(
-          'getPreferences',
-          undefined,
-          (preferences) => {
-            preferences.diet = diet;
-          },
-        );
-        await queryFulfilled.then(
-          () => dispatch(remember),
-          () => undefined,
-        );
+      async onQueryStarted({ diet }, { dispatch, getState, queryFulfilled }) {
+        const remember = () => {
+          dispatch(
+            userDietPreferencesEndpoints.util.updateQueryData('getPreferences', undefined, (preferences) => {
+              preferences.diet = diet;
+            }),
+          );
+          if (selectUserDietPreferences(getState() as never).diet === diet) dispatch(setDiet({ diet }));
+        };
+        await queryFulfilled.then(remember, () => undefined);
       },
     }),
   }),
