@@ -117,6 +117,8 @@ const researchTasks = (cms: string): TimelineContentItem[] =>
     eventType: { key },
     icon: { url: `${cms}/assets/tasks/${picture}.webp` },
     completedTitle: done,
+    // Nobody should come to it after breakfast: it stands before all other samples.
+    priority: 10,
   }));
 
 const recordsFor = (c: Context) => {
