@@ -11,12 +11,16 @@ import { calculateTimelineSchedule } from '~/domain/test-programme/timeline-sche
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
-import { deleteMeal } from '~/shared/meal-logging/submit-meal';
 import { reloadProfile } from '~/shared/member/member-thunks';
-import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import { createSetMeal, takeBackSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
 import { setTimelineSchedule } from '~/store/slices/content';
 import { ParticipantEventSelectors, updateViewingDate } from '~/store/slices/journal';
-import { setSelectedSetMealBarcode, setSetMealQuantityEaten, setSetMealType } from '~/store/slices/task';
+import {
+  setSelectedSetMealBarcode,
+  setSetMealQuantityEaten,
+  setSetMealType,
+  setTaskMeasurementTime,
+} from '~/store/slices/task';
 
 import { SetMealTimePickerScreen } from './set-meals/SetMealTimePickerScreen';
 import { TaskMeasurementTimePickerScreen } from './time/TaskMeasurementTimePickerScreen';
@@ -51,9 +55,12 @@ test('a test meal that is logged from yesterday’s diary is yesterday’s, and 
   const { store, control, open } = await openPicker('SetMealTimePicker', SetMealTimePickerScreen);
   const { dispatch } = store;
   dispatch(updateViewingDate(startOfYesterday()));
-  dispatch(setSetMealType('Breakfast'));
-  dispatch(setSelectedSetMealBarcode('MEAL-66'));
-  dispatch(setSetMealQuantityEaten(1));
+  const answers = [
+    setSetMealType('Breakfast'),
+    setSelectedSetMealBarcode('MEAL-66'),
+    setSetMealQuantityEaten(1),
+  ];
+  answers.forEach(dispatch);
   await open();
   const confirm = () => userEvent.click(screen.getByRole('button', { name: 'Confirm time' }));
   const turnDay = (key: string) => fireEvent.keyDown(screen.getByLabelText('Day'), { key });
@@ -70,8 +77,13 @@ test('a test meal that is logged from yesterday’s diary is yesterday’s, and 
   const [meal] = await readYesterday();
   expect(meal).toMatchObject({ meal_type: 'Breakfast' });
 
+  // As another phone would that hasn't heard of it.
+  [...answers, setTaskMeasurementTime(meal!.start_at)].forEach(dispatch);
+  await dispatch(createSetMeal()).unwrap();
+  expect(await readYesterday()).toHaveLength(2);
+
   await control({ fault: 'lost-answer', path: '/meals', times: 1 });
-  await dispatch(deleteMeal(meal!)).unwrap();
+  await dispatch(takeBackSetMeal(meal!)).unwrap();
   expect(await readYesterday()).toEqual([]);
 });
 

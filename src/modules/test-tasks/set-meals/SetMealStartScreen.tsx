@@ -4,7 +4,6 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { PlainMeal } from '~/domain/meal/meal';
 import type { MealType } from '~/domain/meal/meal-type';
 import { showActionSheet } from '~/platform/dialogs';
-import { deleteMeal } from '~/shared/meal-logging/submit-meal';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { CompletedTaskContent } from '~/shared/task-screens/CompletedTaskContent';
 import { HoldingPageContent } from '~/shared/task-screens/HoldingPageContent';
@@ -12,6 +11,7 @@ import { showDeleteAlert } from '~/shared/task-screens/show-delete-alert';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
 import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
+import { takeBackSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
 import { getSetMealItemString, getSetMealString } from '~/shared/test-programme/set-meals/set-meal-texts';
 import { useSetMealDetails, useSetMealType } from './use-set-meal-details';
 import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
@@ -84,9 +84,9 @@ function useEditSetMeal(mealType: MealType, meal: PlainMeal | undefined): (() =>
   if (!isEditable || !meal) return undefined;
 
   const markIncomplete = async () => {
-    const result = await dispatch(deleteMeal({ id: meal.id, start_at: meal.start_at ?? '' }));
+    const result = await dispatch(takeBackSetMeal(meal));
     analyticsService.track({ type: 'set_meal_mark_incomplete', meal_type: mealType });
-    if (deleteMeal.fulfilled.match(result)) return navigation.popToTop();
+    if (takeBackSetMeal.fulfilled.match(result)) return navigation.popToTop();
     showToast(t('holding-page-content.not-reset'), { dismissAfter: DefaultUIMessageDismissTime });
   };
   const options = [

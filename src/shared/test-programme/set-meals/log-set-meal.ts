@@ -1,12 +1,14 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { MealType } from '~/domain/meal/meal-type';
 import type { PlainMeal } from '~/domain/meal/meal';
-import { dispatchMutation } from '~/services/base/dispatch-endpoint';
+import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
+import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { sendOnce } from '~/services/base/send-once';
 import { journalApi } from '~/services/journal/endpoints';
 import { getJournalData } from '~/services/journal/journal-thunks';
 import type { ServerMeal } from '~/services/journal/types';
 import { changeSavedMeal } from '~/shared/meal-logging/change-saved-meal';
+import { deleteMeal } from '~/shared/meal-logging/submit-meal';
 import { selectStudyCountry, selectUsername } from '~/store/slices/auth-selectors';
 import { updateViewingDate } from '~/store/slices/journal';
 import { setSetMealToEdit, type TaskState } from '~/store/slices/task';
@@ -17,7 +19,7 @@ import { createTaskThunk } from '../create-task-thunk';
 import { createNewSetMealObject, updateSetMealObject } from './build-set-meal';
 import { forgetSetMealAnswers } from './forget-answers';
 
-const { submitMeal } = journalApi.endpoints;
+const { getMealsForDate, submitMeal } = journalApi.endpoints;
 
 /**
  * From now on the member changes this meal rather than logging another. Whoever has opened another set meal before the
@@ -87,5 +89,17 @@ export const updateSetMeal = createTaskThunk(
       percentage_eaten: change.setMealQuantityEaten ?? 0,
     });
     await dispatch(takeStoredMeal(stored, (task) => task.setMealToEdit?.id === stored.id));
+  },
+);
+
+/** Takes back each record of it: another phone may have logged it, too, and as long as one stays it counts as eaten. */
+export const takeBackSetMeal = createTaskThunk(
+  'task/takeBackSetMeal',
+  async ({ id, start_at = '', meal_type }: PlainMeal, { dispatch }) => {
+    const meals = await dispatchQuery(dispatch, getMealsForDate.initiate(newDateWithArgs(start_at)));
+    const others = meals.filter(
+      (meal) => meal.id !== id && meal.meal_type === meal_type && mealContainsKivFood(meal),
+    );
+    await Promise.all([{ id, start_at }, ...others].map((meal) => dispatch(deleteMeal(meal)).unwrap()));
   },
 );
