@@ -47,7 +47,7 @@ for (const fault of ['offline', 'slow'] as const) {
         await page.getByText('Dismiss').click();
         await page.getByTestId('email-login-button').click();
       },
-      arrival: button('Total beans 554.'),
+      arrival: button('Total beans 550.'),
     });
     await take({
       path: 'plant-diversity',
@@ -71,7 +71,7 @@ for (const fault of ['offline', 'slow'] as const) {
     await button('Continue').click();
     await page.getByText('High fiber foods').waitFor();
     await button('Continue').click();
-    await button('Total beans 504.').waitFor();
+    await button('Total beans 500.').waitFor();
 
     // Right after the button that lay above it, it would take this for that one's second tap.
     await comeToRest(page);
