@@ -51,3 +51,19 @@ test('a recipe that somebody shared is kept as the member’s own copy, without 
   expect([copy.is_edited, copy.cloned_from_meal_id].some(Boolean)).toBe(false);
   expect((await keep()).body.id).toBe(copy.id);
 });
+
+test('a copy stands for what it was saved from until the member changes what it says', async () => {
+  const { call } = await startTestBackend();
+  const original = '/gateway/recipe-service/public/recipes/three-bean-chilli';
+  const keep = async () => (await call('rosa', 'POST', `${original}/favourite`)).body;
+  const copy = await keep();
+  const path = `/monolith/api/kiv_app/v3/custom-recipes/${copy.id}/`;
+  await call('rosa', 'PATCH', path, { is_favourite: false });
+  const { score: _, ...whole } = copy;
+  await call('rosa', 'PUT', path, { ...whole, photo: { id: 'photo', url: null } });
+  expect((await keep()).id).toBe(copy.id);
+
+  const { body: changed } = await call('rosa', 'PATCH', path, { number_of_servings: 9 });
+  expect(changed).toMatchObject({ is_edited: true, is_favourite: true });
+  expect((await keep()).id).not.toBe(copy.id);
+});

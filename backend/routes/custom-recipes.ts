@@ -58,12 +58,25 @@ export function saveRecipe(c: Context<MembersOnly>, recipe: SentRecipe) {
   return transaction(database, () => {
     // Whoever has too much may still change what takes no more room.
     if (!present || recipe.servings.length > present.servings.length) makeRoom(c, recipe);
-    const saved = saveOwnEntry(c, customRecipes, { ...recipe, created_at, updated_at });
+    const is_edited = recipe.is_edited || (present && contentOf(present) !== contentOf(recipe));
+    const saved = saveOwnEntry(c, customRecipes, { ...recipe, is_edited, created_at, updated_at });
     if (recipe.is_favourite && !present?.is_favourite)
       countForChallenges(c.var, { action: 'SAVE', of: 'RECIPE' }, recipe.id);
     return customRecipeRecord(c, saved);
   });
 }
+
+/** Once a member has changed what a copy says, it is theirs: the heart of what it was saved from no longer speaks of it. */
+const contentOf = ({ name, number_of_servings, servings }: SentRecipe): string =>
+  JSON.stringify([
+    name || null,
+    number_of_servings,
+    servings.map(({ food, quantity, unit, serving_size }) => [
+      food.id,
+      Number(quantity ?? 0),
+      unit ?? serving_size?.name,
+    ]),
+  ]);
 
 /** The oldest recipe whose heart was taken back makes way for what is saved, unless it is planned. */
 function makeRoom(c: Context<MembersOnly>, recipe: SentRecipe) {
