@@ -5,6 +5,7 @@ import type { Locator } from 'playwright-core';
 import { openApp } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
 import { fakeCamera } from './support/fake-camera.ts';
+import { FRANKS_BEANS } from './support/franks-beans.ts';
 import { choosePhoto } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -47,7 +48,7 @@ for (const fault of ['offline', 'slow'] as const) {
         await page.getByText('Dismiss').click();
         await page.getByTestId('email-login-button').click();
       },
-      arrival: button('Total beans 550.'),
+      arrival: button(`Total beans ${FRANKS_BEANS}.`),
     });
     await take({
       path: 'plant-diversity',

@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page, Request } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
+import { FRANKS_BEANS } from './support/franks-beans.ts';
 import { goTo } from './support/go-to.ts';
 import { holdAnswers } from './support/hold-answers.ts';
 import { signIn } from './support/sign-in.ts';
@@ -90,7 +91,7 @@ for (const [name, work] of Object.entries(works))
     await page.getByTestId('button-login').waitFor();
     await page.bringToFront();
     await signIn(page, 'frank@kiv.test');
-    await page.getByText('554', { exact: true }).waitFor();
+    await page.getByText(FRANKS_BEANS, { exact: true }).waitFor();
     await page.evaluate(() => told.splice(0));
 
     if (work.isRefused) await control({ fault: '401', path: work.path.source, times: 1 });
@@ -99,5 +100,5 @@ for (const [name, work] of Object.entries(works))
     assert.deepEqual(await Promise.all(sent.map(readSender)), [work.member]);
     assert.deepEqual(await page.evaluate(() => told), []);
     assert.equal(await page.getByRole('dialog').count(), 0);
-    await page.getByText('554', { exact: true }).waitFor();
+    await page.getByText(FRANKS_BEANS, { exact: true }).waitFor();
   });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openApp, savedEntries } from './support/app.ts';
+import { FRANKS_BEANS } from './support/franks-beans.ts';
 import { signIn } from './support/sign-in.ts';
 
 declare const journeyHandle: { openAppModal: (request: object) => void };
@@ -12,7 +13,7 @@ test('who logs out or signs in in one tab does so in the other, and nobody sees 
   await one.getByRole('button', { name: 'Home tab' }).waitFor();
   const other = await one.context().newPage();
   await other.goto(origin);
-  const franksBeans = other.getByText('554', { exact: true });
+  const franksBeans = other.getByText(FRANKS_BEANS, { exact: true });
   await franksBeans.waitFor();
   await other.evaluate(() => journeyHandle.openAppModal({ type: 'HEALTH_INTEGRATION' }));
   const sheet = other.getByRole('dialog');
