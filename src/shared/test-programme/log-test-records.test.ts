@@ -2,12 +2,14 @@ import { startBackend } from 'test/backend';
 
 import { taskApi } from '~/services/monolith/blood-spot-cards';
 import { journalApi } from '~/services/journal/endpoints';
+import { selectUnansweredMeals } from '~/store/slices/outbox';
 import {
   setSelectedSetMealBarcode,
   setSetMealQuantityEaten,
   setSetMealType,
   setTaskMeasurementTime,
 } from '~/store/slices/task';
+import { createStore } from '~/store/store';
 
 import { completeBloodSpotCard, updateBloodSpotMeasurementTime } from './blood-spot-cards';
 import { createSetMeal, updateSetMeal } from './set-meals/log-set-meal';
@@ -39,6 +41,26 @@ it('logs a set meal once, as last told, though the first answer was lost', async
   await dispatch(updateSetMeal({ setMealToEdit: setMealToEdit!, selectedMeasurementTime: LATER })).unwrap();
   expect(store.getState().task.setMealToEdit).toMatchObject({ id: setMealToEdit!.id, start_at: LATER });
   expect(await getMeals()).toHaveLength(1);
+});
+
+it('logs a set meal once, though a try from before a restart is still offered', async () => {
+  const { store, control } = await startBackend('paula');
+  const log = (dispatch: typeof store.dispatch) => {
+    dispatch(setSetMealType('Breakfast'));
+    dispatch(setSelectedSetMealBarcode('MEAL-11'));
+    dispatch(setSetMealQuantityEaten(1));
+    dispatch(setTaskMeasurementTime(NOON));
+    return dispatch(createSetMeal()).unwrap();
+  };
+  await control({ fault: '500', path: '/meals', times: 1 });
+  await expect(log(store.dispatch)).rejects.toBeDefined();
+  const [failed] = selectUnansweredMeals(store.getState());
+  // The app that starts anew has forgotten the id of the first try.
+  const early = { content: { ...failed, id: 'early' }, hasFailed: true } as const;
+  const next = createStore({ ...store.getState(), outbox: { early } });
+  await log(next.dispatch);
+  expect(next.getState().task.setMealToEdit?.id).toBe('early');
+  expect(selectUnansweredMeals(next.getState())).toEqual([]);
 });
 
 it('goes on with the set meal that was opened before the last one was stored', async () => {

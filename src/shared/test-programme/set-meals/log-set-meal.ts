@@ -1,6 +1,7 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { MealType } from '~/domain/meal/meal-type';
 import type { PlainMeal } from '~/domain/meal/meal';
+import type { MealSubmission } from '~/domain/meal/meal-submission';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { sendOnce } from '~/services/base/send-once';
@@ -11,6 +12,8 @@ import { changeSavedMeal } from '~/shared/meal-logging/change-saved-meal';
 import { deleteMeal } from '~/shared/meal-logging/submit-meal';
 import { selectStudyCountry, selectUsername } from '~/store/slices/auth-selectors';
 import { updateViewingDate } from '~/store/slices/journal';
+import { workSettled } from '~/store/slices/notifications';
+import { selectUnansweredMeals } from '~/store/slices/outbox';
 import { setSetMealToEdit, type TaskState } from '~/store/slices/task';
 import type { AppThunk } from '~/store/store';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
@@ -35,6 +38,9 @@ const takeStoredMeal =
     await dispatch(getJournalData({ date: newDateWithArgs(meal.start_at) }));
   };
 
+const describeSetMeal = ({ meal_type, start_at, dishes }: MealSubmission) =>
+  [meal_type, getLocalDateFromDate(newDateWithArgs(start_at)), dishes[0]?.servings[0]?.food.id].join();
+
 /** Logs the set meal from what the member has told on the way. After a failure all of that is still there. */
 export const createSetMeal = createTaskThunk(
   'task/createSetMeal',
@@ -53,7 +59,13 @@ export const createSetMeal = createTaskThunk(
     const day = getLocalDateFromDate(newDateWithArgs(meal.start_at));
     const stored = await sendOnce([selectUsername(state), 'set meal', setMealType, day], (id) => {
       meal.id = id;
-      return dispatchMutation(dispatch, submitMeal.initiate(meal.prepareToSubmit()));
+      const submission = meal.prepareToSubmit();
+      // After a restart, the try that failed before it is offered once more: together they would make two meals.
+      const former = selectUnansweredMeals(state).find(
+        (sent) => describeSetMeal(sent) === describeSetMeal(submission),
+      );
+      if (former) dispatch(workSettled(former.id));
+      return dispatchMutation(dispatch, submitMeal.initiate({ ...submission, id: former?.id ?? id }));
     });
     analyticsService.track({
       type: 'set_meal_completed',
