@@ -1,4 +1,5 @@
 import { openEventStream } from '~/platform/event-stream';
+import { inTurn } from '~/utils/in-turn';
 
 import type { ChatChannel, ChatMessage } from './chat-records';
 
@@ -100,8 +101,12 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
     own.hurry = tryNow;
   }
 
-  async function ask<Answer>(method: string, path: string, body?: object): Promise<Answer> {
-    const own = state.connection;
+  async function ask<Answer>(
+    method: string,
+    path: string,
+    body?: object,
+    own = state.connection,
+  ): Promise<Answer> {
     if (!own) throw new Error('Nobody is connected to the chat');
     const send = async () => {
       const limit = new AbortController();
@@ -118,7 +123,8 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
       }
     };
     let response = await send();
-    if (response.status === 401) {
+    // Whoever has left gets no new token: it would be that of the next member.
+    if (response.status === 401 && isCurrent(own)) {
       own.token = await own.getToken();
       response = await send();
     }
@@ -173,13 +179,15 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
         'GET',
         `${channelAt(channelId)}/messages${before ? `?before=${encodeURIComponent(before)}` : ''}`,
       ),
-    /** The same id always makes the same message, however often it is sent. */
-    sendMessage: (channelId: string, message: { id: string; text: string; quotedId?: string }) =>
-      ask<ChatMessage>('POST', `${channelAt(channelId)}/messages`, {
-        id: message.id,
-        text: message.text,
-        quoted_id: message.quotedId,
-      }),
+    /**
+     * The same id always makes the same message, however often it is sent. One goes after the other: on a bad network, what
+     * was written last could else be read first. They go also when the user has left the chat by then.
+     */
+    sendMessage(channelId: string, message: { id: string; text: string; quotedId?: string }) {
+      const own = state.connection;
+      const body = { id: message.id, text: message.text, quoted_id: message.quotedId };
+      return inTurn(channelId, () => ask<ChatMessage>('POST', `${channelAt(channelId)}/messages`, body, own));
+    },
     editMessage: (id: string, text: string) => ask<ChatMessage>('PATCH', messageAt(id), { text }),
     deleteMessage: (id: string) => ask<ChatMessage>('DELETE', messageAt(id)),
     pinMessage: (id: string, pinned: boolean) => ask<ChatMessage>('PUT', `${messageAt(id)}/pin`, { pinned }),

@@ -44,6 +44,24 @@ test('messages reach the others, are stored once, and only their own group reads
   expect(backend.log).toEqual([]);
 });
 
+test('messages arrive in the order in which they were written, also when their author leaves the chat meanwhile', async () => {
+  const getToken = tokenFrom(await startBackend('rosa'));
+  const rosa = createChatClient(HOST);
+  await rosa.connectUser('rosa', getToken);
+  const send = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    return send(...request);
+  });
+  const texts = ['Take the tablets', 'Only if you have eaten'];
+  const sending = texts.map((text, index) => rosa.sendMessage(GROUP, { id: `message-${index}`, text }));
+  rosa.disconnectUser();
+  await Promise.all(sending);
+  await rosa.connectUser('rosa', getToken);
+  expect((await rosa.getMessages(GROUP)).slice(-2).map(({ text }) => text)).toEqual(texts);
+  rosa.disconnectUser();
+});
+
 test('one connection serves all who hold a login, and a failed one is tried again by the next', async () => {
   const getToken = tokenFrom(await startBackend('rosa'));
   const { client } = communityChatClient;

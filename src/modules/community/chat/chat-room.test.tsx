@@ -28,28 +28,6 @@ test('a message that is refused says so, and arrives once when it is sent again'
   expect(stored.filter(({ text }) => text === 'Soup is ready')).toHaveLength(1);
 });
 
-test('messages arrive in the order in which they were written, however long the first one takes', async () => {
-  const { store } = await startBackend('rosa');
-  await store.dispatch(reloadProfile());
-  await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
-  const field = await screen.findByTestId('chat-input');
-  const { client } = communityChatClient;
-  const { sendMessage } = client;
-  jest.spyOn(client, 'sendMessage').mockImplementationOnce(async (...message) => {
-    await waitFor(() => expect(store.getState().communityChat.unsent['spring-starters']).toHaveLength(2));
-    await new Promise((resolve) => setTimeout(resolve, 300));
-    return sendMessage(...message);
-  });
-  for (const text of ['Take the tablets', 'Only if you have eaten']) {
-    await userEvent.click(field);
-    await userEvent.paste(text);
-    await userEvent.click(screen.getByRole('button', { name: 'Send' }));
-  }
-  await waitFor(() => expect(store.getState().communityChat.unsent).toEqual({ 'spring-starters': [] }));
-  const stored = await client.getMessages('spring-starters');
-  expect(stored.slice(-2).map(({ text }) => text)).toEqual(['Take the tablets', 'Only if you have eaten']);
-});
-
 test('a message that is too long stays whole in its field, and says so', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
