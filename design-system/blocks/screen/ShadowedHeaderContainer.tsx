@@ -13,6 +13,9 @@ interface Props {
   children: ReactNode;
 }
 
+/** Between a header's content and the lower end of its frame. */
+export const useSpaceBelowHeader = () => (useIsLowWindow() ? DSGrid[4] : DSGrid[16]);
+
 /** A header whose shadow grows while the content below it begins to scroll. */
 export function ShadowedHeaderContainer({ scrollY, backgroundColor, children }: Props) {
   const growingTo = (full: number) =>
@@ -27,7 +30,7 @@ export function ShadowedHeaderContainer({ scrollY, backgroundColor, children }: 
         <Animated.View style={[styles.shadow, { opacity: growingTo(1) }]} />
       )}
       {children}
-      <DSSpacer size={useIsLowWindow() ? DSGrid[4] : DSGrid[16]} orientation="column" />
+      <DSSpacer size={useSpaceBelowHeader()} orientation="column" />
     </Animated.View>
   );
 }

@@ -1,5 +1,6 @@
 import { DSColors, DSGrid, DSRow, DSText, DSTopNavigation } from 'design-system';
 import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
+import { useSpaceBelowHeader } from 'design-system/blocks/screen/ShadowedHeaderContainer';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { Score } from '~/shared/scores/Score';
@@ -22,6 +23,7 @@ export function ConfirmScreenHeader({
   onGoBack,
   setHeaderHeight,
 }: Props) {
+  const spaceBelow = useSpaceBelowHeader();
   // Parts the bar from the content once no photo stands behind them.
   const edgeOpacity = scrollY.interpolate({
     inputRange: [scrollYOffset, scrollYOffset + DSGrid[56]],
@@ -45,7 +47,7 @@ export function ConfirmScreenHeader({
         scrollYOffset={scrollYOffset}
         middleItems={{ defaultState: { items: [] }, scrolledState: { items: [{ item: title }] } }}
       />
-      <Animated.View style={[styles.edge, { opacity: edgeOpacity }]} />
+      <Animated.View style={[styles.edge, { bottom: -spaceBelow, opacity: edgeOpacity }]} />
     </View>
   );
 }
@@ -54,7 +56,6 @@ const styles = StyleSheet.create({
   // At the lower end of the header's frame.
   edge: {
     backgroundColor: DSColors.borderPrimary,
-    bottom: -DSGrid[16],
     height: 1,
     left: 0,
     position: 'absolute',
