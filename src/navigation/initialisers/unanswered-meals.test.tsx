@@ -13,7 +13,7 @@ import { createStore } from '~/store/store';
 
 import { UnansweredMeals } from './UnansweredMeals';
 
-const { deleteMeal, getMealsForDate, submitMeal, updateMeal } = journalApi.endpoints;
+const { deleteMeal, getMeal, getMealsForDate, submitMeal, updateMeal } = journalApi.endpoints;
 
 const start = { start_at: new Date().toISOString(), start_at_tz: 'UTC' };
 const snack = { ...start, id: 'snack', meal_type: 'Snack', dishes: [] } as unknown as MealSubmission;
@@ -22,12 +22,14 @@ test.each([
   ['a meal', 'was on its way', 'is offered once more where it never arrived', false],
   ['a meal', 'was on its way', 'is there once where it has arrived', true],
   ['a meal', 'had failed', 'is offered once more', false],
+  ['a meal that was stored before', 'had failed', 'is offered once more', false],
   ['a change', 'was on its way', 'is offered once more where it never arrived', false],
   ['a change', 'was on its way', 'is left alone where it has arrived', true],
 ])('%s that %s when the app was closed %s', async (what, then, _, hasArrived) => {
   const { store } = await startBackend('rosa');
   const isChange = what === 'a change';
-  const saved = isChange ? await store.dispatch(submitMeal.initiate(snack)).unwrap() : undefined;
+  const saved = what === 'a meal' ? undefined : await store.dispatch(submitMeal.initiate(snack)).unwrap();
+  if (saved) await waitFor(() => expect(getMeal.select('snack')(store.getState()).data).toBeDefined());
   const answer = globalThis.fetch;
   const sent = Promise.withResolvers<void>();
   globalThis.fetch = async (...request) => {
@@ -35,8 +37,12 @@ test.each([
     sent.resolve();
     return then === 'had failed' ? Promise.reject(new TypeError('No network')) : new Promise(() => undefined);
   };
-  const dinner = { ...snack, meal_type: 'Dinner' as const, updated_at: saved?.updated_at };
-  const sending = store.dispatch(isChange ? updateMeal.initiate(dinner) : submitMeal.initiate(dinner));
+  const dinner = { ...snack, meal_type: 'Dinner' as const };
+  const sending = store.dispatch(
+    isChange
+      ? updateMeal.initiate({ ...dinner, updated_at: saved?.updated_at })
+      : submitMeal.initiate(dinner),
+  );
   await (then === 'had failed' ? sending : sent.promise);
 
   globalThis.fetch = answer;

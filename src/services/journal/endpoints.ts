@@ -64,7 +64,10 @@ interface Sending extends Api {
 async function hearOfMeal(sent: SentMeal, { dispatch, getState, queryFulfilled }: Sending) {
   const { id } = sent;
   const readLetter = () => selectLetter(id)(getState() as never);
-  dispatch(letterWritten({ subject: id, content: sent }) as never);
+  // A free member who comes back from the rewards stores the same meal again.
+  const { data: stored } = journalApi.endpoints.getMeal.select(id)(getState() as never);
+  const content: SentMeal = { updated_at: stored?.updated_at, ...sent };
+  dispatch(letterWritten({ subject: id, content }) as never);
   const letter = readLetter();
   const meal = await answerOf(queryFulfilled);
   // By then a newer change may be on its way.
