@@ -7,10 +7,13 @@ import { join } from 'node:path';
 
 import { SAMPLE_PASSWORD } from './data/sample-members.ts';
 
-const folder = mkdtempSync(join(tmpdir(), 'backend-'));
+let folder: string;
 let server: ChildProcess;
 
-afterAll(() => {
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'backend-'));
+});
+afterEach(() => {
   server.kill('SIGKILL');
   rmSync(folder, { recursive: true, force: true });
 });
