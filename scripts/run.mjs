@@ -27,10 +27,11 @@ export function run(command, args, env = {}, { quiet = false, cwd = root } = {})
       console.error(`${command} could not be started: ${error.message}`);
       resolve(1);
     });
-    child.on('close', (code, signal) => {
+    child.on('close', (code) => {
       process.off('SIGINT', pass).off('SIGTERM', pass);
       if (code !== 0) process.stderr.write(Buffer.concat(said));
-      resolve(code ?? (signal === 'SIGINT' || signal === 'SIGTERM' ? 0 : 1));
+      // Whatever was ended from outside hasn't passed.
+      resolve(code ?? 1);
     });
   });
 }
