@@ -75,9 +75,9 @@ test.each([
   expect(result.current).toBeUndefined();
 });
 
-test('only who wears a sensor is reminded to look at their curve', async () => {
-  const noon = set(new Date(), { hours: 12, minutes: 0 });
-  jest.useFakeTimers({ now: noon, advanceTimers: true });
+/** Sam eats the test lunch at that time, which is now. */
+async function eatTestLunch(time: Date, kit: { sensor: 'LIBRE_3' } | { bloodTests: ['TASSO'] }) {
+  jest.useFakeTimers({ now: time, advanceTimers: true });
   const { store, control } = await startBackend({
     username: 'sam',
     firstName: 'Sam',
@@ -85,20 +85,25 @@ test('only who wears a sensor is reminded to look at their curve', async () => {
     role: 'PREMIUM',
     studyDay: 1,
     events: ['BOX_SCANNED'],
-    study: { type: 'PRODUCT1_P3', cohort: 'LL', setMealType: 'ONE_DAY_MUFFINS', sensor: 'LIBRE_3' },
+    study: { type: 'PRODUCT1_P3', cohort: 'LL', setMealType: 'ONE_DAY_MUFFINS', ...kit },
   });
   const { dispatch } = store;
-  await control({ time: noon.toISOString() });
+  await control({ time: time.toISOString() });
   await control({ member: 'sam', study_day: 1 });
   await dispatch(reloadProfile()).unwrap();
   await dispatch(getParticipantEvents()).unwrap();
   dispatch(setSetMealType('Lunch'));
   dispatch(setSelectedSetMealBarcode('MEAL-66'));
   dispatch(setSetMealQuantityEaten(1));
-  dispatch(setTaskMeasurementTime(noon.toISOString()));
+  dispatch(setTaskMeasurementTime(time.toISOString()));
   await dispatch(createSetMeal()).unwrap();
-
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  return { dispatch, wrapper };
+}
+
+test('only who wears a sensor is reminded to look at their curve', async () => {
+  const noon = set(new Date(), { hours: 12, minutes: 0 });
+  const { dispatch, wrapper } = await eatTestLunch(noon, { sensor: 'LIBRE_3' });
   const { result } = renderHook(useBloodSugarReminderInputs, { wrapper });
   await waitFor(() => expect(result.current).toEqual([]));
   await act(() => dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR' })));
@@ -108,28 +113,8 @@ test('only who wears a sensor is reminded to look at their curve', async () => {
 
 test('a blood test that is due past midnight is still reminded of by then', async () => {
   const lateEvening = set(new Date(), { hours: 23, minutes: 0 });
-  jest.useFakeTimers({ now: lateEvening, advanceTimers: true });
-  const { store, control } = await startBackend({
-    username: 'sam',
-    firstName: 'Sam',
-    about: '',
-    role: 'PREMIUM',
-    studyDay: 1,
-    events: ['BOX_SCANNED'],
-    study: { type: 'PRODUCT1_P3', cohort: 'LL', setMealType: 'ONE_DAY_MUFFINS', bloodTests: ['TASSO'] },
-  });
-  const { dispatch } = store;
-  await control({ time: lateEvening.toISOString() });
-  await control({ member: 'sam', study_day: 1 });
-  await dispatch(reloadProfile()).unwrap();
-  dispatch(setSetMealType('Lunch'));
-  dispatch(setSelectedSetMealBarcode('MEAL-66'));
-  dispatch(setSetMealQuantityEaten(1));
-  dispatch(setTaskMeasurementTime(lateEvening.toISOString()));
-  await dispatch(createSetMeal()).unwrap();
-
+  const { wrapper } = await eatTestLunch(lateEvening, { bloodTests: ['TASSO'] });
   jest.setSystemTime(addMinutes(lateEvening, 70));
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(useBloodTestReminderInputs, { wrapper });
   await waitFor(() => expect(result.current).toHaveLength(2));
   jest.useRealTimers();
