@@ -323,6 +323,18 @@ describe('two tabs of a browser', () => {
     expect(programIn(other)).toBeUndefined();
   });
 
+  it('what the other one was writing at the log-out doesn’t stay either', async () => {
+    const [one, other] = await openBoth();
+    other.store.dispatch(setProgram({ programId: 'new' }));
+    const save = storage.setItem;
+    jest.spyOn(storage, 'setItem').mockImplementationOnce(async (...entry) => {
+      await one.writer.forgetMember();
+      await save(...entry);
+    });
+    await other.writer.flush();
+    expect(await savedKeys()).toEqual([]);
+  });
+
   it('keep what was ticked and drafted in either, and what was taken back', async () => {
     const [one, other] = await openBoth();
     const save = async ({ writer }: typeof one) => {

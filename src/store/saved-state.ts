@@ -213,9 +213,14 @@ export function startSaving(
           else if (!(await write(entry, state)) && !entry.isSpare) isRefused = true;
         }),
       );
+      // Another tab may have logged the member out since: without a name, this would count as the next member's own.
+      if (isOurs && (await readOwner()) !== ownerOfDue) await removeEntries(due.map(({ entry }) => entry));
       isStorageRefused.set(isRefused);
     });
   }
+
+  const removeEntries = (gone: readonly PersistedEntry[]) =>
+    storage.multiRemove(gone.filter((entry) => !isOfApp(entry)).map(({ key }) => PREFIX + key));
 
   function onChange() {
     const state = store.getState();
