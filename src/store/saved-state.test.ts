@@ -335,6 +335,22 @@ describe('two tabs of a browser', () => {
     expect(await savedKeys()).toEqual([]);
   });
 
+  it('what the other one saves while it lets go of the member is nobody else’s', async () => {
+    const [one, other] = await openBoth();
+    await one.writer.forgetMember();
+    other.store.dispatch(setProgram({ programId: 'new' }));
+    const read = storage.getItem;
+    const reading = jest.spyOn(storage, 'getItem').mockImplementation((key) => {
+      if (key === 'persist:program') void other.writer.flush();
+      return read(key);
+    });
+    await other.writer.belongTo(undefined);
+    reading.mockRestore();
+    await other.writer.flush();
+    const { program } = (await startApp()).store.getState();
+    expect(program.programId).toBeUndefined();
+  });
+
   it('keep what was ticked and drafted in either, and what was taken back', async () => {
     const [one, other] = await openBoth();
     const save = async ({ writer }: typeof one) => {

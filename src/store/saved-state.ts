@@ -282,10 +282,12 @@ export function startSaving(
       const isOurs = ownerOfSaved === (takeOver ? takeOver.from : owner);
       // What was done before the sign-in is the member's own.
       const isNewcomer = isOurs && owner === undefined;
+      const isSaved = !isNewcomer && ownerOfSaved === username;
+      const saved = isSaved ? await readSavedState(entries) : {};
+      // From here on at once: what is saved in between would carry the new name.
       owner = username;
       takeOver = isOurs ? { from: ownerOfSaved } : undefined;
       if (!isNewcomer) {
-        const saved = ownerOfSaved === username ? await readSavedState(entries) : {};
         store.renew();
         restoreState(store, saved);
         dropChanges();
