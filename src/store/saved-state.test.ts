@@ -332,7 +332,9 @@ describe('two tabs of a browser', () => {
       await save(...entry);
     });
     await other.writer.flush();
+    await other.writer.belongTo(undefined);
     expect(await savedKeys()).toEqual([]);
+    expect(programIn(other)).toBeUndefined();
   });
 
   it('what the other one saves while it lets go of the member is nobody else’s', async () => {

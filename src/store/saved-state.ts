@@ -213,14 +213,9 @@ export function startSaving(
           else if (!(await write(entry, state)) && !entry.isSpare) isRefused = true;
         }),
       );
-      // Another tab may have logged the member out since: without a name, this would count as the next member's own.
-      if (isOurs && (await readOwner()) !== ownerOfDue) await removeEntries(due.map(({ entry }) => entry));
       isStorageRefused.set(isRefused);
     });
   }
-
-  const removeEntries = (gone: readonly PersistedEntry[]) =>
-    storage.multiRemove(gone.filter((entry) => !isOfApp(entry)).map(({ key }) => PREFIX + key));
 
   function onChange() {
     const state = store.getState();
@@ -246,11 +241,15 @@ export function startSaving(
     for (const entry of changed) if (!isOfApp(entry)) changed.delete(entry);
   }
 
-  /** The owner's name goes last: entries without it would count as the next member's own. */
-  async function removeSaved() {
+  async function removeEntries() {
     const keys = await storage.getAllKeys();
     const ofMember = keys.filter((key) => key.startsWith(PREFIX) && key !== APP_ENTRY && key !== OWNER);
     if (ofMember.length > 0) await storage.multiRemove(ofMember);
+  }
+
+  /** The owner's name goes last: entries without it would count as the next member's own. */
+  async function removeSaved() {
+    await removeEntries();
     await storage.removeItem(OWNER);
   }
 
@@ -282,7 +281,10 @@ export function startSaving(
       const isOurs = ownerOfSaved === (takeOver ? takeOver.from : owner);
       // What was done before the sign-in is the member's own.
       const isNewcomer = isOurs && owner === undefined;
-      const isSaved = !isNewcomer && ownerOfSaved === username;
+      // Another tab has logged the member out. Browsers tell of that late: what this one has saved since lies there still.
+      const isLeftBehind = owner !== undefined && ownerOfSaved === undefined;
+      if (isLeftBehind) await removeEntries().catch(() => undefined);
+      const isSaved = !isNewcomer && !isLeftBehind && ownerOfSaved === username;
       const saved = isSaved ? await readSavedState(entries) : {};
       // From here on at once: what is saved in between would carry the new name.
       owner = username;
