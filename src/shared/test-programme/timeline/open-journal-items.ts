@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { endOfYesterday, isFuture, startOfDay, startOfToday, startOfYesterday } from 'date-fns';
+import { endOfYesterday, isBefore, isFuture, startOfDay, startOfToday, startOfYesterday } from 'date-fns';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { PlainMeal } from '~/domain/meal/meal';
@@ -48,6 +48,7 @@ import { forgetSetMealAnswers } from '../set-meals/forget-answers';
 import { taskRoutes, type TaskRoute } from '../task-routes';
 import { loadTimelineContent } from './load-programme-content';
 import { loadStudyTests } from './study-tests';
+import { sayTestDayIsOver } from './test-day-over';
 import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { selectContentByEventKey } from './use-timeline-content';
 
@@ -69,8 +70,11 @@ export const openLoggedMeal =
     });
   };
 
-export const openFast = (fastingTime: number, fastEndTime?: Date) =>
+/** Without an end, to begin it on that day. */
+export function openFast(date: Date, fastingTime: number, fastEndTime?: Date) {
+  if (!fastEndTime && isBefore(date, startOfToday())) return sayTestDayIsOver();
   push('TaskFastingInfo', { fastingTime, fastEndTime: fastEndTime?.toISOString() ?? null });
+}
 
 /** With a card, to look at the test that was recorded with it. */
 export const openBloodTest =

@@ -35,7 +35,8 @@ export function useOnJournalItemSelected(date?: Date) {
         void dispatch(openSetMeal(mealType, day, known)),
       onBloodTestSelected: (bloodTest: SelectedBloodTest, existingCard?: BloodSpotCard) =>
         dispatch(openBloodTest(bloodTest, existingCard)),
-      onFastingTaskSelected: openFast,
+      onFastingTaskSelected: (fastingTime: number, fastEndTime?: Date) =>
+        openFast(day, fastingTime, fastEndTime),
     }),
     [dispatch, day],
   );
