@@ -46,8 +46,9 @@ test('a meal logged again is changed, and rewarded until it was', async () => {
     await act(async () => navigationRef.goBack());
     return params;
   };
-  await control({ fault: 'offline', path: '/rewards/meal', times: 1 });
+  await control({ fault: 'offline', path: '/rewards/meal', times: 2 });
   expect(await logAs('Porridge')).toMatchObject({ hasReward: false });
+  await control({ fault: 'offline', path: '/rewards/meal', times: 1 });
   expect(await logAs('Oats')).toMatchObject({ hasReward: true });
 
   const summaryHere = { timeZone: 'UTC' };
@@ -120,7 +121,7 @@ test('what a meal earned is not celebrated once another one has begun, least of 
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(screen.queryByText('RewardsBreakdown')).toBeNull();
 
-  await control({ fault: 'offline', path: '/rewards/meal', times: 1 });
+  await control({ fault: 'offline', path: '/rewards/meal' });
   lunchReward.letThrough();
   await screen.findByText('RewardsBreakdown');
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ hasReward: false });

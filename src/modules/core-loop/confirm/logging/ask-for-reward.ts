@@ -19,15 +19,15 @@ interface Circumstances {
   isExample: boolean;
 }
 
-/** Asks what a meal earned; nothing when there is no answer in time. */
+/** Asks what a meal earned, twice if need be; nothing when there is no answer in time. */
 export const askForReward =
   (
     meal: MealInConfirmation | undefined,
     { withStreakRepair, isExample }: Circumstances,
   ): AppThunk<Promise<MealReward | undefined>> =>
   async (dispatch) => {
-    try {
-      const request = dispatch(
+    const ask = () =>
+      dispatch(
         generateRewards.initiate(
           {
             generateMealRewardsRequest: { load_testing: false, meal: transformMealForRewards(meal) },
@@ -37,7 +37,10 @@ export const askForReward =
           { track: false },
         ),
       );
-      return (await within(LONGEST_WAIT_MS, request))?.data;
+    try {
+      // However often it is asked, the service gives a meal the same reward.
+      const answer = ask().then((first) => (first.error ? ask() : first));
+      return (await within(LONGEST_WAIT_MS, answer))?.data;
     } catch (cause) {
       sentryService.captureException({ title: 'Error getting rewards for meal', cause });
       return undefined;
