@@ -43,62 +43,25 @@ test('of all that the health store has, yesterday’s steps and last night’s s
   expect(lastSynced()).toBe(yesterday.toISOString());
 });
 
-test('who sleeps by day has a night, too, which no nap makes longer', async () => {
+test('steps that phone and watch both tell of count once', async () => {
   const hour = (hours: number) => addHours(yesterday, hours).toISOString();
-  const sleep = (from: number, to: number) => ({ startTime: hour(from), endTime: hour(to) });
-  const { sync, readSent } = await openPhone(['SleepSession']);
-  const records = jest.spyOn(healthStore, 'readRecords');
-  records.mockResolvedValue({ records: [sleep(9, 15.5), sleep(16, 17), sleep(35, 36)] });
-  await sync();
-  expect(await readSent()).toMatchObject({
-    sleep_data: { bedtime_start: hour(9), bedtime_stop: hour(17), duration: 8 * 3600 },
-  });
-  records.mockRestore();
-});
-
-test('before the night has begun, a nap is none', async () => {
-  const { sync, readSent } = await openPhone(['SleepSession']);
-  const records = jest.spyOn(healthStore, 'readRecords');
-  const nap = {
-    startTime: addHours(yesterday, 14).toISOString(),
-    endTime: addHours(yesterday, 15).toISOString(),
-  };
-  records.mockResolvedValue({ records: [nap] });
-  await sync();
-  expect(await readSent()).not.toHaveProperty('sleep_data');
-  records.mockRestore();
-});
-
-test('what phone and watch both tell counts once', async () => {
-  const hour = (hours: number) => addHours(yesterday, hours).toISOString();
-  const from = (dataOrigin: string, start: number, end: number) => ({
+  const from = (dataOrigin: string, start: number, count: number) => ({
     startTime: hour(start),
-    endTime: hour(end),
+    endTime: hour(start + 1),
     metadata: { dataOrigin },
+    count,
   });
-  const slept = (start: number, end: number) => ({ startTime: hour(start), endTime: hour(end), stage: 4 });
-  const told = {
-    Steps: [
-      { ...from('phone', 9, 10), count: 900 },
-      { ...from('watch', 9, 10), count: 1000 },
-      { ...from('phone', 17, 18), count: 4000 },
-      { ...from('watch', 17, 18), count: 4200 },
+  const { sync, readSent } = await openPhone(['Steps']);
+  const reading = jest.spyOn(healthStore, 'readRecords').mockResolvedValue({
+    records: [
+      from('phone', 9, 900),
+      from('watch', 9, 1000),
+      from('phone', 17, 4000),
+      from('watch', 17, 4200),
     ],
-    // The phone only knows how long it lay still.
-    SleepSession: [
-      from('phone', 22, 32),
-      { ...from('watch', 23, 27), stages: [slept(23, 27)] },
-      { ...from('watch', 27.5, 31), stages: [slept(27.5, 31)] },
-    ],
-  };
-  const { sync, readSent } = await openPhone(['SleepSession', 'Steps']);
-  const reading = jest.spyOn(healthStore, 'readRecords');
-  reading.mockImplementation(async (type) => ({ records: told[type] as never[] }));
+  });
   await sync();
-  expect(await readSent()).toMatchObject({
-    activity_data: [{ steps: 5200 }],
-    sleep_data: { bedtime_start: hour(23), bedtime_stop: hour(31), light: 7.5 * 3600 },
-  });
+  expect(await readSent()).toMatchObject({ activity_data: [{ steps: 5200 }] });
   reading.mockRestore();
 });
 

@@ -19,17 +19,14 @@ const comeBackAt = (...time: [number, number, number, number]) =>
     await new Promise((resolve) => setTimeout(resolve, 100));
   });
 
-test('each day that the app runs on is sent once its night is over', async () => {
+test('each day that the app runs on is sent when the member looks at it', async () => {
   jest.useFakeTimers({ now: new Date(2027, 4, 13, 0, 30), advanceTimers: true });
   const { store } = await startBackend('frank');
   const lastSent = () => selectLastSyncedWearableDataDate(store.getState());
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   renderHook(() => useSyncWearables(false), { wrapper });
+  await waitFor(() => expect(lastSent()).toBe(new Date(2027, 4, 12).toISOString()));
 
-  await comeBackAt(2027, 4, 13, 1);
-  expect(lastSent()).toBeUndefined();
-  for (const day of [13, 14]) {
-    await comeBackAt(2027, 4, day, 7);
-    await waitFor(() => expect(lastSent()).toBe(new Date(2027, 4, day - 1).toISOString()));
-  }
+  await comeBackAt(2027, 4, 14, 7);
+  await waitFor(() => expect(lastSent()).toBe(new Date(2027, 4, 13).toISOString()));
 });

@@ -20,13 +20,7 @@ function isDayBefore(now: Date, date: string | null | undefined): boolean {
   }
 }
 
-/** Whoever is up late has yesterday's night still to come. */
-const NIGHT_ENDS_AT = 5;
-
-/**
- * Sends yesterday's health data once a day, when the member first looks at the app after the night. A failure is made up
- * for the next time they do.
- */
+/** Sends yesterday's health data once a day. A failure is made up for the next time that the member looks at the app. */
 export function useSyncWearables(skip: boolean) {
   const dispatch = useAppDispatch();
   const lastSynced = useAppSelector(selectLastSyncedWearableDataDate);
@@ -38,7 +32,7 @@ export function useSyncWearables(skip: boolean) {
   useAppStateEffect({ onForeground: () => setNow(new Date()) });
 
   const isSent = isDayBefore(now, lastSynced) || isDayBefore(now, latest.data);
-  const isDue = !skip && !latest.isLoading && !isSent && now.getHours() >= NIGHT_ENDS_AT;
+  const isDue = !skip && !latest.isLoading && !isSent;
   useEffect(() => {
     if (!isDue || isSyncing.current) return;
     isSyncing.current = true;
