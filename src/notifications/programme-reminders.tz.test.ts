@@ -5,7 +5,6 @@ import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
 
 import { calculateBloodSugarReminderInputs } from './blood-sugar-reminders';
 import { calculateBloodTestReminderInputs } from './blood-test-reminders';
-import { calculateCheckinReminderInputs } from './checkin-reminders';
 import { calculateDailyReminderInputs } from './daily-reminders';
 import type { ReminderRequest } from './reschedule-reminders';
 import { calculateScanReminderInputs } from './scan-reminders';
@@ -77,14 +76,6 @@ it('says what each of the first days asks for', () => {
   // Nobody can experiment without a sensor.
   expect(remind({ isSensorOn: false })).toEqual(['7 10:45']);
   expect(remind({ studyStart: null })).toEqual([]);
-});
-
-it('asks how the week was on each Sunday after the results', () => {
-  now(9, 9);
-  const sundays = (resultsDate?: Date) => told(calculateCheckinReminderInputs(resultsDate));
-  expect(sundays(at(1))).toEqual(['9', '16', '23', '30'].map((day) => `${day} 10:00 start-checkin`));
-  expect(sundays(at(9))[0]).toBe('16 10:00 start-checkin');
-  expect(sundays()).toEqual([]);
 });
 
 it('reminds of set meals that are to come, the later ones once the first is eaten', () => {

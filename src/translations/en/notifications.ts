@@ -68,10 +68,6 @@ const notifications = {
       title: 'Your sensor is ready',
       body: 'Tap to check that it reads your blood sugar.',
     },
-    'weekly-checkin': {
-      title: 'How was your week?',
-      body: 'Look back at it with your coach, and choose what to focus on next.',
-    },
     'understand-blood-sugar-curve-reminder': {
       title: 'Get to know your blood sugar curve',
       body: 'Tap to learn what its ups and downs mean.',

@@ -10,7 +10,6 @@ import { useAppSelector } from '~/store/store';
 import {
   useBloodSugarReminderInputs,
   useBloodTestReminderInputs,
-  useCheckinReminderInputs,
   useCheckLibre3SensorReminderInputs,
   useDailyReminderInputs,
   useScanReminderInputs,
@@ -43,7 +42,6 @@ function Schedulers() {
       <Scheduler identifier={Kind.TaskRelativeReminder} inputsHook={useTaskRelativeReminderInputs} />
       <Scheduler identifier={Kind.SensorReminder} inputsHook={useCheckLibre3SensorReminderInputs} />
       <Scheduler identifier={Kind.BloodSugarReminder} inputsHook={useBloodSugarReminderInputs} />
-      <Scheduler identifier={Kind.RecapReminder} inputsHook={useCheckinReminderInputs} />
     </>
   );
 }

@@ -24,7 +24,6 @@ import { NotificationsScheduler } from './NotificationsScheduler';
 import {
   useBloodSugarReminderInputs,
   useBloodTestReminderInputs,
-  useCheckinReminderInputs,
   useScanReminderInputs,
   useTaskAbsoluteReminderInputs,
 } from './use-reminder-inputs';
@@ -47,8 +46,8 @@ test('meals that can’t be loaded are not asked for without end', async () => {
 test('whoever has lost their access keeps no reminder', async () => {
   const { store } = await startBackend('lars');
   await store.dispatch(reloadProfile());
-  await rescheduleReminders('recap-reminder', [
-    { content: { title: 'How was your week?' }, trigger: { date: addHours(new Date(), 1) } },
+  await rescheduleReminders('scan-reminder', [
+    { content: { title: 'Scan your sensor' }, trigger: { date: addHours(new Date(), 1) } },
   ]);
   render(
     <Provider store={store}>
@@ -117,22 +116,5 @@ test('a blood test that is due past midnight is still reminded of by then', asyn
   jest.setSystemTime(addMinutes(lateEvening, 70));
   const { result } = renderHook(useBloodTestReminderInputs, { wrapper });
   await waitFor(() => expect(result.current).toHaveLength(2));
-  jest.useRealTimers();
-});
-
-test('whoever has checked in on a Sunday morning is asked again a week later', async () => {
-  const sunday = startOfDay(nextSunday(new Date()));
-  jest.useFakeTimers({ now: addHours(sunday, 8), advanceTimers: true });
-  const { store, control } = await startBackend('rosa');
-  await control({ time: new Date().toISOString() });
-  await store.dispatch(reloadProfile());
-  await reloadTestingHistory(store.dispatch);
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(useCheckinReminderInputs, { wrapper });
-  const firstDay = () => result.current[0] && startOfDay(result.current[0].trigger.date);
-  expect(firstDay()).toEqual(sunday);
-  const checkin = { id: getLocalDateFromDate(sunday), committedActions: [] };
-  await act(() => store.dispatch(insightsEndpoints.endpoints.confirmCheckin.initiate(checkin)));
-  await waitFor(() => expect(firstDay()).toEqual(addWeeks(sunday, 1)));
   jest.useRealTimers();
 });

@@ -1,4 +1,4 @@
-import { addDays, addHours, isFuture, isSunday, isToday, startOfToday, startOfYesterday } from 'date-fns';
+import { addDays, addHours, isFuture, isToday, startOfToday, startOfYesterday } from 'date-fns';
 
 import type { ServerMeal } from '~/services/journal/types';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
@@ -10,14 +10,12 @@ import { CgmSensorType } from '~/domain/test-programme/study';
 import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
 import { calculateBloodSugarReminderInputs } from '~/notifications/blood-sugar-reminders';
 import { calculateBloodTestReminderInputs } from '~/notifications/blood-test-reminders';
-import { calculateCheckinReminderInputs } from '~/notifications/checkin-reminders';
 import { calculateDailyReminderInputs } from '~/notifications/daily-reminders';
 import { calculateScanReminderInputs } from '~/notifications/scan-reminders';
 import { calculateCheckLibre3SensorReminderInputs } from '~/notifications/sensor-reminders';
 import { calculateSetMealReminderInputs } from '~/notifications/set-meal-reminders';
 import { calculateTaskAbsoluteReminderInputs } from '~/notifications/task-absolute-reminders';
 import { calculateTaskRelativeReminderInputs } from '~/notifications/task-relative-reminders';
-import { useGetCheckinQuery } from '~/services/insights/endpoints';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { useGetLatestTestConfigQuery } from '~/services/testing-cycle/endpoints';
@@ -25,12 +23,11 @@ import {
   selectCgmSensorType,
   selectHasTassoDevice,
   selectIsCookiesSetMeal,
-  selectMetabolicResultsDate,
   usePrimaryStudy,
   useStudyStartDate,
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
-import { getDateFromLocalDate, getLocalDateFromDate } from '~/utils/dates';
+import { getDateFromLocalDate } from '~/utils/dates';
 import { useSameDate } from '~/utils/use-same-date';
 
 import { useMemberProgramme } from '../member-programme';
@@ -133,16 +130,6 @@ export function useCheckLibre3SensorReminderInputs() {
   const last = completedEvents.find(({ event_type }) => sensorTasks.includes(event_type));
   const isToCheck = last?.event_type === TaskApplyBloodSugarSensor;
   return calculateCheckLibre3SensorReminderInputs(useHasLibre3(), isToCheck ? last : undefined);
-}
-
-export function useCheckinReminderInputs() {
-  const resultsDate = useAppSelector(selectMetabolicResultsDate);
-  const today = startOfToday();
-  const { data: checkin } = useGetCheckinQuery(
-    { validOn: getLocalDateFromDate(today) },
-    { skip: !resultsDate || !isSunday(today) },
-  );
-  return calculateCheckinReminderInputs(resultsDate, isSunday(today) && checkin?.completed);
 }
 
 export function useBloodSugarReminderInputs() {
