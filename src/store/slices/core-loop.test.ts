@@ -30,8 +30,8 @@ const rewarded = (...rewardBreakdown: RewardBreakdown[]) => ({
 it('adds up what a meal has earned', () => {
   const state = rewarded(
     item('MEAL_LOGGED', 10),
-    { ...item('UNIQUE_PLANT_COUNT', 7, true), unlocksAtLevel: 5 },
-    { ...item('FIBRE', 7, true), unlocksAtLevel: 2 },
+    item('UNIQUE_PLANT_COUNT', 7, true),
+    item('FIBRE', 7, true),
     item('MEAL_SCORE', 5, false),
     item('HEALTHY_PROTEIN', 3),
   );
@@ -39,8 +39,8 @@ it('adds up what a meal has earned', () => {
   expect([selectMindfulEatingBonus(state), selectMealScoreBonus(state)]).toEqual([10, 5]);
   expect(selectMindfulRewardsBreakdownItems(state)?.map(({ category }) => category)).toEqual([
     'HEALTHY_PROTEIN',
-    'FIBRE',
     'UNIQUE_PLANT_COUNT',
+    'FIBRE',
   ]);
   expect(selectMealRewardsEarned(rewarded(item('FIBRE', 7, true)))).toBe(0);
   expect(selectMealRewardsEarned({ coreLoop: initialState })).toBeUndefined();

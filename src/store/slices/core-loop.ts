@@ -1,11 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import {
-  MealRewardCategory,
-  type LevelPurchase,
-  type MealReward,
-  type RewardBreakdown,
-} from '~/domain/meal/meal-reward';
+import { MealRewardCategory, type LevelPurchase, type MealReward } from '~/domain/meal/meal-reward';
 
 /** Where the meal being confirmed comes from. */
 export type ImageSource = 'camera' | 'photo_roll' | 'pre_defined_meal' | 'barcode';
@@ -146,12 +141,9 @@ const NUTRITION_CATEGORIES: readonly MealRewardCategory[] = [
   MealRewardCategory.HEALTHY_PROTEIN,
 ];
 
-const levelToReach = ({ isLocked, unlocksAtLevel = Number.MAX_SAFE_INTEGER }: RewardBreakdown) =>
-  isLocked ? unlocksAtLevel : 0;
-
-/** The rewards for what was in the meal, then those still locked, the next to unlock first. */
+/** The rewards for what was in the meal, then those still locked. */
 export const selectMindfulRewardsBreakdownItems = createSelector([selectRewardBreakdown], (breakdown) =>
   breakdown
     ?.filter(({ category }) => NUTRITION_CATEGORIES.includes(category))
-    .sort((one, other) => levelToReach(one) - levelToReach(other)),
+    .sort((one, other) => Number(one.isLocked ?? false) - Number(other.isLocked ?? false)),
 );
