@@ -28,8 +28,7 @@ export function ProgramLevelComplete({ onClose }: AppModalContentProps<'PROGRAM_
   const before = useSelector(selectLevelByIndex(level - 2), skipRerender);
   const [today] = useState(() => new Date());
   const { data } = useGetProgramsLevelPlaybackQuery({
-    // The first level has none before it: it is compared with its own start.
-    fromDatetime: (before ?? completed)?.startedAt ?? startOfDay(today).toISOString(),
+    fromDatetime: before?.startedAt ?? startOfDay(today).toISOString(),
     toDatetime: completed?.completedAt ?? endOfDay(today).toISOString(),
   });
   const trackTap = useCompletionEvents({
