@@ -13,8 +13,8 @@ interface Step {
   /** The request that meets the fault. */
   path: string;
   act: () => Promise<unknown>;
-  /** What the member reads when it has failed; nothing where the app tries again by itself. */
-  word?: string;
+  /** What the member reads when it has failed. */
+  word: string;
   /** What they do then, if not the same again. */
   again?: () => Promise<unknown>;
   arrival: Locator;
@@ -33,7 +33,7 @@ for (const fault of ['offline', 'slow'] as const) {
     async function take({ path, act, word, again = act, arrival }: Step) {
       await control({ fault, path, times: 1 });
       await act();
-      if (fault === 'offline' && word) {
+      if (fault === 'offline') {
         await page.getByText(word).waitFor();
         await again();
       }
@@ -66,6 +66,7 @@ for (const fault of ['offline', 'slow'] as const) {
     await take({
       path: 'purchase/level',
       act: () => button('Level up for 50 beans').click(),
+      word: 'Sorry, something went wrong',
       arrival: page.getByText('You’ve leveled up!'),
     });
     await page.getByText('You’ve leveled up!').click();

@@ -1,7 +1,8 @@
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
-import { buySurely } from '~/services/base/fetch-error';
+import { isUnanswered } from '~/services/base/fetch-error';
 import {
   isInsufficientFundsError,
+  learningJourneyEndpoints,
   useMarkContentAsCompletedMutation,
   usePurchaseContentMutation,
 } from '~/services/learning-journey/endpoints';
@@ -9,6 +10,7 @@ import type { UserContent } from '~/services/learning-journey/types';
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/learning';
+import { useAppDispatch } from '~/store/store';
 import { t } from '~/translations/i18n';
 import { navigationRef, useAppNavigation } from '~/utils/navigation';
 
@@ -23,16 +25,24 @@ interface Options {
 
 /** Opens what the member picks from the parts of `parentContentId`, or offers to buy it. */
 export function useSelectLearningContent(parentContentId?: string) {
+  const dispatch = useAppDispatch();
   const openContent = useOpenContent(parentContentId);
   const [purchaseContent, purchase] = usePurchaseContentMutation();
   const { openModal } = useAppModal();
   const { showToast, showGenericErrorMessage } = useMessage();
 
+  async function isOpenByNow({ id }: UserContent) {
+    const { getUserContent } = learningJourneyEndpoints.endpoints;
+    const afresh = { forceRefetch: true, subscribe: false };
+    const { data } = await dispatch(getUserContent.initiate({ parentId: parentContentId }, afresh));
+    return data?.some((part) => part.id === id && getContentAccessState(part)?.isLocked === false);
+  }
+
   async function buy(content: UserContent, options?: Options) {
     const contentLinkId = content.id;
     freemiumAnalyticsService.track(createLearningContentEvent('LearningContent_Purchase_Requested', content));
-    const { error } = await buySurely(() => purchaseContent({ contentLinkId }));
-    if (!error) openContent(content, options);
+    const { error } = await purchaseContent({ contentLinkId });
+    if (!error || (isUnanswered(error) && (await isOpenByNow(content)))) openContent(content, options);
     else if (isInsufficientFundsError(error)) {
       showToast(t('learning.purchase-confirmation-modal.insufficient-funds'), {
         dismissAfter: DefaultUIMessageDismissTime,

@@ -66,14 +66,6 @@ const acceptIf = (isAccepted: (failure: unknown) => boolean) => (failure: unknow
 export const deleteSurely = (remove: () => Promise<unknown>): Promise<void> =>
   sendTwiceIfLost(remove, isNotFound).catch(acceptIf(isNotFound));
 
-/** Buys something. When no answer comes it asks once more: nobody pays twice for what is bought already. */
-export async function buySurely<Result extends { error?: unknown }>(
-  buy: () => PromiseLike<Result>,
-): Promise<Result> {
-  const first = await buy();
-  return isUnanswered(first.error) ? buy() : first;
-}
-
 /** The one error of a failed service call made outside a screen. */
 export class RTKQFetchError extends Error {
   readonly name = 'RTKQFetchError';

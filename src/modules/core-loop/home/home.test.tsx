@@ -19,16 +19,25 @@ import { HomeScreen } from '../screens';
 
 const askForSummary = rewardsEndpoints.endpoints.getRewardsSummary.initiate({ timeZone: getTimeZone() });
 
-test('a member buys the next level, also where the answer gets lost, and the numbers follow', async () => {
+test('a member buys the next level once, also where the answer gets lost, and the numbers follow', async () => {
   const track = jest.spyOn(freemiumAnalyticsService, 'track');
   const { store, control } = await startBackend('frank');
   const { wallet } = await store.dispatch(askForSummary).unwrap();
   await openScreen({ store, name: 'Home', screen: HomeScreen, leadsTo: ['LevelUp'] });
   await screen.findByLabelText('Mindful eating streak: 12.');
   await control({ fault: 'lost-answer', path: 'purchase/level', times: 1 });
+  const ask = jest.spyOn(globalThis, 'fetch');
   await userEvent.click(screen.getByText('Level up for 50 beans'));
 
   await screen.findByText('LevelUp');
+  expect(ask.mock.calls.filter(([request]) => (request as Request).url.includes('purchase'))).toHaveLength(1);
+  expect(store.getState().coreLoop.levelPurchased).toEqual({
+    balanceBeforePurchase: wallet.BEAN,
+    balanceAfterPurchase: wallet.BEAN - 50,
+    previousLevel: 1,
+    currentLevel: 2,
+    newBenefits: ['FIBRE'],
+  });
   await screen.findByLabelText(`Total beans ${wallet.BEAN - 50}.`);
   expect(screen.getByText('Level:').parentElement?.textContent).toBe('Level:2');
   expect(track.mock.calls.flat()).toEqual(
