@@ -88,9 +88,14 @@ test('a week is checked in from a link, and its target waits on the Improve tab'
   await improveTab(page).click();
   await page.getByText('Weekly target').waitFor();
 
-  await page.goto(`${app.origin}/mobile-app/start-checkin`);
-  await page.getByText("You've already checked in this week").waitFor();
-  await improveTab(page).waitFor();
+  // The coach links to it, too.
+  await page.getByTestId('Community-tab-bar-button').click();
+  await page.getByText('Community Group').last().click();
+  const opening = page.context().waitForEvent('page');
+  await page.getByRole('link', { name: 'check-in' }).click();
+  const linked = await opening;
+  await linked.getByText("You've already checked in this week").waitFor();
+  await improveTab(linked).waitFor();
 });
 
 test('the first check-in looks back at the time before the test, and one without meals still sets a target', async (t) => {

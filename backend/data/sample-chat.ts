@@ -15,6 +15,11 @@ const TALK = [
     text: 'Welcome, everybody! I’m Stella, your coach for these six weeks.',
   },
   { username: 'rosa', hoursAgo: 26, text: 'Hello! I’m Rosa, and I cook for four.' },
+  {
+    username: 'stella',
+    hoursAgo: 25,
+    text: 'Hello, Rosa! How was your week? Look back at it in your [check-in](http://localhost/mobile-app/start-checkin).',
+  },
   { username: 'paula', hoursAgo: 5, text: 'Hi all. My test day is done, and now I log what I eat.' },
   {
     username: 'stella',

@@ -73,7 +73,7 @@ const usernamesIn = (c: Context<MembersOnly>, channelId: string) =>
 
 /** A message as everybody in its channel has to see it from now on. */
 function answerAndTell(c: Context<MembersOnly>, message: ChatMessage, status: 200 | 201 = 200) {
-  const record = messageRecord(c.var.database, message);
+  const record = messageRecord(c, message);
   tell(c.var.database, usernamesIn(c, message.channelId), 'message', record);
   return c.json(record, status);
 }
@@ -108,7 +108,7 @@ chatService.get('/channels/:id/messages', (c) => {
   const { before } = readQuery(c, z.object({ before: z.string().max(40).optional() }));
   const span = { by: 'sentAt', to: before, isNewestFirst: true, limit: PAGE } as const;
   const page = chatMessages(c.var.database).all({ channelId }, span).reverse();
-  return c.json(page.map((message) => messageRecord(c.var.database, message)));
+  return c.json(page.map((message) => messageRecord(c, message)));
 });
 
 const text = z.string().trim().min(1).max(LONGEST_MESSAGE);

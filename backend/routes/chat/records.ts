@@ -1,3 +1,5 @@
+import type { Context } from 'hono';
+
 import {
   chatMemberships,
   chatMessages,
@@ -8,6 +10,7 @@ import {
 } from '../../data/chat.ts';
 import type { Database } from '../../data/database.ts';
 import { members } from '../../data/members.ts';
+import type { MembersOnly } from '../../request.ts';
 
 const userRecord = (database: Database, username: string, lastActiveAt?: string) => {
   const member = members(database).get(username);
@@ -19,13 +22,15 @@ const userRecord = (database: Database, username: string, lastActiveAt?: string)
   };
 };
 
-export function messageRecord(database: Database, message: ChatMessage) {
+export function messageRecord(c: Context<MembersOnly>, message: ChatMessage) {
+  const { database } = c.var;
   const { id, username, channelId, quotedId } = message;
   const quoted = quotedId ? chatMessages(database).get(quotedId) : undefined;
   return {
     id,
     channel_id: channelId,
-    text: message.isDeleted ? '' : message.text,
+    // Links into the app lead to where it is served.
+    text: message.isDeleted ? '' : message.text.replace('http://localhost/', new URL('/', c.req.url).href),
     user: userRecord(database, username),
     quoted: quoted && {
       id: quoted.id,
