@@ -37,6 +37,11 @@ test('members outside Britain read our texts in their own spelling, and their ow
   const programmes = await call('rosa', 'GET', '/gateway/program-service/public/programs?locale=en');
   expect(JSON.stringify(programmes.body)).not.toMatch(/ (fibre|yoghurt|colours|programme) /i);
 
+  const timeline = await call({ token: 'local-cms-key' }, 'POST', '/cms?locale=en', {
+    query: '{ allTimelineContents(first: 100) { name } }',
+  });
+  expect(JSON.stringify(timeline.body)).toContain('Are you fiber-fueled?');
+
   const subtitles = await call(
     null,
     'GET',

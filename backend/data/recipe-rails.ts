@@ -12,7 +12,7 @@ export interface RailDefinition {
 /** The rails that members see unless others are asked for. */
 export const RECIPE_RAILS: RailDefinition[] = [
   { rail_name: 'Dinner in half an hour', meal_tags: ['DINNER'], recipe_total_time_maximum: 30 },
-  { rail_name: 'Plant-powered favourites', plant_powered: true },
+  { rail_name: 'Full of plants', plant_powered: true },
   { rail_name: 'Breakfasts to wake up for', meal_tags: ['BREAKFAST'] },
   { rail_name: 'Without meat or fish', diet_category: 'VEGETARIAN' },
   { rail_name: 'A taste of Italy', recipe_tags: ['italian'] },

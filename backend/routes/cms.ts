@@ -145,7 +145,7 @@ const recordsFor = (c: Context) => {
         },
       })),
     insightsAndAdvice: ({ filter }: { filter?: { id?: { eq?: unknown } } }) =>
-      spellFor(c, Object.entries(actionPoints).find(([id]) => id === filter?.id?.eq)?.[1] ?? null),
+      Object.entries(actionPoints).find(([id]) => id === filter?.id?.eq)?.[1] ?? null,
   };
 };
 
@@ -157,7 +157,7 @@ const request = z.object({
 cms.on('POST', ['/', '/environments/stage'], async (c) => {
   if (c.req.header('authorization') !== `Bearer ${READ_KEY}`) return refuse(401, 'The read key is wrong.');
   const { query: source, variables: variableValues } = await readBody(c, request);
-  return c.json(await graphql({ schema, source, variableValues, rootValue: recordsFor(c) }));
+  return c.json(spellFor(c, await graphql({ schema, source, variableValues, rootValue: recordsFor(c) })));
 });
 
 cms.get('/assets/10000/subtitles/:file{[\\w-]+\\.srt}', (c) => {
