@@ -1,5 +1,5 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react';
-import { addHours, addMinutes, addWeeks, nextSunday, set, startOfDay } from 'date-fns';
+import { addHours, addMinutes, set } from 'date-fns';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -7,10 +7,8 @@ import { startBackend } from 'test/backend';
 
 import { rescheduleReminders } from '~/notifications/reschedule-reminders';
 import { getScheduledNotifications } from '~/platform/notifications';
-import { insightsEndpoints } from '~/services/insights/endpoints';
 import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { reloadProfile } from '~/shared/member/member-thunks';
-import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
 import {
   setSelectedSetMealBarcode,
@@ -18,7 +16,6 @@ import {
   setSetMealType,
   setTaskMeasurementTime,
 } from '~/store/slices/task';
-import { getLocalDateFromDate } from '~/utils/dates';
 
 import { NotificationsScheduler } from './NotificationsScheduler';
 import {
