@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { transaction } from '../data/database.ts';
-import { keepMeal, mealsEaten, readDiary, removeMeal } from '../data/diary.ts';
+import { keepMeal, readDiary, removeMeal } from '../data/diary.ts';
 import { loggedMeal, meals } from '../data/meals.ts';
 import { hearTimeZone } from '../data/member-days.ts';
 import { countForChallenges } from '../data/own-programs.ts';
@@ -10,7 +10,7 @@ import { photos } from '../data/photos.ts';
 import { checkIdIsFree, hasChangedSince, ownEntry, version } from '../own-entry.ts';
 import { mealRecord, sharedMealRecord } from '../records/meal.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
-import { dayOf, daysOfPhone } from '../rules/days.ts';
+import { dayOf } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { photoAddress } from './photo-store.ts';
@@ -29,16 +29,12 @@ mealsService.get('/', (c) => {
       with_scores: z.enum(['true', 'false']).optional(),
     }),
   );
-  // A meal stands on the day on which it was eaten there, as it counts for that day's score.
-  const eaten = mealsEaten(c.var.database, c.var.member.id, ...daysOfPhone(from, to));
+  const eaten = readDiary(c.var.database, ofType(c, meal_type), { by: 'time', from, to });
   return c.json(
-    eaten
-      .filter(({ type }) => !meal_type || type === meal_type.toLowerCase())
-      .sort((one, other) => one.time - other.time)
-      .map((meal) => ({
-        ...mealRecord(c, meal),
-        ...(with_scores === 'true' && { score: scoreTogether(eatenFoodsOf(meal.dishes)) ?? null }),
-      })),
+    eaten.map((meal) => ({
+      ...mealRecord(c, meal),
+      ...(with_scores === 'true' && { score: scoreTogether(eatenFoodsOf(meal.dishes)) ?? null }),
+    })),
   );
 });
 

@@ -31,7 +31,7 @@ test('days have scores from the day on which the first results come, those befor
   expect(await countScores()).toBe(13);
 });
 
-test('a meal stays on its own day in the history and the morning’s score, wherever the member flies to', async () => {
+test('a day holds the meals that fall on it where the phone is now, wherever they were eaten', async () => {
   const { call } = await startTestBackend();
   await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals', {
     id: 'dinner',
@@ -41,11 +41,15 @@ test('a meal stays on its own day in the history and the morning’s score, wher
     start_at_tz: 'America/Los_Angeles',
     dishes: [{ id: 'dish', servings: [{ id: 'serving', food: { id: 'kale' }, quantity: '100', unit: 'g' }] }],
   });
-  const countMeals = async (path: string, date: number) => {
-    const midnight = (day: number) => encodeURIComponent(`2027-05-${day}T00:00:00+09:00`);
-    const span = `start_date=${midnight(date)}&end_date=${midnight(date + 1)}`;
-    return (await call('fiona', 'GET', `/gateway/scoring-service/public/${path}?${span}`)).body.meals.length;
+  const countMeals = async (day: number) => {
+    const [start, end] = [day, day + 1].map((date) => encodeURIComponent(`2027-05-${date}T00:00:00+09:00`));
+    const ask = async (path: string) => (await call('fiona', 'GET', path)).body;
+    const scoring = (path: string) =>
+      ask(`/gateway/scoring-service/public/${path}?start_date=${start}&end_date=${end}`);
+    const diary = await ask(`/monolith/api/kiv_app/v3/meals?from=${start}&to=${end}`);
+    const [history, readiness] = [await scoring('score-meals-with-info'), await scoring('readiness-score')];
+    return [diary, history.meals, readiness.meals].map(({ length }) => length);
   };
-  for (const path of ['score-meals-with-info', 'readiness-score'])
-    expect([await countMeals(path, 11), await countMeals(path, 12)]).toEqual([1, 0]);
+  expect(await countMeals(11)).toEqual([0, 0, 0]);
+  expect(await countMeals(12)).toEqual([1, 1, 1]);
 });

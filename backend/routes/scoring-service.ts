@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
 import { findFood } from '../data/foods.ts';
-import { dayScorer, mealsEaten } from '../data/diary.ts';
+import { dayScorer, mealsEaten, readDiary } from '../data/diary.ts';
 import { dishesOf, meals, scorableDish } from '../data/meals.ts';
 import { todayOf } from '../data/member-days.ts';
 import { participantEvents } from '../data/participant-events.ts';
@@ -13,7 +13,7 @@ import { foodRecord } from '../records/food.ts';
 import { mealRecord } from '../records/meal.ts';
 import { foodScoreRecord, foodWithScoreRecord, mealScoreRecord } from '../records/scores.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
-import { addDays, daysOfPhone } from '../rules/days.ts';
+import { addDays } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { measure } from '../rules/laboratory.ts';
@@ -93,15 +93,15 @@ scoringService.get('/public/score-diet-ffq', (c) => c.json({ diet_score: firstDi
 
 const LONGEST_SPAN_MS = 31 * 24 * 3600 * 1000;
 
-/** The member's meals of the days in the query's span, oldest first: each stands on the day on which it was eaten there. */
+/** The member's meals that began in the span of the query, oldest first. */
 function mealsInSpan(c: Context<MembersOnly>) {
   const { start_date, end_date } = readQuery(
     c,
     z.object({ start_date: milliseconds, end_date: milliseconds }),
   );
   if (end_date - start_date > LONGEST_SPAN_MS) refuse(400, 'These are too many days.');
-  const eaten = mealsEaten(c.var.database, c.var.member.id, ...daysOfPhone(start_date, end_date - 1));
-  return eaten.sort((one, other) => one.time - other.time);
+  const span = { by: 'time', from: start_date, to: end_date - 1 } as const;
+  return readDiary(c.var.database, { username: c.var.member.id }, span);
 }
 
 /** What meals hold together: the sum of what each of them says. */

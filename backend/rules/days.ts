@@ -36,16 +36,6 @@ export const dayBegunAt = (start: string, timeZone: string): string =>
     : // At noon it is the same day, even where the phone has moved by some hours since its time zone was last heard.
       dayOf(new Date(Date.parse(start) + DAY_MS / 2), timeZone);
 
-/**
- * The first and the last of the days that a phone asks for, from one midnight to another. Wherever it is from Honolulu to
- * Auckland, its day has the date that UTC shows half a day and a bit after it began.
- */
-export function daysOfPhone(from: number, to: number): [first: string, last: string] {
-  const first = new Date(from + 13.5 * HOUR_MS).toISOString().slice(0, 10);
-  // On one of them the clocks may change.
-  return [first, addDays(first, Math.max(0, Math.floor((to - from - HOUR_MS) / DAY_MS)))];
-}
-
 export function hourOf(moment: Date | string, timeZone: string): number {
   const [hours = 0, minutes = 0] = formatterFor(timeZone, CLOCK)
     .format(new Date(moment))

@@ -15,7 +15,6 @@ import { workSettled } from '~/store/slices/notifications';
 import { letterFailed, letterSettled, letterWritten, selectLetter } from '~/store/slices/outbox';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 
-import { askedOnItsOwnDay, atItsOwnTime } from './at-its-own-time';
 import { keyOfDayPrediction, toDayPredictionRequest, type DayPredictionArgument } from './day-prediction';
 import type { ServerMeal } from './types';
 
@@ -87,13 +86,11 @@ export const journalApi = baseApi.injectEndpoints({
       query: mealAt,
       // A meal that is being composed has an id, but isn't stored yet.
       extraOptions: { expectedStatus: 404 },
-      transformResponse: (meal: ServerMeal) => atItsOwnTime(meal),
       providesTags: (_meal, _error, id) => [tagOfMeal(id)],
     }),
     /** Of the local day. */
     getMealsForDate: build.query<ServerMeal[], Date>({
       query: (date) => ({ url: '/kiv_app/v3/meals/', params: spanOf(date) }),
-      transformResponse: (meals: ServerMeal[]) => meals.map(atItsOwnTime),
       serializeQueryArgs: ({ queryArgs }) => `getMealsForDate(${spanOf(queryArgs).from})`,
       providesTags: (_meals, _error, date) => [tagOfDay(date)],
     }),
@@ -155,7 +152,7 @@ export const journalApi = baseApi.injectEndpoints({
         const meal = await hearOfMeal(sent, { dispatch, getState, queryFulfilled });
         if (!meal) return;
         showInDiary({ dispatch, getState }, id, meal);
-        dispatch(journalApi.util.updateQueryData('getMeal', id, () => atItsOwnTime(meal)));
+        dispatch(journalApi.util.updateQueryData('getMeal', id, () => meal));
         void dispatch(countLoggedMeal(id));
         dispatch(scoresOfDiary());
       },
@@ -201,10 +198,6 @@ export const journalApi = baseApi.injectEndpoints({
       query: ({ limit = 1000, offset = 0 }) => ({
         url: '/kiv_app/v3/participant-events/',
         params: { limit, offset },
-      }),
-      transformResponse: (page: { count: number; results: ParticipantEvent[] }) => ({
-        ...page,
-        results: page.results.map(askedOnItsOwnDay),
       }),
       keepUnusedDataFor: 0,
     }),

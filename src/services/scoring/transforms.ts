@@ -11,7 +11,6 @@ import type { FoodResponses } from '~/domain/meal/food-responses';
 import { photoUrls } from '~/domain/meal/meal-pictures';
 import type { PlainServing } from '~/domain/meal/serving';
 import { UPFClassification } from '~/domain/meal/upf-classification';
-import { atItsOwnTime } from '~/services/journal/at-its-own-time';
 import type { DayScore } from '~/store/slices/user-profile';
 import { getDateFromLocalDate, getLocalDateFromDate } from '~/utils/dates';
 import { readNumber } from '~/utils/quantities';
@@ -126,7 +125,7 @@ const readMealMacros = ({ total_nutrition: total }: MealScoreRecord): NutritionM
 const readMealItem = (record: MealScoreRecord): ReadinessMealItem => ({
   nutritionMacros: readMealMacros(record),
   score: record.score ?? undefined,
-  meal: record.meal ? atItsOwnTime(record.meal) : undefined,
+  meal: record.meal ?? undefined,
   id: record.id ?? undefined,
 });
 

@@ -1,7 +1,6 @@
 import { Meal, type PlainMeal } from '~/domain/meal/meal';
 import { dispatchMutation } from '~/services/base/dispatch-endpoint';
 import { isNotFound, newerVersionIn } from '~/services/base/fetch-error';
-import { atItsOwnTime } from '~/services/journal/at-its-own-time';
 import { journalApi } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import type { AppThunk } from '~/store/store';
@@ -27,9 +26,8 @@ export const changeSavedMeal =
     const change = updateMeal.initiate({ ...meal, updated_at: before.updated_at });
     return dispatchMutation(dispatch, change).catch((failure: unknown) => {
       if (isNotFound(failure)) return dispatchMutation(dispatch, submitMeal.initiate(meal));
-      const newer = newerVersionIn<ServerMeal>(failure);
-      if (!newer) throw failure;
-      const stored = atItsOwnTime(newer);
+      const stored = newerVersionIn<ServerMeal>(failure);
+      if (!stored) throw failure;
       return dispatch(changeSavedMeal({ before: stored, after: mergeMealEdit({ before, after, stored }) }));
     });
   };
