@@ -19,6 +19,7 @@ export function eatenFoodsOf(dishes: readonly Dish[]): EatenFood[] {
       const food = findFood(serving.food.id);
       if (!food) return [];
       const grams = gramsOf(serving, food) * share * Number(serving.eaten ?? 1);
+      if (grams === 0) return [];
       // What was weighed uncooked is eaten cooked.
       return food.cooked ? { food: food.cooked.food, grams: grams * food.cooked.growsBy } : { food, grams };
     });

@@ -66,7 +66,7 @@ function averageOf(
   let shares = 0;
   for (const one of eaten) {
     const number = numberOf(one.food);
-    if (number === undefined || one.grams === 0) continue;
+    if (number === undefined) continue;
     const share = shareOf(one);
     sum += number * share;
     shares += share;

@@ -34,15 +34,13 @@ const inGrams = { measurementType: 'unit', displayName: 'grams', unit: Unit.gram
 const inSpoons = { measurementType: 'unit', displayName: 'tablespoons', unit: Unit.usTablespoon } as const;
 const options = [inSlices, inGrams, inSpoons];
 
-it.each<[text: string, quantity: number | undefined, option: MeasurementOption]>([
-  ['How much is it', undefined, inSlices],
-  ['more than 0', 0, inGrams],
-  ['more than fits', 99_999, inSlices],
-  ['more than fits', 6000, inGrams],
-  ['more than fits', 101, { measurementType: 'servings', displayName: 'servings' }],
-])('says %p of %p', (text, quantity, option) => {
-  expect(refuseAmount({ quantity, option })).toContain(text);
-  expect(refuseAmount({ quantity: 2, option })).toBeUndefined();
+it.each<[refusal: string | undefined, quantity: number | undefined, option: MeasurementOption]>([
+  ['How much is it? Enter a number.', undefined, inSlices],
+  ['Enter more than 0, or delete the item.', 0, { measurementType: 'servings', displayName: 'servings' }],
+  [undefined, 0, inGrams],
+  [undefined, 99_999, inSlices],
+])('says %p of %p', (refusal, quantity, option) => {
+  expect(refuseAmount({ quantity, option })).toBe(refusal);
 });
 
 const food = { id: 'bread', name: 'Bread' };

@@ -16,7 +16,6 @@ const mealLogging = {
     refusal: {
       missing: 'How much is it? Enter a number.',
       nothing: 'Enter more than 0, or delete the item.',
-      'too-much': 'That’s more than fits on a plate. Is it the right unit?',
     },
     'high-calorie-item-check': {
       title: 'You entered {{quantityAndUnit}}',
