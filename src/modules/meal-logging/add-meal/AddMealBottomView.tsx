@@ -7,12 +7,20 @@ import '~/translations/en/add-meal';
 import { t } from '~/translations/i18n';
 import { getFormattedCaloryQuantity } from '~/utils/format-quantity';
 
+interface Props {
+  isEmpty: boolean;
+  /** Absent until the meal is scored. */
+  scoredNutrition?: NutritionRecord;
+}
+
 /** What the meal holds. */
-export const AddMealBottomView = ({ scoredNutrition }: { scoredNutrition?: NutritionRecord }) => (
+export const AddMealBottomView = ({ isEmpty, scoredNutrition }: Props) => (
   <View style={styles.card}>
     <DSText typography="p2Light" textAlign="center">
       {`${t('add-meal-screen.total-calories')} `}
-      <DSText typography="p2Regular">{getFormattedCaloryQuantity(scoredNutrition?.calories)}</DSText>
+      <DSText typography="p2Regular">
+        {getFormattedCaloryQuantity(isEmpty ? 0 : scoredNutrition?.calories)}
+      </DSText>
     </DSText>
     <NutritionalInfoRow macros={scoredNutrition} />
   </View>

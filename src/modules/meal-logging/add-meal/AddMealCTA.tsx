@@ -29,7 +29,7 @@ export function AddMealCTA({ saving, isUpdatingExistingMeal, handleOnCancel }: P
         size="xl"
         testID="add-meal-sticky-cta"
         text={t(`add-meal-screen.${kind}.text`, { type })}
-        slowText={saving.onItsWay && t('saving.slow')}
+        slowText={saving.isOnItsWay ? t('saving.slow') : undefined}
         accessibilityHint={t(`add-meal-screen.${kind}.a11yHint`, { type })}
         onPress={saving.save}
       />

@@ -51,7 +51,7 @@ const DELETED_TOAST_MS = 3000;
 
 /** Where a meal is put together, looked at and saved, be it a new one or one of the diary. */
 export function AddMealScreen() {
-  const { dispatch, getState, navigation } = useMealInEdit();
+  const { dispatch, navigation } = useMealInEdit();
   const { params } = useAppRoute<'AddMeal'>();
   const { resetMealTimeOnDismiss = false, importingSharedMeal = false, isPhotoLogging } = params ?? {};
   const { meal, score } = useMealLoggingState();
@@ -78,7 +78,6 @@ export function AddMealScreen() {
   });
   const askToDelete = () => meal && deleteMeal(meal, score?.score);
   const saving = useSaveMeal({ takeInName, letGo: () => letGo(resetMealLogging()), askToDelete });
-  const kept = saving.onItsWay ?? saved;
   const leave = () => {
     letGo(resetMealTimeOnDismiss ? resetMealLogging() : resetMealLoggingExceptTiming());
     navigation.goBack();
@@ -86,7 +85,7 @@ export function AddMealScreen() {
   const askToDiscard = useDiscardAlert(leave);
   const goBack = () => {
     takeInName();
-    if (hasExistingMealBeenEdited(kept, getState().mealLogging.meal)) askToDiscard();
+    if (saving.isUnsaved()) askToDiscard();
     else leave();
   };
   useHardwareBack(() => {
@@ -110,6 +109,7 @@ export function AddMealScreen() {
     navigation.push('MealInProgressSearchScreen');
   };
 
+  const hasItems = meal?.dishes.length !== 0;
   const isEdited = hasExistingMealBeenEdited(saved, meal);
   const isKeepable = (canScoreFood || isInTestingPhase) && !isEdited && Boolean(saved?.dishes.length);
   return (
@@ -134,7 +134,7 @@ export function AddMealScreen() {
               score={score.score}
               imageHeight={picture.imageHeight}
               scrollY={picture.scrollY}
-              hasItemsToScore={meal?.dishes.length !== 0}
+              hasItemsToScore={hasItems}
             />
           </FadeIn>
         ) : null}
@@ -149,7 +149,9 @@ export function AddMealScreen() {
           />
           <ComposableDishList onAddItemIntended={addItem} />
           <MealResponses scores={score} canScoreFood={canScoreFood} />
-          {canScoreFood ? <AddMealBottomView scoredNutrition={chooseNutrition(score)} /> : null}
+          {canScoreFood ? (
+            <AddMealBottomView isEmpty={!hasItems} scoredNutrition={chooseNutrition(score)} />
+          ) : null}
           {saved ? null : (
             <AddMealFeedback
               onSubmit={() => setTimeout(() => scroller.current?.scrollToEnd(), FEEDBACK_SCROLL_MS)}

@@ -4,8 +4,10 @@ import { useRef, useState } from 'react';
 import type { PlainMeal } from '~/domain/meal/meal';
 import { LONGEST_NAME } from '~/domain/meal/meal-submission';
 import { afterInteractions } from '~/platform/deferred-work';
+import type { ServerMeal } from '~/services/journal/types';
 import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { hasExistingMealBeenEdited } from '~/shared/meal-logging/has-existing-meal-been-edited';
+import { mergeMealEdit } from '~/shared/meal-logging/merge-meal-edit';
 import { useMessage } from '~/shared/messages/use-message';
 import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
 import { setAddMealToFavouritesHintState, updateViewingDate } from '~/store/slices/journal';
@@ -41,6 +43,7 @@ export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
   const { showToast } = useMessage();
   const tellUnsaved = useTellUnsaved();
   const mayHint = useShouldShowAddToFavouritesHint();
+  /** The meal as it will soon stand in the diary. */
   const [onItsWay, setOnItsWay] = useState<PlainMeal>();
   const [isPickerVisible, setIsPickerVisible] = useState(false);
   const answerPicker = useRef<(isConfirmed: boolean) => void>(undefined);
@@ -105,9 +108,20 @@ export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
     return Boolean(meal_type && start_at) && (isChosen || !isNew);
   };
 
-  /** What a failed try was to change, the next one does: it may have been stored, and its answer lost. */
-  const findSaved = ({ id }: PlainMeal) =>
-    failedTry.current?.meal.id === id ? failedTry.current.saved : selectSavedMeal(id)(getState());
+  /**
+   * The meal of the diary, as the member began with it. What a failed try was to change, the next one does, and what was put
+   * back since is a change, too: the try may have been stored, and its answer lost.
+   */
+  const findSaved = (meal: PlainMeal): ServerMeal | undefined => {
+    if (failedTry.current?.meal.id !== meal.id) return selectSavedMeal(meal.id)(getState());
+    const { meal: tried, saved } = failedTry.current;
+    return saved && { ...saved, ...mergeMealEdit({ before: meal, after: tried, stored: saved }) };
+  };
+
+  const isUnsaved = () => {
+    const { meal } = getState().mealLogging;
+    return hasExistingMealBeenEdited(onItsWay ?? (meal && findSaved(meal)), meal);
+  };
 
   const save = async () => {
     takeInName();
@@ -132,8 +146,8 @@ export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
   };
 
   return {
-    /** The meal as it will soon stand in the diary. */
-    onItsWay,
+    isOnItsWay: onItsWay !== undefined,
+    isUnsaved,
     save,
     timePicker: {
       isVisible: isPickerVisible,
