@@ -116,10 +116,13 @@ export function useSaveRecipeInEdit(options: Options) {
   const afterChecks = (run: (state: RecipeEditState) => unknown) => async () => {
     if (isAtWork.current) return;
     isAtWork.current = true;
-    takeInName();
-    const state = getState().recipeEdit;
-    if (isComplete(state) && (await isPlausible(state, showNumberOfServingsModal))) await run(state);
-    isAtWork.current = false;
+    try {
+      takeInName();
+      const state = getState().recipeEdit;
+      if (isComplete(state) && (await isPlausible(state, showNumberOfServingsModal))) await run(state);
+    } finally {
+      isAtWork.current = false;
+    }
   };
 
   return {
