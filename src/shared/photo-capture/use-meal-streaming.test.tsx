@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { startInteraction } from '~/platform/deferred-work';
 import { openEventStream } from '~/platform/event-stream';
 import { selectIsMealLoading } from '~/store/slices/core-loop';
-import { initMealFromPartialDish, resetMealLogging } from '~/store/slices/core-loop-meal-logging';
+import { initMealFromPartialDish, resetPhotographedMeal } from '~/store/slices/core-loop-meal-logging';
 import { createStore } from '~/store/store';
 
 import { useMealStreaming } from './use-meal-streaming';
@@ -61,7 +61,7 @@ test('a recognition that says no more ends, so that the meal can be logged', asy
 });
 
 test.each([
-  ['its meal', ({ dispatch }: Store) => void dispatch(resetMealLogging())],
+  ['its meal', ({ dispatch }: Store) => void dispatch(resetPhotographedMeal())],
   ['its member', ({ end }: Store) => end()],
 ])('what still waits is dropped with %s', async (_, drop) => {
   const { store, heard, stream } = await startRecognition();

@@ -249,7 +249,7 @@ export const coreLoopMealLoggingSlice = createSlice({
       state.meal = { ...state.meal, name: payload };
       delete state.capturedMealId;
     },
-    resetMealLogging(state) {
+    resetPhotographedMeal(state) {
       delete state.meal;
       delete state.editableInfo;
     },
@@ -279,7 +279,7 @@ export const {
   undoQuickSwapServing,
   swapUnmatchedServing,
   updateMealName,
-  resetMealLogging,
+  resetPhotographedMeal,
   resetEditableInfo,
 } = coreLoopMealLoggingSlice.actions;
 

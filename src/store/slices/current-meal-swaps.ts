@@ -3,7 +3,7 @@ import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import {
   createMealFromBarcodeResponse,
   initMealFromPartialDish,
-  resetMealLogging,
+  resetPhotographedMeal,
 } from './core-loop-meal-logging';
 
 /** Ids of foods. */
@@ -30,7 +30,7 @@ export const currentMealSwapsSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder.addMatcher(
-      isAnyOf(initMealFromPartialDish, createMealFromBarcodeResponse, resetMealLogging),
+      isAnyOf(initMealFromPartialDish, createMealFromBarcodeResponse, resetPhotographedMeal),
       () => initialState,
     ),
 });

@@ -7,7 +7,7 @@ import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-sc
 import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
 import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { createConfirmScreenTappedEvent } from '~/shared/scores/confirm-screen-tapped-event';
-import { resetMealLogging, selectMealLoggingMeal } from '~/store/slices/core-loop-meal-logging';
+import { resetPhotographedMeal, selectMealLoggingMeal } from '~/store/slices/core-loop-meal-logging';
 import { letterLetGo } from '~/store/slices/outbox';
 import { useAppSelector } from '~/store/store';
 import { CoreLoopScreens, useAppNavigation } from '~/utils/navigation';
@@ -65,7 +65,7 @@ function useForgetMeal() {
   const leave = useEffectEvent(() => {
     letGo.current = () => {
       dispatch(letterLetGo(selectMealLoggingMeal(getState())?.id ?? ''));
-      dispatch(resetMealLogging());
+      dispatch(resetPhotographedMeal());
     };
   });
 
