@@ -1,35 +1,36 @@
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
-import { findSpecimens, specimenEvents, type Specimen } from '~/domain/test-programme/specimens';
+import { findSpecimen, getNeededSpecimens, specimenEvents } from '~/domain/test-programme/specimens';
 
 import type { MembersOnly } from '../request.ts';
 import { dayBegunAt, dayOf, isTimeZone } from '../rules/days.ts';
 import { expectFirstResults, type FirstResults, type SpecimenDays } from '../rules/first-results.ts';
 import { kitDeliveryOf } from '../rules/kit-delivery.ts';
 import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
-import { bloodSpotCards } from './blood-spot-cards.ts';
 import { latestDayOf, timeZoneOfMember } from './member-days.ts';
 import { participantEvents } from './participant-events.ts';
 import { retestStarts } from './retest-starts.ts';
 
 type Own = MembersOnly['Variables'];
 
-/** On which of their days the member told of what the first results are made from. */
+/** On which of their days the member told that what the first results are made from is on its way. */
 export function ownSpecimenDays({ database, member }: Own): SpecimenDays {
-  const own = { username: member.id };
-  // A member has thousands of other events.
-  const events = specimenEvents.flatMap((event_type) =>
-    participantEvents(database).all({ ...own, event_type }),
-  );
-  const specimens = findSpecimens(events, bloodSpotCards(database).all(own));
-  const days = Object.entries(specimens).map(([specimen, record]) => [
-    specimen as Specimen,
-    record && dayOf(record.measured_at, isTimeZone(record.measured_at_tz) ? record.measured_at_tz : 'UTC'),
-  ]);
+  const days = getNeededSpecimens(member.study?.cohort).flatMap((specimen) => {
+    // A member has thousands of other events.
+    const events = participantEvents(database).all({
+      username: member.id,
+      event_type: specimenEvents[specimen],
+    });
+    const sent = findSpecimen(specimen, events);
+    if (!sent) return [];
+    return [
+      [specimen, dayOf(sent.measured_at, isTimeZone(sent.measured_at_tz) ? sent.measured_at_tz : 'UTC')],
+    ];
+  });
   return Object.fromEntries(days) as SpecimenDays;
 }
 
-export const ownFirstResults = (own: Own): FirstResults =>
-  own.member.study ? expectFirstResults(own.member.study, ownSpecimenDays(own)) : {};
+export const ownFirstResults = (own: Own, specimenDays = ownSpecimenDays(own)): FirstResults =>
+  own.member.study ? expectFirstResults(own.member.study, specimenDays) : {};
 
 /** The member’s test kits, the first one first. */
 export function ownTestingCycles(own: Own): TestingCycle[] {
@@ -42,7 +43,7 @@ export function ownTestingCycles(own: Own): TestingCycle[] {
       hasStoolSample:
         participantEvents(database).count({
           username: member.id,
-          event_type: ParticipantEventKey.TaskDoGutHealthTest,
+          event_type: specimenEvents.gut,
           test_configuration_id: configId,
         }) > 0,
     };

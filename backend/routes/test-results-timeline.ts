@@ -17,7 +17,13 @@ resultsTimelineService.get('/build-timeline', (c) => {
     const day = specimenDays[specimen];
     return day && arrivalOf(specimen, day) <= today ? 'DONE' : 'PENDING';
   };
-  const { bloodOn, gutOn } = ownFirstResults(c.var);
+  // What is missing is on its way today at the earliest.
+  const { bloodOn, gutOn } = ownFirstResults(c.var, {
+    blood: today,
+    bloodSugar: today,
+    gut: today,
+    ...specimenDays,
+  });
   return c.json({
     sample_analysis: {
       dbs_test_status: statusOf('blood'),

@@ -2,7 +2,7 @@ import { findFood } from '../data/foods.ts';
 import { addDays } from '../rules/days.ts';
 import { startTestBackend } from '../test-backend.ts';
 
-test('a retest has no results as long as no sample was taken for it', async () => {
+test('a retest has no results as long as no sample was sent for it', async () => {
   const { call } = await startTestBackend();
   const testsWithResults = async (): Promise<number[]> => {
     const { body } = await call('olga', 'GET', '/gateway/usertestresults-service/public/results/me');
@@ -16,7 +16,7 @@ test('a retest has no results as long as no sample was taken for it', async () =
   expect(await testsWithResults()).toEqual([1]);
   const sample = {
     id: 'sample',
-    event_type: 'SETUP_STOOL_SAMPLE',
+    event_type: 'RETURN_STOOL_SAMPLE',
     measured_at: `${daysAgo(37)}T09:00:00.000Z`,
     measured_at_tz: 'UTC',
     test_configuration_id: 'olga-test-2',

@@ -256,7 +256,16 @@ describe('overdue tasks', () => {
     );
     expect(readAt(onDay(3), { events })).not.toContain('SETUP_STOOL_SAMPLE');
     expect(readAt(onDay(3), { events })).not.toContain('HYDRATE_BEFORE_TEST_DAY');
-    expect(readAt(onDay(6))).toEqual(['DESCRIBE_YOUR_DIET_FFQ', 'COMPLETE_ADVANCED_HEALTH_ASSESSMENT']);
+    const untilTheSensorComesOff = [
+      'DESCRIBE_YOUR_DIET_FFQ',
+      'COMPLETE_ADVANCED_HEALTH_ASSESSMENT',
+      'SETUP_STOOL_SAMPLE',
+      'RETURN_BLOOD_SAMPLES',
+      'RETURN_STOOL_SAMPLE',
+    ];
+    expect(readAt(onDay(5))).toEqual(untilTheSensorComesOff);
+    expect(readAt(onDay(14))).toEqual(untilTheSensorComesOff);
+    expect(readAt(onDay(15))).toEqual([]);
   });
 
   it('ask to take off a sensor that is still on, also once the results are there', () => {
@@ -264,7 +273,7 @@ describe('overdue tasks', () => {
     const withResults = { events, resultsDay: onDay(16), planStart: onDay(16) };
     expect(readAt(onDay(15, 9), { events })).toEqual(['REMOVE_GLUCOSE_MONITOR']);
     expect(readAt(onDay(17, 9), withResults)).toEqual(['REMOVE_GLUCOSE_MONITOR']);
-    expect(readAt(onDay(25, 9), withResults)).toEqual([]);
+    expect(readAt(onDay(28, 9), withResults)).toEqual([]);
     expect(readAt(onDay(15, 9), { events: [done('REMOVE_GLUCOSE_MONITOR', onDay(14)), ...events] })).toEqual(
       [],
     );
@@ -285,7 +294,7 @@ describe('overdue tasks', () => {
 
   it('stand on today’s list alone, but for the last day of a block', () => {
     expect(readAt(onDay(6), {}, onDay(5))).toEqual([]);
-    expect(readAt(onDay(20), {}, onDay(14))).toHaveLength(2);
+    expect(readAt(onDay(20), {}, onDay(14))).toHaveLength(5);
     expect(readAt(onDay(13), {}, onDay(14))).toEqual([]);
   });
 
@@ -294,7 +303,7 @@ describe('overdue tasks', () => {
     const retestDay = (day: number) => new Date(2025, 6, 27 + day);
     const isLate = (key: string, dates: Date[]) => dates.map((date) => wasAskedBefore(programme, key, date));
     expect(isLate('SETUP_GLUCOSE_MONITOR', [onDay(-1), onDay(1)])).toEqual([false, true]);
-    expect(isLate('SETUP_STOOL_SAMPLE', [onDay(1), onDay(2)])).toEqual([false, true]);
+    expect(isLate('SETUP_STOOL_SAMPLE', [onDay(1), onDay(2), onDay(14)])).toEqual([false, true, true]);
     expect(isLate('SETUP_STOOL_SAMPLE', [retestDay(4), retestDay(5)])).toEqual([false, true]);
   });
 

@@ -20,17 +20,27 @@ const {
   TaskApplyBloodSugarSensor,
   TaskDescribeYourDiet,
   TaskDoBloodTestResearch,
+  TaskDoGutHealthTest,
   TaskFastBeforeBloodTestResearch,
   TaskHydrateBeforeTestDay,
   TaskRemoveBloodSugarSensor,
+  TaskReturnBloodSample,
+  TaskReturnStoolSample,
 } = ParticipantEventKey;
+
+/** What is of use for the results a block later, too. */
+const usefulForLonger = [
+  TaskDescribeYourDiet,
+  SurveyCompleteAdvancedHealthAssessment,
+  TaskDoGutHealthTest,
+  TaskReturnBloodSample,
+  TaskReturnStoolSample,
+];
 
 /** The days whose tasks can be late in a block, counted in that block: it takes over what the one before left undone. */
 function getDaysToCheck({ byBlockDay }: TimelineSchedule, block: ContentBlock): DayMap {
   const own = byBlockDay[block];
-  if (block === ContentBlock.OneOTwo) {
-    return { 0: [TaskDescribeYourDiet, SurveyCompleteAdvancedHealthAssessment], ...own };
-  }
+  if (block === ContentBlock.OneOTwo) return { 0: usefulForLonger, ...own };
   if (block !== ContentBlock.OneOOne) return own;
   const daysBefore = Object.entries(byBlockDay.test_day).map(([day, keys]) => [
     day === 'setup' || day === 'everyDay' ? day : Number(day) - 1,
@@ -88,9 +98,12 @@ function getLateTasksOfRetest(late: Late): string[] {
     : keys;
 }
 
+/** From the last day on which the samples are asked for back to the test day. */
+const DAYS_LISTED = 13;
+
 /** Whether a day before that one has asked for the task already, as far back as late tasks are listed. */
 export function wasAskedBefore(programme: MemberProgramme, key: string, date: Date): boolean {
-  const daysBefore = Array.from({ length: MAX_OVERDUE_DAY }, (_, index) => subDays(date, index + 1));
+  const daysBefore = Array.from({ length: DAYS_LISTED }, (_, index) => subDays(date, index + 1));
   return daysBefore.some((day) =>
     [
       ...getScheduledTaskKeys(programme.schedule, findBlockAndDay(programme, day)),

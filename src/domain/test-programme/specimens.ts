@@ -1,7 +1,6 @@
-import type { BloodSpotCard } from './blood-tests-of-day';
 import { ParticipantEventKey } from './participant-event-keys';
 import type { ParticipantEvent } from './participant-events';
-import { BloodTestType, Cohort } from './study';
+import { Cohort } from './study';
 
 /** What the first results are made from. */
 export type Specimen = 'blood' | 'bloodSugar' | 'gut';
@@ -10,31 +9,18 @@ export type Specimen = 'blood' | 'bloodSugar' | 'gut';
 export const getNeededSpecimens = (cohort: string | undefined): Specimen[] =>
   cohort === Cohort.NS ? ['blood', 'gut'] : ['blood', 'bloodSugar', 'gut'];
 
-const { TaskApplyBloodSugarSensor, TaskDoGutHealthTest, TaskReturnBloodSample, TaskReturnStoolSample } =
-  ParticipantEventKey;
-
-/** What tells that a specimen is on its way, or at least that it was taken. */
-const signs: Record<Specimen, readonly ParticipantEventKey[]> = {
-  blood: [TaskReturnBloodSample],
-  bloodSugar: [TaskApplyBloodSugarSensor],
-  gut: [TaskReturnStoolSample, TaskDoGutHealthTest],
+/** What tells that a specimen is on its way. A sample that was only taken still lies at home. */
+export const specimenEvents: Readonly<Record<Specimen, ParticipantEventKey>> = {
+  blood: ParticipantEventKey.TaskReturnBloodSample,
+  bloodSugar: ParticipantEventKey.TaskApplyBloodSugarSensor,
+  gut: ParticipantEventKey.TaskReturnStoolSample,
 };
 
-/** All events that are worth asking for. */
-export const specimenEvents: readonly string[] = Object.values(signs).flat();
+type Told = Pick<ParticipantEvent, 'event_type' | 'test_configuration_id'>;
 
-type Moment = Pick<ParticipantEvent, 'measured_at' | 'measured_at_tz'>;
-
-/** The record by which each specimen of the first test is known. Those without one are missing. */
-export function findSpecimens(
-  events: readonly (Moment & Pick<ParticipantEvent, 'event_type' | 'test_configuration_id'>)[],
-  cards: readonly (Moment & Pick<BloodSpotCard, 'blood_test_type'>)[],
-): Partial<Record<Specimen, Moment>> {
-  const find = (specimen: Specimen) =>
-    signs[specimen]
-      .map((key) => events.find((event) => event.event_type === key && event.test_configuration_id === null))
-      .find((event) => event !== undefined);
-  // Research keeps the blood of its own tests.
-  const card = cards.find(({ blood_test_type }) => blood_test_type !== BloodTestType.NIGHTINGALE);
-  return { blood: find('blood') ?? card, bloodSugar: find('bloodSugar'), gut: find('gut') };
-}
+/** What the member told of a specimen of their first test. */
+export const findSpecimen = <Event extends Told>(specimen: Specimen, events: readonly Event[]) =>
+  events.find(
+    ({ event_type, test_configuration_id }) =>
+      event_type === specimenEvents[specimen] && test_configuration_id === null,
+  );

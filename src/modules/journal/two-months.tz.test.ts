@@ -4,7 +4,7 @@ import { startBackend } from 'test/backend';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { getOverdueTaskKeys } from '~/domain/test-programme/overdue-tasks';
 import { getSetMealsData } from '~/domain/test-programme/set-meals-of-day';
-import { findSpecimens, getNeededSpecimens } from '~/domain/test-programme/specimens';
+import { getNeededSpecimens, specimenEvents } from '~/domain/test-programme/specimens';
 import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
 import { calculateTimelineSchedule } from '~/domain/test-programme/timeline-schedule';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
@@ -120,19 +120,19 @@ async function startMember() {
         (meal) => `eat ${meal.set_meal_type}`,
       ),
     ]);
-    const known = findSpecimens(programme.events, []);
     const done = new Set(programme.events.map(({ event_type }) => event_type));
+    const missing = getNeededSpecimens(study?.cohort).filter((one) => !done.has(specimenEvents[one]));
     return {
       asked: [...asked],
       said: describeProgress(place, {
         cohort: study?.cohort,
         isSensorOn: done.has('SETUP_GLUCOSE_MONITOR') && !done.has('REMOVE_GLUCOSE_MONITOR'),
-        hasSamples: Boolean(known.blood ?? known.gut),
+        hasSamples: !(missing.includes('blood') && missing.includes('gut')),
         hasPlan: selectPlanStartDate(state) !== undefined,
         hasResults: selectShouldShowFoodScores(state),
       }),
       home: tab.components[0]?.name,
-      missing: getNeededSpecimens(study?.cohort).filter((specimen) => !known[specimen]),
+      missing,
     };
   }
   return { act, look };
@@ -143,7 +143,8 @@ afterEach(() => jest.useRealTimers());
 
 type Day = Partial<Awaited<ReturnType<Awaited<ReturnType<typeof startMember>>['look']>>>;
 
-const SAMPLES = ['CGM_SCAN_INITIAL', 'SETUP_STOOL_SAMPLE', 'RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE'];
+const RETURNS = ['RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE'];
+const SAMPLES = ['CGM_SCAN_INITIAL', 'SETUP_STOOL_SAMPLE', ...RETURNS];
 const late = (...keys: string[]) => keys.map((key) => `late: ${key}`);
 const watching = 'Log your meals and watch your blood sugar';
 const analysing = 'We’re analyzing your results';
@@ -151,7 +152,10 @@ const waiting = 'We’re waiting for your samples';
 const scored = 'Log your meals to get your day score';
 
 /** By the study day: what is asked and said on its morning. Who is a day late does everything a day after it was asked for. */
-const members: Record<string, { daysLate: number; skips?: number; mornings: Record<number, Day> }> = {
+const members: Record<
+  string,
+  { daysLate: number; skips?: number; postsNothing?: boolean; mornings: Record<number, Day> }
+> = {
   'on time': {
     daysLate: 0,
     mornings: {
@@ -185,15 +189,25 @@ const members: Record<string, { daysLate: number; skips?: number; mornings: Reco
     skips: 1,
     mornings: {
       2: { said: watching, missing: ['blood', 'gut'] },
-      5: { asked: [] },
+      5: { asked: late('SETUP_STOOL_SAMPLE', ...RETURNS) },
       16: { said: waiting, home: 'TASK', missing: ['blood', 'gut'] },
+      60: { said: waiting, home: 'TASK', missing: ['blood', 'gut'] },
+    },
+  },
+  'on time, but for the post': {
+    daysLate: 0,
+    postsNothing: true,
+    mornings: {
+      2: { missing: ['blood', 'gut'] },
+      14: { asked: [...late(...RETURNS), 'REMOVE_GLUCOSE_MONITOR'] },
+      15: { asked: [], said: waiting },
       60: { said: waiting, home: 'TASK', missing: ['blood', 'gut'] },
     },
   },
 };
 
 test.each(Object.keys(members))('the two months of a member who is %s', async (name) => {
-  const { daysLate, skips, mornings } = members[name]!;
+  const { daysLate, skips, postsNothing, mornings } = members[name]!;
   const { act, look } = await startMember();
   const days = new Set([
     ...Object.keys(DEEDS).map((day) => Number(day)),
@@ -208,6 +222,7 @@ test.each(Object.keys(members))('the two months of a member who is %s', async (n
     }
     jest.setSystemTime(onDay(day, 17));
     const planned = day === 1 && daysLate === 1 ? -1 : day - daysLate;
-    if (planned !== skips) for (const deed of DEEDS[planned] ?? []) await act(deed);
+    const deeds = planned === skips ? [] : (DEEDS[planned] ?? []);
+    for (const deed of deeds) if (!postsNothing || !RETURNS.includes(deed)) await act(deed);
   }
 });

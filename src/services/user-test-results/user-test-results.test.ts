@@ -53,7 +53,7 @@ test('a retest begins when the member says so, and the results of its sample joi
   const all = await store.dispatch(getFullTestConfigurations.initiate()).unwrap();
   expect(all.test_configurations).toHaveLength(2);
 
-  const sample = { event_type: ParticipantEventKey.TaskDoGutHealthTest, test_config_id: change.id };
+  const sample = { event_type: ParticipantEventKey.TaskReturnStoolSample, test_config_id: change.id };
   await store.dispatch(submitParticipantEvent(sample));
   await control({ time: new Date(Date.now() + 40 * DAY_MS).toISOString() });
   const { test_results } = await store.dispatch(getTestingHistory.initiate({ dummyData: false })).unwrap();

@@ -1,5 +1,4 @@
-import { findSpecimens, getNeededSpecimens, type Specimen } from '~/domain/test-programme/specimens';
-import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
+import { findSpecimen, getNeededSpecimens, type Specimen } from '~/domain/test-programme/specimens';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import {
   selectIsGreaterThanXDaysPastStudyDate,
@@ -14,11 +13,9 @@ export function useMissingSpecimens(): Specimen[] {
   const isAfterTest = useAppSelector((state) => selectIsGreaterThanXDaysPastStudyDate(state, 1));
   const hasGutResults = Boolean(useAppSelector(selectMicrobiomeResultsShippedAt));
   const { completedEvents } = useParticipantEvents();
-  const { data: cards } = useGetBloodSpotCardsQuery();
-  if (!isAfterTest || !cards) return [];
-  const told = findSpecimens(completedEvents, cards);
+  if (!isAfterTest) return [];
   return getNeededSpecimens(cohort).filter(
     // A retest may have made up for the gut sample.
-    (specimen) => !told[specimen] && !(specimen === 'gut' && hasGutResults),
+    (specimen) => !findSpecimen(specimen, completedEvents) && !(specimen === 'gut' && hasGutResults),
   );
 }

@@ -93,7 +93,7 @@ export function describeDay({ contentBlock, dayInBlock }: BlockAndDay, date: Dat
 interface Progress {
   cohort?: Cohort;
   isSensorOn: boolean;
-  /** Whether the member has told of any blood or stool that they took. */
+  /** Whether the member has sent any blood or stool. */
   hasSamples: boolean;
   hasPlan: boolean;
   hasResults: boolean;

@@ -12,7 +12,7 @@ import { preloadPlayer } from 'design-system/blocks/media/LottieAnimation';
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { findSpecimens } from '~/domain/test-programme/specimens';
+import { findSpecimen } from '~/domain/test-programme/specimens';
 import { whenIdle } from '~/platform/idle/when-idle';
 import { modularResultsImages } from '~/shared/results/modular-results-images';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
@@ -33,7 +33,7 @@ export function ModularResultsPlaybackOnboardingScreen() {
   const resultsType = useAppRoute<'ModularResultsPlaybackOnboarding'>().params?.resultsType;
   const hasScores = useAppSelector(selectShouldShowFoodScores);
   const { completedEvents } = useParticipantEvents();
-  const hasGutSample = findSpecimens(completedEvents, []).gut !== undefined;
+  const hasGutSample = findSpecimen('gut', completedEvents) !== undefined;
   // The reveal that follows must not pause.
   useEffect(() => whenIdle(preloadPlayer), []);
   if (!resultsType) return <LeadToProfile />;

@@ -50,7 +50,11 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   const done = together({ meals: useGetMealsForDateQuery(date), cards: useGetBloodSpotCardsQuery() });
   const todaysMeals = done.currentData?.meals ?? noMeals;
   const { incompleteTasks } = useTasksOnDate(date, content);
-  const overdueTasks = useCalculateOverdueTasks(date, content, todaysMeals);
+  // Whoever took no blood on their test day has none to return. That of a retest has no cards.
+  const hasBlood = done.currentData?.cards.length !== 0 || programme.findTests(date).activeTestConfig;
+  const overdueTasks = useCalculateOverdueTasks(date, content, todaysMeals).filter(
+    ({ eventType }) => hasBlood || eventType !== ParticipantEventKey.TaskReturnBloodSample,
+  );
   const setMeals = useSetMeals(date, todaysMeals);
   const bloodTests = useTodayBloodTests(date, todaysMeals);
   const select = useOnJournalItemSelected(date);
