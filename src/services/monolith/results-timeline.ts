@@ -8,7 +8,7 @@ export interface ResultsTimelineRecord {
     microbiome_test_status?: string;
   };
   results_ready_to_view?: {
-    /** From which day on the gut results are expected. Without their sample there is none. */
+    /** From which day on the gut results are expected. */
     expected?: string;
     metabolic_expected?: string;
   };

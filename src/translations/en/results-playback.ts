@@ -23,7 +23,7 @@ export const resultsPlayback = {
       button: 'Got it',
     },
     'profile-page': {
-      'tracker-banner': 'Results are still on their way. See how far they are.',
+      'tracker-banner': 'Still waiting for results? See how far they are.',
       'my-results': 'My results',
       'number-read': '{{numberOfCompletedModules}} of {{numberOfModules}} explored',
       'diet-quality': 'Diet quality',

@@ -19,15 +19,13 @@ const resultsTimeline = {
       'microbiome-results': 'Gut microbiome score',
     },
     missing: {
+      'blood-test': 'Your blood test is missing.',
       blood:
-        'Your blood test is missing. You can still do it: go back to your test day in the diary, eat your test meals, then take the test.',
-      bloodSugar: 'Your blood sugar sensor is missing. If you wear it, tell us when you put it on.',
-      gut: 'Your gut sample is missing. You can still take it, with the tube from your kit.',
-      help: 'Not sure how, or whether it’s too late? Write to us in the support chat.',
-    },
-    'tell-missing': {
-      bloodSugar: 'Tell when I put it on',
-      gut: 'Take my gut sample',
+        'Your blood samples aren’t on their way yet. Post them, then mark their task in your diary as complete.',
+      bloodSugar:
+        'Your blood sugar sensor is missing. If you wear it, tell us in the support chat when you put it on.',
+      gut: 'Your gut sample isn’t on its way yet. Post it once you’ve taken it, then mark its task in your diary as complete.',
+      help: 'Is a task no longer in your diary, or are you not sure how? Write to us in the support chat.',
     },
     'results-ready': {
       received: 'Received on {{date}}',

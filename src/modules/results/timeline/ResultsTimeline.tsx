@@ -2,7 +2,7 @@ import { addDays, isValid } from 'date-fns';
 import { DSBorderRadius, DSColorPalette, DSColors, DSGrid, DSText, DSTickBox } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-import { Cohort, GUT_RESULTS_MARGIN_DAYS } from '~/domain/test-programme/study';
+import { BLOOD_RESULTS_ON_DAY, Cohort, GUT_RESULTS_MARGIN_DAYS } from '~/domain/test-programme/study';
 import type { ResultsTimelineRecord } from '~/services/monolith/results-timeline';
 import {
   selectMetabolicResultsShippedAt,
@@ -64,7 +64,7 @@ export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord 
         >
           <ResultsDate
             received={metabolicShippedAt}
-            expected={metabolic_expected ? newDateWithArgs(metabolic_expected) : undefined}
+            expected={newDateWithArgs(metabolic_expected ?? addDays(start, BLOOD_RESULTS_ON_DAY - 1))}
           />
           <Checklist
             items={[

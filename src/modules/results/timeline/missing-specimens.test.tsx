@@ -1,28 +1,39 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
+import { addDays, startOfToday, subDays } from 'date-fns';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { reloadProfile } from '~/shared/member/member-thunks';
-import { loadTimelineContent } from '~/shared/test-programme/timeline/load-programme-content';
-import { navigationRef } from '~/utils/navigation';
+import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards';
+import { formatDateLocale } from '~/utils/format-dates';
 
 import { ResultsTimelineScreen } from './ResultsTimelineScreen';
 
-test.each([
-  ['Take my gut sample', 'GutHealthTestScanInstructions'],
-  ['Tell when I put it on', 'TaskMeasurementTimePicker'],
-] as const)('what the diary no longer asks for can still be told: %s', async (link, route) => {
-  const { store, control } = await startBackend('kira');
-  await control({ member: 'kira', study_day: 6 });
-  await store.dispatch(reloadProfile());
-  await loadTimelineContent(store.dispatch, store.getState().content.targetCMS);
-  await openScreen({
-    store,
-    name: 'ResultsTimeline',
-    screen: ResultsTimelineScreen,
-    cameFrom: 'JournalScreen',
-    leadsTo: ['JournalScreen', route],
+test('samples are missing until they are sent, and blood that was not taken until there is a new test day', async () => {
+  const { store } = await startBackend({
+    username: 'sam',
+    firstName: 'Sam',
+    about: '',
+    role: 'PREMIUM',
+    studyDay: 3,
+    events: [],
   });
-  fireEvent.click(await screen.findByRole('button', { name: link }));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
+  await store.dispatch(reloadProfile());
+  await openScreen({ store, name: 'ResultsTimeline', screen: ResultsTimelineScreen });
+  const testDay = subDays(startOfToday(), 2);
+  await screen.findByText(`Expected from ${formatDateLocale(addDays(testDay, 15), 'd LLL y')}`);
+  await screen.findByText(/^Your blood test is missing. Your test day is over. Please don’t fast/);
+  screen.getByText(/^Your gut sample isn’t on its way yet/);
+
+  const taken = { measured_at: testDay.toISOString(), measured_at_tz: 'UTC' };
+  const dto = { ...taken, blood_spot_card_type: 360, blood_test_type: 'TASSO' } as const;
+  await act(() => store.dispatch(completeBloodSpotCard({ dto })).unwrap());
+  await act(() => store.dispatch(submitParticipantEvent({ event_type: 'SETUP_STOOL_SAMPLE' })).unwrap());
+  await screen.findByText(/^Your blood samples aren’t on their way yet/);
+  screen.getByText(/^Your gut sample isn’t on its way yet/);
+
+  for (const event_type of ['RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE'])
+    await act(() => store.dispatch(submitParticipantEvent({ event_type })).unwrap());
+  expect(screen.queryByText(/on (its|their) way/)).toBeNull();
 });
