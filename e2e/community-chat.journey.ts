@@ -28,6 +28,12 @@ const readTalk = (page: Page, texts: readonly string[]) =>
     .innerText()
     .then((talk) => texts.map((text) => [text, talk.split(text).length - 1]));
 
+const waitForEndOfTalk = (page: Page) =>
+  page.waitForFunction(() => {
+    const talk = document.querySelector('[data-testid=chat-messages]')!;
+    return talk.scrollHeight - talk.clientHeight - talk.scrollTop < 1;
+  });
+
 test('a member and a coach talk: nothing is lost, doubled, stuck, or read before it was seen', async (t) => {
   const { page: rosa, openPhone, control, stopBackend, startBackend } = await openApp(t);
   await rosa.context().route(GUIDE, (route) => route.fulfill({ body: 'Plants' }));
@@ -133,13 +139,34 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   // What she writes there herself comes into view.
   await says(rosa, CHAT_ROW).click();
   await says(rosa, 'See you on Friday.').waitFor();
-  const talk = (await rosa.getByTestId('chat-messages').elementHandle())!;
-  await talk.evaluate((list: HTMLElement) => list.scrollTo(0, 0));
+  await rosa.getByTestId('chat-messages').evaluate((list) => list.scrollTo(0, 0));
   await write(rosa, 'I’ll be there.');
-  await rosa.waitForFunction(
-    (list) => (list as HTMLElement).lastElementChild!.getBoundingClientRect().bottom <= innerHeight,
-    talk,
-  );
+  await says(rosa, 'I’ll be there.').waitFor();
+  await waitForEndOfTalk(rosa);
+});
+
+test('a talk that outgrows the screen while a member reads it shows them what is new', async (t) => {
+  const { page: rosa, openPhone } = await openApp(t);
+  const stella = await openPhone();
+  await signIn(stella, 'stella@kiv.test');
+  await communityTab(stella).click();
+  await says(stella, 'Community Group').click();
+  await says(stella, 'Spring starters').click();
+  await signIn(rosa, 'rosa@kiv.test');
+  await communityTab(rosa).click();
+  await says(rosa, CHAT_ROW).click();
+  await rosa.getByText('New', { exact: true }).waitFor();
+  const fits = await rosa
+    .getByTestId('chat-messages')
+    .evaluate((talk) => talk.scrollHeight === talk.clientHeight);
+  assert.ok(fits, 'The talk is longer than the screen before anything new comes');
+
+  for (const number of [1, 2, 3, 4, 5]) await write(stella, `Plant ${number}`);
+  await says(rosa, 'Plant 5').waitFor();
+  await waitForEndOfTalk(rosa);
+  await write(rosa, 'Plant 6');
+  await says(stella, 'Plant 6').waitFor();
+  await waitForEndOfTalk(rosa);
 });
 
 test('who waits for a group is told so, and gets back to where they were', async (t) => {

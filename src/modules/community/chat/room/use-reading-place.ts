@@ -18,43 +18,42 @@ interface Talk {
  */
 export function useReadingPlace({ firstId, lastWrittenAt = '', opensAtEnd, onEndInView }: Talk) {
   const list = useRef<ScrollView>(null);
-  const fromEnd = useRef(0);
-  /** As it was last laid out. */
-  const former = useRef({ view: 0, talk: 0, firstId, lastWrittenAt });
-  const keepFromEnd = () => {
-    const { talk, view } = former.current;
-    list.current?.scrollTo({ y: talk - view - fromEnd.current, animated: false });
+  /** As last seen. `above` is how much of the talk lies above the view: a talk that fits is never scrolled, and at 0. */
+  const seen = useRef({ above: 0, view: 0, talk: 0, firstId, lastWrittenAt });
+  const countBelow = () => Math.max(0, seen.current.talk - seen.current.view - seen.current.above);
+  const keepBelow = (below: number) => {
+    const y = Math.max(0, seen.current.talk - seen.current.view - below);
+    seen.current.above = y;
+    list.current?.scrollTo({ y, animated: false });
   };
-  /** A talk that fits the screen is never scrolled. */
   const tellOfEnd = () => {
-    const { talk, view } = former.current;
-    if (talk && view) onEndInView(talk <= view || fromEnd.current < FOLLOWING);
+    if (seen.current.talk && seen.current.view) onEndInView(countBelow() < FOLLOWING);
   };
 
   return {
     ref: list,
     scrollEventThrottle: 16,
-    onScroll: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-      fromEnd.current = contentSize.height - layoutMeasurement.height - contentOffset.y;
+    onScroll: ({ nativeEvent: { contentOffset } }) => {
+      seen.current.above = contentOffset.y;
       tellOfEnd();
     },
     onLayout: ({ nativeEvent: { layout } }) => {
-      const isOpening = former.current.view === 0;
-      former.current.view = layout.height;
+      const below = countBelow();
+      const isOpening = seen.current.view === 0;
+      seen.current.view = layout.height;
       // A keyboard takes its room from the end.
-      if (!isOpening) keepFromEnd();
+      if (!isOpening) keepBelow(below);
       tellOfEnd();
     },
     onContentSizeChange: (_width, talk) => {
-      const { talk: formerTalk, firstId: formerFirstId, lastWrittenAt: formerWrittenAt } = former.current;
-      if (talk === formerTalk) return;
-      Object.assign(former.current, { talk, firstId, lastWrittenAt });
+      const former = { ...seen.current, below: countBelow() };
+      if (talk === former.talk) return;
+      Object.assign(seen.current, { talk, firstId, lastWrittenAt });
       const isFollowing =
-        formerTalk === 0 ? opensAtEnd : fromEnd.current < FOLLOWING || lastWrittenAt > formerWrittenAt;
-      if (isFollowing) list.current?.scrollToEnd({ animated: false });
+        former.talk === 0 ? opensAtEnd : former.below < FOLLOWING || lastWrittenAt > former.lastWrittenAt;
+      if (isFollowing) keepBelow(0);
       // Earlier messages have come in above.
-      else if (firstId !== formerFirstId) keepFromEnd();
-      else fromEnd.current += talk - formerTalk;
+      else if (firstId !== former.firstId) keepBelow(former.below);
       tellOfEnd();
     },
   } satisfies ScrollViewProps & { ref: unknown };
