@@ -430,6 +430,18 @@ it('never hands a member’s entries on, however often they can’t be removed',
   expect((await startApp()).store.getState().program.programId).toBe('berts');
 });
 
+it('keeps what is saved of a member who is back before it could make way for the next one', async () => {
+  const { store, writer } = await startApp();
+  await writer.belongTo('anna');
+  store.dispatch(setProgram({ programId: 'annas' }));
+  await writer.flush();
+  jest.spyOn(storage, 'multiRemove').mockRejectedValueOnce(new Error('busy'));
+  await expect(writer.belongTo('bert')).rejects.toThrow('busy');
+  await writer.belongTo('anna');
+  expect(store.getState().program.programId).toBe('annas');
+  expect((await startApp()).store.getState().program.programId).toBe('annas');
+});
+
 it('keeps what was done before the sign-in, and forgets a member whose session has ended', async () => {
   const { store, writer } = await startApp();
   store.dispatch(setProgram({ programId: 'chosen before' }));

@@ -1,0 +1,113 @@
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { storage } from '~/platform/storage';
+
+import { layChangesOver } from './lay-changes-over';
+import type { Fields, PersistedEntry } from './persistence';
+import type { RootState } from './root-reducer';
+import { keepSoundRecords } from './sound-records';
+
+export const PREFIX = 'persist:';
+const UNREADABLE = `${PREFIX}unreadable:`;
+
+export type KeptValues = Record<string, Fields>;
+
+export function reportPersistence(message: string, cause: unknown, tags: Record<string, string | undefined>) {
+  sentryService.captureException({ title: 'Persistence Error', message, cause, tags });
+}
+
+function pickKept(state: RootState, { kept }: PersistedEntry): KeptValues {
+  const picked: KeptValues = {};
+  for (const [rootKey, fields] of Object.entries(kept)) {
+    const slice = state[rootKey as keyof RootState] as unknown as Fields | undefined;
+    picked[rootKey] =
+      fields === 'whole'
+        ? (slice ?? {})
+        : Object.fromEntries((fields as string[]).map((field) => [field, slice?.[field]]));
+  }
+  return picked;
+}
+
+function isSame(before: KeptValues, after: KeptValues): boolean {
+  return Object.entries(after).every(([rootKey, fields]) => {
+    const earlier = before[rootKey] ?? {};
+    if (fields === earlier) return true;
+    const names = [...Object.keys(earlier), ...Object.keys(fields)];
+    return names.every((name) => fields[name] === earlier[name]);
+  });
+}
+
+/** An older app may have kept more there. */
+function parseEntry(text: string, entry: PersistedEntry): KeptValues {
+  const { version, state } = JSON.parse(text) as { version: number; state: unknown };
+  if (version > entry.version) throw new Error(`Saved by a newer app: version ${version}`);
+  if (typeof state !== 'object' || state === null) throw new Error('Holds no state');
+  const kept = keepSoundRecords(pickKept(state as RootState, entry), entry);
+  entry.tryOut?.(kept as unknown as RootState);
+  return entry.settle?.(kept) ?? kept;
+}
+
+/** One that can't be read is reported and put aside; the app opens with the others. */
+export async function readEntry(entry: PersistedEntry): Promise<KeptValues> {
+  let text: string | null = null;
+  try {
+    text = await storage.getItem(PREFIX + entry.key);
+    return text === null ? {} : parseEntry(text, entry);
+  } catch (cause) {
+    reportPersistence('Saved state cannot be read', cause, { entry: entry.key });
+    if (text !== null) await storage.setItem(UNREADABLE + entry.key, text).catch(() => undefined);
+    return {};
+  }
+}
+
+/** Writes what the store has changed. Of two tabs each lays that over what the other has saved. */
+export function createEntryWriter(getState: () => RootState, entries: readonly PersistedEntry[]) {
+  /** What the store held when its entry was last read or written; nothing where a service has yet to join. */
+  const written = new Map<PersistedEntry, KeptValues | undefined>();
+  /** The keys that another tab has written: there stands more than this store knows of. */
+  const writtenElsewhere = new Set<string>();
+  storage.onWrittenElsewhere((key) => writtenElsewhere.add(key));
+
+  const readStore = (entry: PersistedEntry) =>
+    Object.keys(entry.kept).some((rootKey) => rootKey in getState())
+      ? pickKept(getState(), entry)
+      : undefined;
+
+  async function joinSaved(entry: PersistedEntry, state: KeptValues): Promise<KeptValues> {
+    if (entry.isOneThing || !writtenElsewhere.has(PREFIX + entry.key)) return state;
+    const saved = await readEntry(entry);
+    if (Object.keys(saved).length === 0) return state;
+    return layChangesOver(saved, written.get(entry), state) as KeptValues;
+  }
+
+  return {
+    /** Takes what the store holds for written. */
+    forgetChanges(of = entries) {
+      for (const entry of of) written.set(entry, readStore(entry));
+    },
+    /** A service joins the store empty, which is nothing to save. */
+    meetServices() {
+      for (const entry of entries) if (!written.get(entry)) written.set(entry, readStore(entry));
+    },
+    findChanged: () =>
+      entries.filter((entry) => {
+        const before = written.get(entry);
+        return before && !isSame(before, pickKept(getState(), entry));
+      }),
+    /** Says whether the phone has kept it. Otherwise the entry still counts as changed. */
+    async write(entry: PersistedEntry): Promise<boolean> {
+      const before = written.get(entry);
+      const now = pickKept(getState(), entry);
+      try {
+        const state = await joinSaved(entry, now);
+        const saved = { version: entry.version, state: entry.settle?.(state) ?? state };
+        await storage.setItem(PREFIX + entry.key, JSON.stringify(saved));
+        // The member may have gone meanwhile, and what the store held of them.
+        if (written.get(entry) === before) written.set(entry, now);
+        return true;
+      } catch (cause) {
+        reportPersistence('State cannot be saved', cause, { entry: entry.key });
+        return false;
+      }
+    },
+  };
+}
