@@ -42,8 +42,7 @@ export function MessagingContainer() {
   const { width, height } = useWindowDimensions();
   const isCurrentScreenTab = Boolean(message) && isCurrentScreenATab(navigationRef.getRootState());
   const ownRoom = isCurrentScreenTab ? ROOM_BELOW_TOAST_OF_TAB : ROOM_BELOW_TOAST;
-  const aboveTabBar = footOfTab.useValue();
-  const controlsOfScreen = footOfScreen.useValue() + (isCurrentScreenTab ? aboveTabBar : 0);
+  const controlsOfScreen = footOfScreen.useValue() + footOfTab.useValue();
   const controls = Math.max(controlsOfScreen, footOfModal.useValue());
   // A phone's keyboard lies over the window, and would hide what is wrong with a form.
   const foot = Math.max(0, controls - ownRoom) + useKeyboardState().height;

@@ -12,7 +12,9 @@ export function TabScreen({ children }: { children: ReactNode }) {
   const isOpen = useIsFocused();
   const [foot, setFoot] = useState(0);
   useEffect(() => {
-    if (isOpen) footOfTab.set(foot);
+    if (!isOpen) return undefined;
+    footOfTab.set(foot);
+    return () => footOfTab.set(0);
   }, [isOpen, foot]);
 
   return (
