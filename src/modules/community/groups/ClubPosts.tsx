@@ -1,5 +1,5 @@
 import { DSColors, DSColumn, DSGrid, DSIcon, DSScreenColumn, DSTextBlock } from 'design-system';
-import { useEffect, useMemo, useState, type ComponentProps } from 'react';
+import { useCallback, useEffect, useMemo, useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
@@ -42,6 +42,7 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
   );
   // Others write while the app lies in a pocket.
   useAppStateEffect({ onForeground: () => void refetch() });
+  const readFirstPage = useCallback(() => refetch({ refetchCachedPages: false }), [refetch]);
   const count = useShownPages(pages?.length);
   const posts = useMemo(() => joinPages(pages?.slice(0, count)), [pages, count]);
 
@@ -51,7 +52,7 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
       posts={posts}
       userRoles={roles?.roles ?? noRoles}
       postVariant="postForGroup"
-      hasFailed={pages !== undefined && error !== undefined}
+      onTryAgain={pages && error && refetch}
       ListEmptyComponent={
         <Loaded
           query={{ currentData: pages, isFetching, error, refetch }}
@@ -61,7 +62,7 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
           {() => <CommunityEmptyGroupContent />}
         </Loaded>
       }
-      onRefresh={refetch}
+      onRefresh={readFirstPage}
       onEndReached={fetchNextPage}
     />
   );

@@ -16,8 +16,8 @@ interface Props extends Pick<ListProps, 'ListHeaderComponent' | 'ListEmptyCompon
   posts: Post[];
   userRoles: readonly string[];
   postVariant: PostVariant;
-  /** Some are there, and the newest request for them or for more came to nothing. */
-  hasFailed?: boolean;
+  /** For when some are there, and the newest request for them or for more came to nothing. */
+  onTryAgain?: () => unknown;
   onRefresh?: () => Promise<unknown>;
   onEndReached?: () => Promise<unknown>;
   /** Keeps the sign of a refresh clear of what lies over the top of the list. */
@@ -45,7 +45,7 @@ export const CommunityListPosts = memo(function CommunityListPosts({
   posts,
   userRoles,
   postVariant,
-  hasFailed = false,
+  onTryAgain,
   onRefresh,
   onEndReached,
   progressViewOffset,
@@ -79,9 +79,9 @@ export const CommunityListPosts = memo(function CommunityListPosts({
             <Separator />
             <CommunityPostContentLoader />
           </View>
-        ) : hasFailed && refresh ? (
+        ) : onTryAgain ? (
           <View style={styles.failure}>
-            <LoadFailureLine onTryAgain={refresh} />
+            <LoadFailureLine onTryAgain={onTryAgain} />
           </View>
         ) : null
       }

@@ -124,7 +124,7 @@ export function CommunityViewPostScreen() {
         posts={post.replies}
         userRoles={userRoles}
         postVariant="commentForViewPost"
-        hasFailed={query.error !== undefined}
+        onTryAgain={query.error && refresh}
         ListEmptyComponent={query.isFetching ? <CommunityPostContentLoader /> : null}
         onRefresh={refresh}
         ListHeaderComponent={
