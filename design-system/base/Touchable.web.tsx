@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useRef, type KeyboardEvent } from 'react';
+import { useId, useImperativeHandle, useLayoutEffect, useRef, type KeyboardEvent } from 'react';
 import { Pressable, StyleSheet, View, type PressableProps, type ViewStyle } from 'react-native';
 
 import { useUnhurriedPress } from './use-unhurried-press';
@@ -26,6 +26,7 @@ export function Touchable({
   const element = useRef<View>(null);
   useImperativeHandle(ref, () => element.current!);
 
+  const id = useId();
   const look = lookOf({ accessible, style });
   const role = accessible === false ? undefined : accessibilityRole;
   // The browser knows no buttons that are images.
@@ -49,6 +50,8 @@ export function Touchable({
     accessibilityDisabled: isShownDisabled,
     // A button knows no selection there, but it can stay pressed.
     [isButton ? 'aria-pressed' : 'aria-selected']: isSelected,
+    // What a group holds names it only when it is told so.
+    ...(props.role === 'group' ? { id, 'aria-labelledby': id } : undefined),
   };
 
   return (

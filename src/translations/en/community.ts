@@ -198,6 +198,8 @@ export const community = {
       groups: {
         notification: {
           'no-post': 'No new posts',
+          unread: '{{count}} new message',
+          unread_plural: '{{count}} new messages',
           'accessibility-label': '{{groupDisplayName}} club',
           'accessibility-hint': 'Opens {{groupDisplayName}} club screen',
         },

@@ -20,8 +20,7 @@ test('a message that is refused says so, and arrives once when it is sent again'
   await control({ fault: '500', path: '/messages', times: 1 });
   await userEvent.click(screen.getByRole('button', { name: 'Send' }));
 
-  await screen.findByText('Not sent. Press to try again.');
-  await userEvent.click(screen.getByText('Soup is ready'));
+  await userEvent.click(await screen.findByText('Not sent. Press to try again.'));
   await waitFor(() => expect(store.getState().communityChat.unsent).toEqual({ 'spring-starters': [] }));
   expect(screen.getAllByText('Soup is ready')).toHaveLength(1);
   const stored = await communityChatClient.client.getMessages('spring-starters');

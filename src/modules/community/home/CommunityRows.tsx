@@ -61,12 +61,17 @@ function CommunityGroupNotificationListItem({
             </DSText>
           ) : null}
           {unreadCount > 0 ? (
-            <>
+            <DSRow
+              accessible
+              role="img"
+              aria-label={t('community.home-screen.groups.notification.unread', { count: unreadCount })}
+              style={styles.end}
+            >
               <DSText typography="p3Light" color="textSecondary" testID="community-unread-count">
                 {unreadCount}
               </DSText>
               <NotificationBadge size={10} borderWidth={0} />
-            </>
+            </DSRow>
           ) : null}
         </DSRow>
       }

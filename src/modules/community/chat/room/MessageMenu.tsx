@@ -8,6 +8,7 @@ import { t } from '~/translations/i18n';
 
 import { getMessageActions, type MessageAction } from './message-actions';
 import { MessageReactions, messageReactionTypes, type MessageReaction } from './message-reactions';
+import { withoutFormatting } from './read-formatting';
 
 interface Props {
   message?: ChatMessage;
@@ -27,6 +28,7 @@ export function MessageMenu({ message, userId, isCoach, mayWrite, onClose, onRea
     <BottomModal
       isOpen={Boolean(message)}
       setIsOpen={(isOpen) => !isOpen && onClose()}
+      name={message && withoutFormatting(message.text)}
       shouldShowCloseButton={false}
     >
       {message ? (

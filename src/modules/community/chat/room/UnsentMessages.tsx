@@ -68,6 +68,7 @@ const UnsentBubble = ({ message: { text, isSending }, onRetry, onGiveUp }: Unsen
         typography="p4Light"
         color={isSending ? 'textTertiary' : 'textFailure'}
         accessibilityRole={isSending ? 'text' : 'alert'}
+        onPress={isSending ? undefined : onRetry}
       >
         {isSending ? t('community-chat.message.sending') : t('community-chat.message.not-sent')}
       </DSText>
