@@ -25,6 +25,21 @@ test('a recipe that a member has let go of makes way for a new one, the others s
   expect(await change('salad', { name: 'Salad' })).toBe(200);
 });
 
+test('long recipes fill the room sooner', async () => {
+  const { call } = await startTestBackend();
+  const path = '/monolith/api/kiv_app/v3/custom-recipes/';
+  const long = {
+    meal_description: 'x'.repeat(10_000),
+    instructions_steps: Array(8).fill({ instruction: 'x'.repeat(10_000) }),
+  };
+  const add = async (id: string, texts = {}) =>
+    (await call('rosa', 'POST', path, { id, number_of_servings: 1, servings: [], ...texts })).status;
+  for (let number = 1; number <= 55; number += 1) expect(await add(`feast-${number}`, long)).toBe(201);
+  expect(await add('feast-56', long)).toBe(409);
+  expect(await add('soup')).toBe(201);
+  expect((await call('rosa', 'PATCH', `${path}soup/`, long)).status).toBe(409);
+});
+
 test('a recipe that somebody shared is kept as the member’s own copy, without what is its owner’s alone', async () => {
   const { call } = await startTestBackend();
   const stew = {

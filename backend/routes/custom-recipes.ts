@@ -16,6 +16,9 @@ const PAGE_SIZE = 20;
 // All are read together, by the app and for each search.
 const MOST_RECIPES = 1000;
 const MOST_FOODS = 10_000;
+const MOST_LETTERS = 5_000_000;
+
+const lettersOf = (recipe: SentRecipe) => JSON.stringify(recipe).length;
 
 export const ownRecipes = (c: Context<MembersOnly>): CustomRecipe[] =>
   customRecipes(c.var.database).all({ username: c.var.member.id });
@@ -57,7 +60,9 @@ export function saveRecipe(c: Context<MembersOnly>, recipe: SentRecipe) {
   const created_at = present?.created_at ?? updated_at;
   return transaction(database, () => {
     // Whoever has too much may still change what takes no more room.
-    if (!present || recipe.servings.length > present.servings.length) makeRoom(c, recipe);
+    const isBigger =
+      !present || recipe.servings.length > present.servings.length || lettersOf(recipe) > lettersOf(present);
+    if (isBigger) makeRoom(c, recipe);
     const is_edited = recipe.is_edited || (present && contentOf(present) !== contentOf(recipe));
     const saved = saveOwnEntry(c, customRecipes, { ...recipe, is_edited, created_at, updated_at });
     if (recipe.is_favourite && !present?.is_favourite)
@@ -81,10 +86,13 @@ const contentOf = ({ name, number_of_servings, servings }: SentRecipe): string =
 /** The oldest recipe whose heart was taken back makes way for what is saved, unless it is planned. */
 function makeRoom(c: Context<MembersOnly>, recipe: SentRecipe) {
   const { database, member } = c.var;
-  const held = ownRecipes(c).filter(({ id }) => id !== recipe.id);
+  const held = ownRecipes(c)
+    .filter(({ id }) => id !== recipe.id)
+    .map((one) => ({ ...one, letters: lettersOf(one) }));
   const isFull = () =>
     held.length >= MOST_RECIPES ||
-    held.reduce((sum, { servings }) => sum + servings.length, recipe.servings.length) > MOST_FOODS;
+    held.reduce((sum, { servings }) => sum + servings.length, recipe.servings.length) > MOST_FOODS ||
+    held.reduce((sum, { letters }) => sum + letters, lettersOf(recipe)) > MOST_LETTERS;
   while (isFull()) {
     const planned = plans(database)
       .all({ username: member.id })
