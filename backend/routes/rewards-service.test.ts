@@ -1,3 +1,5 @@
+import { DatabaseSync } from 'node:sqlite';
+
 import { startTestBackend } from '../test-backend.ts';
 
 const PATH = '/gateway/rewards-service/public/v1';
@@ -69,11 +71,16 @@ test('a meal is rewarded once, and all numbers tell the same', async () => {
   expect(ofSomebodyElse.status).toBe(404);
 });
 
-test('a meal whose reward nobody has asked for earns it all the same', async () => {
+test('a meal whose reward nobody has asked for earns it all the same, once the disk has room', async () => {
   const { call, setTime, post, meal, summary } = await startWithFiona();
   await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', meal('forgotten'));
   expect(beansIn(await summary())).toBe(0);
   await setTime(`${TODAY}T11:05:00Z`);
+  const writing = jest.spyOn(DatabaseSync.prototype, 'exec').mockImplementation(() => {
+    throw new Error('database or disk is full');
+  });
+  expect(beansIn(await summary())).toBe(0);
+  writing.mockRestore();
   const beans = beansIn(await summary());
   expect(beans).toBeGreaterThan(0);
   await post('rewards/meal', { meal: { id: 'forgotten' } });

@@ -72,11 +72,16 @@ function calendarZoneOf(c: Context, time_zone: string): string {
 rewardsService.get('/public/v1/rewards', (c) => {
   const query = readQuery(c, z.object({ time_zone: timeZone, include_greeting: z.string().optional() }));
   const { database, clock, member } = c.var;
+  const calendarZone = calendarZoneOf(c, query.time_zone);
   // An app that was open on a flight first asks as from where it began: nobody was there a moment ago.
   const isElsewhere = query.time_zone !== timeZoneOfMember(database, member.id);
-  if (isTimeZone(c.req.query('time_zone') ?? '') && isElsewhere) hearTimeZone(c.var, query.time_zone);
-  const calendarZone = calendarZoneOf(c, query.time_zone);
-  giveForgottenReward(database, member.id, clock.now(), calendarZone);
+  try {
+    if (isTimeZone(c.req.query('time_zone') ?? '') && isElsewhere) hearTimeZone(c.var, query.time_zone);
+    giveForgottenReward(database, member.id, clock.now(), calendarZone);
+  } catch (error) {
+    // While the disk is full, what is there can still be read.
+    c.var.log(String(error));
+  }
   const today = dayOf(clock.now(), query.time_zone);
   const streak = presentStreak(database, member.id, today);
   const lastDay = latestDay(database, member.id);
