@@ -82,14 +82,19 @@ test('faults come when they are set, for the path and as often as asked', async 
   expect((await call('frank', 'GET', SUMMARY)).status).toBe(200);
 });
 
-test('somebody else’s page neither reads an answer nor reaches the controls', async () => {
+test('somebody else’s page neither reads an answer, nor is told of a sign-in, nor reaches the controls', async () => {
+  process.env.APP_ORIGIN = 'http://localhost:8081';
   const { backend } = await startTestBackend();
   const allowed = async (origin: string) =>
     (await backend.request('http://localhost:4000/flags', { headers: { origin } })).headers.get(
       'access-control-allow-origin',
     );
   expect(await allowed('http://localhost:8081')).toBe('http://localhost:8081');
-  expect(await allowed('https://elsewhere.test')).toBeNull();
+  for (const elsewhere of ['https://elsewhere.test', 'http://localhost:9000']) {
+    expect(await allowed(elsewhere)).toBe('http://localhost:4000');
+    const chosen = `http://localhost:4000/google-accounts/chosen?name=A&email=a@kiv.test&origin=${elsewhere}`;
+    expect(await (await backend.request(chosen)).text()).toContain(', "http://localhost:4000");');
+  }
   const follow = async (site: string) =>
     (await backend.request('/dev?time=true', { headers: { 'sec-fetch-site': site } })).status;
   expect([await follow('none'), await follow('cross-site')]).toEqual([200, 403]);

@@ -16,7 +16,7 @@ import { membersOnly } from './identity/members-only.ts';
 import { identityPages } from './identity/pages.ts';
 import { signIn } from './identity/sign-in.ts';
 import { page } from './page.ts';
-import type { Everyone } from './request.ts';
+import { appOrigin, type Everyone } from './request.ts';
 import { gatewayServices, monolithServices, openServices, separateServices } from './services.ts';
 import { inReadersSpelling } from './spelling.ts';
 import { createWebApp } from './web-app.ts';
@@ -46,7 +46,7 @@ export async function createBackend(options: BackendOptions = {}) {
   const faults: Fault[] = [];
   const app = new Hono<Everyone>({ getPath: pathOf });
   app.use(requestId({ headerName: 'X-Trace-Id', generator: () => randomUUID() }));
-  app.use(cors({ origin: ownOrigin, exposeHeaders: ['X-Trace-Id'], maxAge: 86400 }));
+  app.use(cors({ origin: appOrigin, exposeHeaders: ['X-Trace-Id'], maxAge: 86400 }));
   app.use(async (c, next) => {
     c.set('database', database);
     c.set('clock', clock);
@@ -85,10 +85,6 @@ export async function createBackend(options: BackendOptions = {}) {
   });
   return app;
 }
-
-/** Pages of this computer read the answers, such as the app while it is being worked on, which has a port of its own. */
-const ownOrigin = (origin: string, c: Context) =>
-  URL.canParse(origin) && new URL(origin).hostname === new URL(c.req.url).hostname ? origin : null;
 
 /** Who reads it in a browser gets a page. The identity kit reads `error`, the app's own clients `message`. */
 function refusal(c: Context, status: HTTPException['status'], message: string) {

@@ -25,6 +25,10 @@ export interface MembersOnly {
 /** The routes of one service; see member-directory.ts for a whole one. */
 export const createService = () => new Hono<MembersOnly>();
 
+/** Only the app's pages read the answers. While it is being worked on, it has a port of its own. */
+export const appOrigin = (asking: string | undefined, c: Context): string =>
+  asking && asking === process.env.APP_ORIGIN ? asking : new URL(c.req.url).origin;
+
 /** Ends the request with this answer. */
 export function refuse(status: ContentfulStatusCode, message: string): never {
   throw new HTTPException(status, { message });

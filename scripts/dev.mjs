@@ -6,7 +6,10 @@ import { run } from './run.mjs';
 const backendPort = await findFreePort(Number(process.env.PORT ?? 4000));
 const appPort = await findFreePort(8081);
 console.log(`Open http://localhost:${appPort}. The first time, it takes up to a minute to show.`);
-const backend = run('node', ['--watch', '--watch-preserve-output', ...BACKEND], { PORT: backendPort });
+const backend = run('node', ['--watch', '--watch-preserve-output', ...BACKEND], {
+  PORT: backendPort,
+  APP_ORIGIN: `http://localhost:${appPort}`,
+});
 const app = run('expo', ['start', '--web', '--port', appPort], {
   // It advises newer packages; what fits together stands in the lock file.
   EXPO_NO_DEPENDENCY_VALIDATION: '1',

@@ -4,7 +4,7 @@ import { z } from 'zod';
 
 import { sampleEmail, sampleMembers } from '../data/sample-members.ts';
 import { page } from '../page.ts';
-import { readQuery, type Everyone } from '../request.ts';
+import { appOrigin, readQuery, type Everyone } from '../request.ts';
 import { signToken } from './tokens.ts';
 
 export const identityPages = new Hono<Everyone>();
@@ -14,11 +14,7 @@ export const identityPages = new Hono<Everyone>();
 // ?redirect=kiv://… and is called back there with #id_token=…. Closed without an answer, it was cancelled.
 
 const asker = z.object({
-  origin: z
-    .url({ protocol: /^https?$/, hostname: /^(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2)$/ })
-    // Whatever stands behind the host would get into a script.
-    .transform((address) => new URL(address).origin)
-    .optional(),
+  origin: z.string().optional(),
   redirect: z.url({ protocol: /^kiv$/ }).optional(),
 });
 
@@ -71,7 +67,7 @@ identityPages.get('/google-accounts/chosen', (c) => {
   });
   if (redirect) return c.redirect(`${redirect}#id_token=${idToken}`);
   const message = JSON.stringify({ type: 'google-account', idToken });
-  const target = JSON.stringify(origin ?? new URL(c.req.url).origin);
+  const target = JSON.stringify(appOrigin(origin, c));
   return page(
     c,
     'Signed in',
