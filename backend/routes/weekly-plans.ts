@@ -3,16 +3,12 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { roundToStep } from '~/utils/quantities';
-
 import { customRecipes } from '../data/custom-recipes.ts';
 import { transaction } from '../data/database.ts';
 import { dietPreferences } from '../data/diet-preferences.ts';
-import { findFood, uncookedOf } from '../data/foods.ts';
-import type { Dish, Serving } from '../data/meals.ts';
+import type { Dish } from '../data/meals.ts';
 import { plans, type PlanCategory, type PlannedRecipe, type WeeklyPlan } from '../data/plans.ts';
 import { findRecipe } from '../data/recipes.ts';
-import { foodRecord } from '../records/food.ts';
 import { createService, found, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
@@ -32,16 +28,6 @@ const ownPlans = (c: Context<MembersOnly>): WeeklyPlan[] =>
     .all({ username: c.var.member.id })
     .sort((one, other) => other.startDate.localeCompare(one.startDate));
 
-/** The shopping list is made of it, and shops sell dry what a recipe wants "cooked". */
-function asBought(c: Context, serving: Serving): Serving {
-  const isCooked = serving.unit === 'g' && /\bcooked\b/i.test(serving.custom_display_text ?? '');
-  const food = isCooked ? findFood(serving.food.id) : undefined;
-  const bought = food && uncookedOf(food);
-  if (!bought?.cooked) return serving;
-  const quantity = roundToStep(Number(serving.quantity) / bought.cooked.growsBy, 5);
-  return { ...serving, food: foodRecord(c, bought), quantity: String(quantity) };
-}
-
 const planRecord = (c: Context<MembersOnly>, { id, startDate, planned }: WeeklyPlan) => ({
   id,
   start_date: startDate,
@@ -51,7 +37,6 @@ const planRecord = (c: Context<MembersOnly>, { id, startDate, planned }: WeeklyP
     return {
       ...recipe,
       id: undefined,
-      servings: recipe.servings.map((serving) => asBought(c, serving)),
       score: recipe.score.score,
       planned_recipe_id: entry.id,
       recipe_id: entry.recipeId,

@@ -32,8 +32,7 @@ export function MealInProgressSearchScreen() {
   const settings = useMemo<SearchScreenSettings>(
     () => ({
       searchScreenVariant: 'MealInProgressSearchScreen',
-      getHeaderTitle: () =>
-        translateDynamicKey(`add-meal-screen.search-meal-title.${isSwap ? 'swap' : mealType}`),
+      getHeaderTitle: () => translateDynamicKey(`add-meal-screen.search-meal-title.${mealType}`),
       autoFocusInput,
       multilineSearchBar: true,
       searchBarPlaceholder: 'all',

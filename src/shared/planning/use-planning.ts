@@ -97,7 +97,7 @@ export function useKnownTargetPlan({ weekOffset }: Options = {}) {
 }
 
 /** What is known of one week's plan. */
-export const useKnownWeek = (weekOffset: number) =>
+const useKnownWeek = (weekOffset: number) =>
   useGetPlanByStartDateQuery(weekOf(weekOffset), { selectFromResult: whatIsKnown });
 
 const weekOf = (weekOffset: number) => ({ startDate: getPlanStartDate(weekOffset) });

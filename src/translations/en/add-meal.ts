@@ -22,7 +22,6 @@ const addMeal = {
       lunch: 'Add to lunch',
       dinner: 'Add to dinner',
       snack: 'Add to snack',
-      swap: 'Swap ingredient',
     },
     'meal-type-plural': {
       breakfast: 'breakfasts',
