@@ -1,5 +1,21 @@
 /** The pictures of everyday foods: `assets/images/food/NAME.webp` for every name of the table. */
-import { at, box, decorative, down, ellipse, emoji, ring, type Picture } from '../parts/kit.mts';
+import {
+  at,
+  ball,
+  box,
+  decorative,
+  disc,
+  down,
+  ellipse,
+  emoji,
+  randomFrom,
+  ring,
+  shape,
+  slant,
+  stroke,
+  within,
+  type Picture,
+} from '../parts/kit.mts';
 import { ingredient, scattered, type Ingredient } from '../parts/ingredients.mts';
 import { muffin } from '../parts/test-programme.mts';
 import { blue, bottle, bowl, coral, creamy, glass, green, jar, plate, tin, wood } from '../parts/vessels.mts';
@@ -34,6 +50,47 @@ const riceCake = (x: number, y: number) =>
   ellipse(x, y + 16, 118, 48, '#D9C39A') +
   ellipse(x, y, 118, 48, '#FBF3E0') +
   scattered(['rice', 'couscous'], 60, { x, y, rx: 104, ry: 38, size: 1.3 });
+
+const energyBall = (x: number, y: number, seed: number) =>
+  at(
+    { x, y },
+    disc(0, 0, 56, ball('#B98552', '#7A4824', '#4A2610')) +
+      within(
+        '<circle r="55"/>',
+        `ball-${seed}`,
+        scattered(['oat', 'coconut', 'chocolate', 'oat', 'chia', 'coconut'], 26, {
+          rx: 52,
+          size: 0.75,
+          seed,
+        }),
+      ) +
+      disc(0, 0, 56, ball([0, '#FFFFFF30'], [0.5, '#FFFFFF00'], [1, '#2A120655'])),
+  );
+
+/** Thin and crisp, with the blisters that the hot oil raises. */
+const poppadom = (x: number, y: number, seed: number) => {
+  const random = randomFrom(seed);
+  const blisters = Array.from({ length: 46 }, (_, place) => {
+    const distance = 138 * Math.sqrt((place + 0.5) / 46);
+    const size = random(8, 19);
+    return ellipse(
+      Math.cos(place * 2.4) * distance,
+      Math.sin(place * 2.4) * distance,
+      size,
+      size * random(0.7, 1),
+      ball('#FFEDB8', '#F3C768', '#DDA143'),
+      'opacity="0.6"',
+    );
+  });
+  const specks = Array.from({ length: 34 }, () => disc(random(-96, 96), random(-96, 96), 3, '#5B3A1E'));
+  return at(
+    { x, y },
+    disc(0, 6, 160, '#8A521A', 'opacity="0.3"') +
+      disc(0, 0, 158, ball('#FFE3A0', '#EDB650', '#C9812A')) +
+      blisters.join('') +
+      specks.join(''),
+  );
+};
 
 export const foods: Record<string, Picture> = {
   // Fruit
@@ -173,6 +230,16 @@ export const foods: Record<string, Picture> = {
   noodles: picture(
     'pink',
     bowl(['noodle'], { count: 44, size: 1.8, base: '#E5AE45', glaze: ['#5E6478', '#2D3246'] }),
+  ),
+  flour: picture(
+    'orange',
+    creamy(['#FFFFFF', '#E6DCC8'], [], { glaze: blue }) +
+      at({ x: 322, y: 160, turn: 38 }, box(-11, -130, 22, 180, 11, slant(...wood))) +
+      shape(
+        'M108 230C142 196 168 104 250 92C336 92 366 190 404 230A150 58 0 0 1 108 230z',
+        ball('#FFFFFF', '#F8F2E6', '#DCCDB0'),
+      ) +
+      stroke('M186 190q26 -54 62 -64M300 236q40 -8 62 -26', '#FFFFFF', 9, 'opacity="0.8"'),
   ),
   bread: picture('cream', e('bread')),
   baguette: picture('cream', e('baguette-bread')),
@@ -414,6 +481,30 @@ export const foods: Record<string, Picture> = {
 
   // Sweets and snacks
   biscuit: picture('orange', e('cookie')),
+  'protein-bar': picture(
+    'teal',
+    at(
+      { x: 256, y: 250, turn: 32 },
+      box(-66, -186, 132, 250, 22, slant('#9A6038', '#4A2410')) +
+        box(-66, -186, 132, 34, 17, '#D9A766') +
+        scattered(['almond', 'oat', 'chocolate', 'oat'], 14, { y: -169, rx: 50, ry: 7, size: 0.55 }) +
+        stroke('M-44 -128l88 26M-44 -96l88 26M-44 -64l88 26', '#FFE7C2', 7, 'opacity="0.8"') +
+        shape(
+          'M-78 -22l19.5 -18l19.5 18l19.5 -18l19.5 18l19.5 -18l19.5 18l19.5 -18l19.5 18V176l-13 12l-13 -12l-13 12l-13 -12l-13 12l-13 -12l-13 12l-13 -12l-13 12l-13 -12l-13 12l-13 -12z',
+          slant('#7DA8E0', '#2F5AA0'),
+        ) +
+        box(-78, 34, 156, 76, 0, '#FFFDF6') +
+        disc(0, 72, 24, slant('#9A6038', '#4A2410')) +
+        stroke('M-58 0V160', '#FFFFFF', 10, 'opacity="0.4"'),
+    ),
+  ),
+  'energy-balls': picture(
+    'lime',
+    plate(
+      energyBall(196, 268, 3) + energyBall(316, 268, 5) + energyBall(256, 306, 11) + energyBall(256, 210, 8),
+    ),
+  ),
+  poppadoms: picture('pink', poppadom(286, 236, 5) + poppadom(226, 256, 9)),
   cake: picture('pink', e('shortcake')),
   muffin: picture('pink', at({ x: 256, y: 414, scale: 1.7 }, muffin('breakfast'))),
   cupcake: picture('pink', e('cupcake')),

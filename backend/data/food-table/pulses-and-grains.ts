@@ -93,13 +93,13 @@ Cinnamon bun        |              | refined grain   | Pastries           | egg 
 Scone               |              | refined grain   | Pastries           | egg milk gluten             | 3   | scone 70 g                 |  362    53    14     2     7.5   13    7    500
 Hot cross bun       | bread        | refined grain   | Pastries           | egg milk gluten soya?       | 4   | bun 65 g                   |  290    52    21     3       8    5    2    250
 Yorkshire pudding   |              | refined grain   | Pastries           | egg milk gluten             | 3   | pudding 25 g               |  290    33     2   1.8       9 13.5    3    450
-Plain flour         |              | refined grain   | Flour              | gluten                      | 0   | tablespoon 8 g             |  364  73.5   0.3   2.7      10    1  0.2      2
+Plain flour         | flour        | refined grain   | Flour              | gluten                      | 0   | tablespoon 8 g             |  364  73.5   0.3   2.7      10    1  0.2      2
 Puff pastry         | croissant    | refined grain   | Pastries           | milk? gluten                | 4   | portion 60 g               |  400    34   1.2   1.8     5.5   27   13    380
 Shortcrust pastry   |              | refined grain   | Pastries           | milk? gluten                | 3   | portion 60 g               |  450    45     1     2       6   27   11    350
 Filo pastry         |              | refined grain   | Pastries           | gluten                      | 2   | sheet 40 g                 |  300    60   1.5   2.3       8  2.5  0.4    400
-Wholemeal flour     |              | whole grain     | Flour              | gluten                      | 0   | tablespoon 8 g             |  340    61   1.5  10.7      13  2.5  0.4      2
-Gluten-free flour   |              | refined grain   | Flour              |                             | 2   | tablespoon 8 g             |  353    79   0.4     2     5.5    1  0.2      5
-Cornflour           |              | refined grain   | Flour              |                             | 1   | tablespoon 8 g             |  355    87     0   0.9     0.3  0.1    0      9
+Wholemeal flour     | flour        | whole grain     | Flour              | gluten                      | 0   | tablespoon 8 g             |  340    61   1.5  10.7      13  2.5  0.4      2
+Gluten-free flour   | flour        | refined grain   | Flour              |                             | 2   | tablespoon 8 g             |  353    79   0.4     2     5.5    1  0.2      5
+Cornflour           | flour        | refined grain   | Flour              |                             | 1   | tablespoon 8 g             |  355    87     0   0.9     0.3  0.1    0      9
 Baking powder       |              | refined grain   | Baking powder      | gluten?                     | 1   | teaspoon 4 g               |  163  37.8     0     0     5.2    0    0  11800
 Bicarbonate of soda |              | refined grain   | Baking powder      |                             | 1   | teaspoon 4 g               |    0     0     0     0       0    0    0  27360
 Dried yeast         |              | sauce           | Yeast              |                             | 0   | teaspoon 3 g               |  325  14.3     0  26.9    40.4  7.6    1     51

@@ -9,9 +9,9 @@ Shortbread                   | biscuit    | sweet          | Biscuits and bars  
 Ginger biscuit               | biscuit    | sweet          | Biscuits and bars  | milk? gluten soya?                   | 4   | biscuit 12 g    |  445    74    36   1.7     5.5   14  6.3    380
 Oat biscuit                  | biscuit    | sweet          | Biscuits and bars  | milk? gluten soya?                   | 4   | biscuit 15 g    |  475    61    24   5.5     7.5   21  4.5    370
 Flapjack                     | granola    | sweet          | Biscuits and bars  | milk? gluten soya?                   | 4   | flapjack 70 g   |  450    57    28   4.5     5.5   21    9    190
-Protein bar                  |            | sweet          | Biscuits and bars  | egg? milk? gluten? nuts? soya?       | 4   | bar 60 g        |  360    30     4     9      33   12    6    250
+Protein bar                  | protein-bar| sweet          | Biscuits and bars  | egg? milk? gluten? nuts? soya?       | 4   | bar 60 g        |  360    30     4     9      33   12    6    250
 Fruit and nut bar            | trail-mix  | sweet          | Biscuits and bars  | nuts soya?                           | 2   | bar 35 g        |  420    46    42   7.5      10   20  2.6     15
-Energy balls                 |            | sweet          | Biscuits and bars  | nuts? soya?                          | 1   | ball 25 g       |  400    45    38   7.5       9   19  3.5     20
+Energy balls                 | energy-balls| sweet          | Biscuits and bars  | nuts? soya?                          | 1   | ball 25 g       |  400    45    38   7.5       9   19  3.5     20
 Cake                         | cake       | sweet          | Cakes              | egg milk gluten soya?                | 4   | slice 80 g      |  380    52    34     1       5   17    7    300
 Muffin                       | muffin     | sweet          | Cakes              | egg milk gluten soya?                | 4   | muffin 100 g    |  390    50    30   1.5       6   19    4    350
 Doughnut                     | doughnut   | sweet          | Cakes              | egg milk gluten soya?                | 4   | doughnut 60 g   |  420    48    20   1.7       5   23   10    330
@@ -66,5 +66,5 @@ Salted pretzels              | pretzel    | snack          | Crisps and popcorn 
 Sweet popcorn                | popcorn    | snack          | Crisps and popcorn |                                      | 4   | bowl 25 g       |  470    64    36   6.5     4.5 20.5  2.2    200
 Roasted chickpeas            | chickpeas  | pulse          | Crisps and popcorn |                                      | 2   | handful 30 g    |  395    46     5    13      19   12  1.5    450
 Rice crackers                | rice-cakes | snack          | Crisps and popcorn | gluten? sesame? soya?                | 3   | handful 25 g    |  395    84     4   1.5     7.5  2.5  0.6    800
-Poppadom                     |            | snack          | Crisps and popcorn |                                      | 3   | poppadom 10 g   |  440    40     2     9      18   22    3   1600
+Poppadom                     | poppadoms  | snack          | Crisps and popcorn |                                      | 3   | poppadom 10 g   |  440    40     2     9      18   22    3   1600
 `;
