@@ -104,8 +104,8 @@ test('a day, a plan or a meal scores between the best and the worst of what it i
   }
 });
 
-test('a meal is not without risk while something in it has one', () => {
-  expect(processingOf(read('mixed-salad 300, apple 150, bacon 10'))).toBe(2);
+test('a meal is hardly less of a risk than what has the highest in it', () => {
+  expect(processingOf(read('mixed-salad 300, apple 150, bacon 10'))).toBe(3);
   expect(processingOf(read('mixed-salad 300, apple 150'))).toBe(0);
   expect(processingOf(read('bacon 100, white-bread 80'))).toBe(4);
 });

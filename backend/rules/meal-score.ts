@@ -86,12 +86,10 @@ export function answerTogether(eaten: readonly EatenFood[], answer: Answer): num
   return average === undefined ? undefined : Math.round(average);
 }
 
-const LOW_RISK = 2;
-
-/** How processed the whole is, from 0 to 4: never without a risk while something in it has more than a low one. */
+/** How processed the whole is, from 0 to 4: at most one step better than the most processed food in it. */
 export function processingOf(eaten: readonly EatenFood[]): number | undefined {
   const average = averageOf(eaten, ({ processing }) => processing);
   if (average === undefined) return undefined;
-  const hasRisk = eaten.some(({ food, grams }) => grams > 0 && food.processing > LOW_RISK);
-  return Math.max(Math.round(average), hasRisk ? LOW_RISK : 0);
+  const worst = Math.max(...eaten.map(({ food, grams }) => (grams > 0 ? food.processing : 0)));
+  return Math.max(Math.round(average), worst - 1);
 }
