@@ -54,6 +54,18 @@ test('a lesson and a meal count for today, with the diary left on another day', 
   assert.equal(await lesson.count(), 0);
 });
 
+test('the tab goes on for as long as a mouse wheel turns', async (t) => {
+  const { page } = await openApp(t, { hasTouch: false, isMobile: false });
+  await signIn(page, 'rosa@kiv.test');
+  await card(page, 'DAY_SCORE').hover();
+  const last = card(page, 'PLENTA_BANNER');
+  for (let turns = 0; turns < 40 && (await last.count()) === 0; turns += 1) {
+    await page.mouse.wheel(0, 200);
+    await page.waitForTimeout(60);
+  }
+  assert.equal(await last.count(), 1);
+});
+
 test('a film goes on in full screen and leads to its recipe, whose heart the rails share', async (t) => {
   const { page, control } = await openApp(t);
   await control({ home_cards: 'BREAKFAST_RECIPES,RECIPE_VIDEOS' });

@@ -15,6 +15,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { addDayToDayScores } from '~/services/journal/journal-thunks';
+import { useGetUserProgramsQuery } from '~/services/programs/endpoints';
 import { useDayScoreSeriesQuery } from '~/services/scoring/endpoints';
 import { useFreshDiary } from '~/shared/diary/use-fresh-diary';
 import { selectFirstName } from '~/store/slices/auth-selectors';
@@ -41,7 +42,7 @@ export function CompanionDayScore() {
   const mealCount = useGetMealsForDateQuery(today).currentData?.length;
   const score = useTodaysScore(today);
   const firstName = useAppSelector(selectFirstName) ?? '';
-  const isInProgram = useAppSelector(selectProgramStatus) === 'IN_PROGRESS';
+  const isInProgram = useIsInProgram();
 
   const title = getDayScoreTitle(firstName);
   const subtitle =
@@ -103,6 +104,14 @@ export function CompanionDayScore() {
       </View>
     </View>
   );
+}
+
+/** After a log-in the store learns of the programme from another card, when this one is drawn already. */
+function useIsInProgram(): boolean {
+  const forUsername = useAppSelector((state) => state.auth.emulateUser);
+  const { data: programs } = useGetUserProgramsQuery({ forUsername });
+  const isOpen = useAppSelector(selectProgramStatus) === 'IN_PROGRESS';
+  return isOpen || (programs?.some(({ status }) => status === 'IN_PROGRESS') ?? false);
 }
 
 /** To the whole; none while it isn't known. */

@@ -48,7 +48,7 @@ function ResultsReadyAnnouncement({ resultsType }: { resultsType: ResultsType })
       >
         {t(`companion.${family}.title`)}
       </DSText>
-      <View style={[styles.button, isFullScreenComponent && styles.aboveAddButton]}>
+      <View style={[styles.button, isFullScreenComponent && styles.besideAddButton]}>
         <DSButton variant="secondary" size="xl" text={t(`companion.${family}.cta`)} onPress={open('CTA')} />
       </View>
     </Touchable>
@@ -85,5 +85,10 @@ const styles = StyleSheet.create({
   picture: { aspectRatio: 27 / 19, width: '100%' },
   title: { padding: DSGrid[16] },
   button: { padding: DSGrid[32], paddingTop: 0 },
-  aboveAddButton: { paddingBottom: FABSize + 2 * FABMarginBottom },
+  besideAddButton: {
+    // Above the fade at the foot.
+    paddingBottom: DSGrid[24],
+    paddingLeft: FABMarginBottom,
+    paddingRight: FABSize + 2 * FABMarginBottom,
+  },
 });

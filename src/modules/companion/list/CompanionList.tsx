@@ -84,7 +84,10 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
         )}
         initialNumToRender={2}
         maxToRenderPerBatch={1}
-        windowSize={3}
+        // The next card is drawn in time only while there is room for it: the rest waits until the browser is idle, which
+        // it isn't while a mouse wheel turns.
+        windowSize={5}
+        onEndReachedThreshold={0}
         ListHeaderComponent={CompanionListHeader}
         ItemSeparatorComponent={Divider}
         ListEmptyComponent={
