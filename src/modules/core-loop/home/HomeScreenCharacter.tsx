@@ -25,8 +25,8 @@ interface Props {
   coveredHeight: number;
 }
 
-/** Of the frame, from below: there the character's mouth ends. */
-const CHIN = 0.17;
+/** Of the frame, from below: there the character's mouth ends, also asleep. */
+const CHIN = 0.15;
 
 /** The character behind banners and counters, who acts as the member's day goes and waves back when touched. */
 export function HomeScreenCharacter({ mood, coveredHeight }: Props) {
