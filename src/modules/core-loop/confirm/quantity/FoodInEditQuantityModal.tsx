@@ -96,6 +96,8 @@ export function FoodInEditQuantityModal({
     onClose();
   };
 
+  const canSave = params ? refusal === undefined : isIngredientInDish;
+
   if (isFetching) return <QuantityModalLoadingSkeleton onClose={onClose} onTryAgain={refetch} />;
   return (
     <View style={styles.content}>
@@ -132,7 +134,11 @@ export function FoodInEditQuantityModal({
         <>
           <DSText typography="p2Regular">{t('food-quantity-modal.quantity-title')}</DSText>
           <RefusableAmount refusal={refusal}>
-            <QuantityFields measurementOptions={currentData.options} servingId={food.servingId} />
+            <QuantityFields
+              measurementOptions={currentData.options}
+              servingId={food.servingId}
+              onSubmit={canSave ? save : undefined}
+            />
           </RefusableAmount>
         </>
       ) : (
@@ -143,7 +149,7 @@ export function FoodInEditQuantityModal({
         size="xl"
         text={t('food-quantity-modal.buttons.confirm')}
         testID="modal-save-button"
-        isDisabled={params ? refusal !== undefined : !isIngredientInDish}
+        isDisabled={!canSave}
         onPress={save}
       />
     </View>

@@ -24,10 +24,12 @@ const scaling = { maxFontSizeMultiplier: 1.5 };
 interface Props {
   measurementOptions: MeasurementOption[];
   servingId: string;
+  /** Absent while the amount can't be saved. */
+  onSubmit?: () => void;
 }
 
 /** How much of the food there is, and in what it is measured. */
-export function QuantityFields({ measurementOptions, servingId }: Props) {
+export function QuantityFields({ measurementOptions, servingId, onSubmit }: Props) {
   const { dispatch } = useMealInConfirmation();
   const serving = useAppSelector((state) => selectMealloggingServingById(state, servingId));
   const params = useAppSelector(selectMeasurementParams);
@@ -47,7 +49,7 @@ export function QuantityFields({ measurementOptions, servingId }: Props) {
   if (!params) return null;
   return (
     <View style={styles.fields}>
-      <QuantityFieldInput params={params} />
+      <QuantityFieldInput params={params} onSubmit={onSubmit} />
       <MeasurementOptionChips
         options={measurementOptions}
         chosenOption={params.option}
@@ -61,7 +63,10 @@ export function QuantityFields({ measurementOptions, servingId }: Props) {
 /** Lets the sheet, or the press on an option, come to rest before the keyboard rises. */
 const FOCUS_DELAY_MS = 150;
 
-function QuantityFieldInput({ params: { option, quantity } }: { params: MeasurementParams }) {
+function QuantityFieldInput({
+  params: { option, quantity },
+  onSubmit,
+}: Pick<Props, 'onSubmit'> & { params: MeasurementParams }) {
   const { dispatch } = useMealInConfirmation();
   const input = useRef<TextInput>(null);
   const fieldProps = useQuantityText(quantity, (newQuantity) =>
@@ -82,8 +87,9 @@ function QuantityFieldInput({ params: { option, quantity } }: { params: Measurem
     <TextInput
       {...scaling}
       {...fieldProps}
-      // The return key would throw the focus out of the open sheet.
-      blurOnSubmit={false}
+      // The return key would throw the focus out of a sheet that stays open.
+      blurOnSubmit={onSubmit !== undefined}
+      onSubmitEditing={onSubmit}
       ref={input}
       accessibilityLabel={t('food-quantity-modal.quantity-title')}
       style={[bareInput, styles.input, textStyle]}
