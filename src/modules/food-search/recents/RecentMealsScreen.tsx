@@ -1,5 +1,4 @@
 import { DSGrid, DSRoundButton, VerticalFlatList } from 'design-system';
-import { useEffect, useEffectEvent } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useLazyGetRecentMealsQuery } from '~/services/journal/endpoints';
@@ -22,7 +21,6 @@ import { useRecentMealsOption } from './use-recent-meals-option';
 
 const PAGE_SIZE = 20;
 const MOST_SHOWN = 200;
-const noMeals: readonly ServerMeal[] = [];
 
 /** All meals that the member logged lately, page by page. */
 export function RecentMealsScreen() {
@@ -31,15 +29,6 @@ export function RecentMealsScreen() {
   const pages = useRecentMealPages(mealType);
   const selectMeal = useOnRecentMealSelected();
   const term = useSearchTerm().toLowerCase();
-
-  const meals = pages.currentData ?? noMeals;
-  const found = meals.filter((meal) => getMealName(meal).toLowerCase().includes(term));
-  // A page without anything to show gives nobody a reason to scroll on to the next one.
-  const canFindMore = found.length === 0 && !pages.hasFetchedAll && meals.length < MOST_SHOWN;
-  const findMore = useEffectEvent(() => pages.fetchNextPage());
-  useEffect(() => {
-    if (canFindMore && !pages.isFetching) findMore();
-  }, [canFindMore, pages.isFetching]);
 
   return (
     <RecentsScreenFrame
@@ -59,9 +48,9 @@ export function RecentMealsScreen() {
       }
     >
       <Loaded query={pages}>
-        {() => (
+        {(meals) => (
           <VerticalFlatList
-            data={found.slice(0, MOST_SHOWN)}
+            data={meals.filter((meal) => getMealName(meal).toLowerCase().includes(term)).slice(0, MOST_SHOWN)}
             keyExtractor={({ id }) => id}
             renderItem={({ item }) => <RecentMealsListItem meal={item} onPress={selectMeal} />}
             onEndReached={pages.fetchNextPage}
@@ -70,13 +59,13 @@ export function RecentMealsScreen() {
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={{ padding: DSGrid[16] }}
             ListEmptyComponent={
-              canFindMore || pages.nextPageError ? null : (
+              pages.hasFetchedAll && !pages.nextPageError ? (
                 <RecentsEmptyState
                   itemType="meals"
                   filterOption={selectedOption}
                   isSearchActive={term !== ''}
                 />
-              )
+              ) : null
             }
             ListFooterComponent={<NextPage pages={pages} />}
           />
