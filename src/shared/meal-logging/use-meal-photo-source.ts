@@ -3,7 +3,7 @@ import { getMealImageUrl } from '~/domain/meal/meal-pictures';
 import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
 
 /** The photo that the member took of the meal, else the picture that stands for it. */
-export const useMealPhotoSource = (meal: MealData) =>
+export const useMealPhotoSource = (meal: MealData = {}) =>
   usePhotoSource({
     photo_logging_photo_id: meal.dishes?.find((dish) => dish.photo_logging_photo_id)?.photo_logging_photo_id,
     scraped_photo_url: getMealImageUrl(meal),

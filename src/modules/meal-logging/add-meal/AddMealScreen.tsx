@@ -16,8 +16,8 @@ import { hasExistingMealBeenEdited } from '~/shared/meal-logging/has-existing-me
 import { scoreMealInEdit } from '~/shared/meal-logging/score-meal';
 import { useDeleteMeal } from '~/shared/meal-logging/use-delete-meal';
 import { useIsInTestingPhase } from '~/shared/meal-logging/use-is-in-testing-phase';
+import { useMealPhotoSource } from '~/shared/meal-logging/use-meal-photo-source';
 import { OnPicture, PictureScreen, useScreenPicture } from '~/shared/photo-sources/PictureScreen';
-import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
 import { AnimatedScore } from '~/shared/scores/AnimatedScore';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { onResetDishQuantityState } from '~/store/slices/confirmable-quantity-modal';
@@ -60,9 +60,7 @@ export function AddMealScreen() {
   const isInTestingPhase = useIsInTestingPhase();
   const name = useRef<MealNameHandle>(null);
   const scroller = useRef<ScrollView>(null);
-  const ownPhoto = usePhotoSource(meal);
-  const dishPhoto = usePhotoSource(meal?.dishes[0]);
-  const picture = useScreenPicture(ownPhoto ?? dishPhoto);
+  const picture = useScreenPicture(useMealPhotoSource(meal));
 
   useMealScoring(canScoreFood);
   useEndOfAbandonedSwap();
