@@ -35,7 +35,7 @@ export function MealInProgressSearchScreen() {
       getHeaderTitle: () => translateDynamicKey(`add-meal-screen.search-meal-title.${mealType}`),
       autoFocusInput,
       multilineSearchBar: true,
-      searchBarPlaceholder: 'all',
+      searchBarPlaceholder: isSwap ? 'foods' : 'all',
       showBarcodeButton: true,
       showFoodsOnly: isSwap,
       mealLoggingOptions,
@@ -48,7 +48,7 @@ export function MealInProgressSearchScreen() {
         navigation.goBack();
       },
       onCustomRecipeSelected: (recipe, source) => addRecipe({ recipe, source, isNewRecipe: false }),
-      onReferenceRecipeSelected: (id) => void addFoundRecipe(id),
+      onReferenceRecipeSelected: addFoundRecipe,
     }),
     [
       dispatch,

@@ -64,7 +64,7 @@ export function StartMealSearchScreen() {
         endSearch();
         addRecipe({ recipe, source: 'my_recipe', isNewRecipe: false });
       },
-      onReferenceRecipeSelected: (id) => void addFoundRecipe(id),
+      onReferenceRecipeSelected: addFoundRecipe,
     }),
     [dispatch, navigation, loggingMethod, scanBarcode, newRecipes, endSearch, addRecipe, addFoundRecipe],
   );

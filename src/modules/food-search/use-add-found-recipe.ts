@@ -1,7 +1,10 @@
 import { useCallback } from 'react';
 
 import { useLazyGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
+import { useMessage } from '~/shared/messages/use-message';
 import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navigate-to-add-meal-and-add-recipe';
+import '~/translations/en/shell';
+import { t } from '~/translations/i18n';
 
 import { useLatestWish } from './use-latest-wish';
 
@@ -10,15 +13,17 @@ export function useAddFoundRecipe(onAdd?: () => void) {
   const [getRecipe] = useLazyGetByRecipeIdQuery();
   const addRecipe = useNavigateToAddMealAndAddRecipe();
   const beginWish = useLatestWish();
+  const { showToast } = useMessage();
 
   return useCallback(
     async (id: string) => {
       const isStillWanted = beginWish();
       const { data: recipe } = await getRecipe({ id }, true);
-      if (!recipe || !isStillWanted()) return;
+      if (!isStillWanted()) return;
+      if (!recipe) return showToast(t('load-failure.title'));
       onAdd?.();
       addRecipe({ recipe, source: 'meal_logging', isNewRecipe: false });
     },
-    [getRecipe, addRecipe, onAdd, beginWish],
+    [getRecipe, addRecipe, onAdd, beginWish, showToast],
   );
 }

@@ -61,8 +61,8 @@ export const SearchFoodListItem = memo(function SearchFoodListItem({
 /** Shows for members who see scores. */
 function SearchFoodListItemScore({ score, scoreStatus = 'present' }: ScoreProps) {
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
-  if (!areScoresShown || scoreStatus === 'pre-loading') return null;
   if (scoreStatus === 'loading') return <KivActivityIndicator />;
+  if (!areScoresShown || scoreStatus === 'pre-loading') return null;
   return (
     <DSRow style={styles.score}>
       {typeof score === 'number' ? <DSText typography="p3Light">{getRoundedScore(score)}</DSText> : null}

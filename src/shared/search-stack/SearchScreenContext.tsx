@@ -28,14 +28,14 @@ export interface SearchScreenSettings {
   showBarcodeButton: boolean;
   onBarcodeButtonPressed: () => void;
   /** What the field says while no tab of results is open. */
-  searchBarPlaceholder?: SearchTab | 'recent-meals' | 'recent-foods';
+  searchBarPlaceholder?: SearchTab | 'foods' | 'recent-meals' | 'recent-foods';
   /** On unless it says no. */
   autoFocusInput?: boolean;
   multilineSearchBar: boolean;
   showFoodsOnly: boolean;
   onCustomRecipeSelected: (recipe: CustomRecipe, source: string) => void;
-  /** A recipe of the catalogue, by its id. */
-  onReferenceRecipeSelected: (recipeId: string) => void;
+  /** A recipe of the catalogue, by its id. Its row is busy until this has settled. */
+  onReferenceRecipeSelected: (recipeId: string) => unknown;
   mealLoggingOptions:
     | { enabled: false }
     | { enabled: true; onCreateRecipeSelected: () => void; onImportRecipeSelected: () => void };

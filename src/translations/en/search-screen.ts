@@ -6,6 +6,7 @@ const searchScreen = {
     title: 'Search',
     'no-score': 'No score',
     'placeholder-all': 'Search foods and recipes',
+    'placeholder-foods': 'Search foods',
     'placeholder-my-foods': 'Search my foods',
     'placeholder-my-recipes': 'Search my recipes',
     'placeholder-recent-meals': 'Search recent meals',

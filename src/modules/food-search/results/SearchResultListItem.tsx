@@ -1,3 +1,4 @@
+import { useBusyPress } from 'design-system/base/use-busy-press';
 import { memo, use } from 'react';
 
 import { ResultType } from '~/domain/meal/edibles-filters';
@@ -40,12 +41,19 @@ function RecipeSearchListItem({ item, index }: Props) {
   const dispatch = useAppDispatch();
   const { onSearchResultSelectedTracking } = use(FoodSearchContext);
   const { onReferenceRecipeSelected } = use(SearchScreenContext);
-  const press = () => {
+  const { isBusy, press } = useBusyPress(() => {
     dispatch(setRecentSearches(item));
     onSearchResultSelectedTracking(item, index, ResultType.Recipe);
-    onReferenceRecipeSelected(item.id);
-  };
-  return <ResultRow item={item} subName={getRecipeLabel(item)} onPress={press} />;
+    return onReferenceRecipeSelected(item.id);
+  });
+  return (
+    <ResultRow
+      item={item}
+      subName={getRecipeLabel(item)}
+      scoreStatus={isBusy ? 'loading' : 'present'}
+      onPress={press}
+    />
+  );
 }
 
 function getRecipeLabel({ origin, is_public }: EatableSearchResult): string {
@@ -56,6 +64,7 @@ function getRecipeLabel({ origin, is_public }: EatableSearchResult): string {
 interface RowProps {
   item: EatableSearchResult;
   subName?: string;
+  scoreStatus?: 'present' | 'loading';
   onPress: () => void;
 }
 
