@@ -63,19 +63,16 @@ it('reminds of a blood test once its meal is logged, and to send it off once it 
 });
 
 it('says what each of the first days asks for', () => {
-  const member = { studyStart, cohort: 'LL', isSensorOn: true, testDays: [studyStart] } as const;
-  const remind = (changes: Partial<Parameters<typeof calculateDailyReminderInputs>[0]> = {}) =>
-    told(calculateDailyReminderInputs({ ...member, ...changes })).map((one) =>
+  const remind = (...member: Parameters<typeof calculateDailyReminderInputs>) =>
+    told(calculateDailyReminderInputs(...member)).map((one) =>
       one.replace(' open-screen?screen_name=JournalScreen', ''),
     );
-  expect(remind()).toEqual(['5 10:45', '6 10:45', '7 10:45', '4 20:00', '7 20:00']);
-  // Whoever takes the test a day late fasts on that day.
-  expect(remind({ testDays: [at(5)] })).toEqual(['6 10:45', '7 10:45', '4 20:00', '7 20:00']);
+  expect(remind(studyStart, 'LL', true)).toEqual(['5 10:45', '6 10:45', '7 10:45', '4 20:00', '7 20:00']);
   now(6, 11);
-  expect(remind({ cohort: 'NS', isSensorOn: false })).toEqual(['7 10:45']);
+  expect(remind(studyStart, 'NS', false)).toEqual(['7 10:45']);
   // Nobody can experiment without a sensor.
-  expect(remind({ isSensorOn: false })).toEqual(['7 10:45']);
-  expect(remind({ studyStart: null })).toEqual([]);
+  expect(remind(studyStart, 'LL', false)).toEqual(['7 10:45']);
+  expect(remind(null, 'LL', true)).toEqual([]);
 });
 
 it('reminds of set meals that are to come, the later ones once the first is eaten', () => {
@@ -95,8 +92,8 @@ it('reminds of set meals that are to come, the later ones once the first is eate
   ]);
   expect(remind([])[0]?.content.body).toContain('Start your day');
   expect(told(remind([], at(4, 13)))[0]).toBe('4 13:15 open-timeline-set-meal?set_meal_type=b');
-  // It would be too long to wait for until the evening.
-  expect(told(remind([], at(4, 15)))[0]).toBe('5 10:45 open-timeline-set-meal?set_meal_type=b');
+  // That would be too long to wait for.
+  expect(told(remind([], at(4, 15)))).toEqual(['10 10:45 open-timeline-set-meal?set_meal_type=b']);
   expect(remind([], null)).toEqual([]);
   now(4, 9);
   const afterBreakfast = remind([setMeal('Breakfast', at(4, 8, 30))]);

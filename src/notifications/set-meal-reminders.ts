@@ -7,7 +7,7 @@ import {
   setMealMinutesFromDependentMealType,
   type SetMealConfig,
 } from '~/domain/set-meals/set-meal-config';
-import { getBreakfastDay } from '~/domain/test-programme/sensor';
+import { isReadyTooLate } from '~/domain/test-programme/sensor';
 import '~/translations/en/notifications';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
@@ -28,10 +28,8 @@ function getDueDate(
   sensorReadyAt: Date | null | undefined,
 ): Date | undefined {
   if (context === FIRST_MEAL) {
-    if (sensorReadyAt === null) return undefined;
-    const breakfastDay = getBreakfastDay(day, sensorReadyAt);
-    const morning = set(breakfastDay, { hours: 10, minutes: 30 });
-    return sensorReadyAt && isSameDay(sensorReadyAt, breakfastDay) ? max([morning, sensorReadyAt]) : morning;
+    if (sensorReadyAt === null || (sensorReadyAt && isReadyTooLate(sensorReadyAt, day))) return undefined;
+    return max([set(day, { hours: 10, minutes: 30 }), sensorReadyAt ?? day]);
   }
   const mealType = setMealDependentMealType(context);
   const minutes = setMealMinutesFromDependentMealType(context);

@@ -58,12 +58,10 @@ export function getBloodTestsData(
   date: Date,
 ) {
   const cardsOfDay = cards.filter((card) => isSameDay(card.measured_at, date));
-  // A test that was taken on a later day is no longer asked for.
-  const cardsSince = cards.filter((card) => !isBefore(card.measured_at, startOfDay(date)));
   const todo = studyTests
     .filter((test) => isSameDay(getDateFromLocalDate(test.date), date))
     .filter(
-      ({ time_after_breakfast: time }) => !cardsSince.some((card) => card.blood_spot_card_type === time),
+      ({ time_after_breakfast: time }) => !cardsOfDay.some((card) => card.blood_spot_card_type === time),
     );
   const isLate = (test: StudyBloodTest) => isOverdue(test.time_after_breakfast, todaysMeals, date);
   return {

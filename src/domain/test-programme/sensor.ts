@@ -1,4 +1,4 @@
-import { addDays, addHours, isAfter, max, set, startOfDay } from 'date-fns';
+import { addHours, isAfter, setHours, startOfDay } from 'date-fns';
 
 import { findBlockAndDay, type ProgrammeDates } from './block-days';
 import { ContentBlock } from './content-blocks';
@@ -11,22 +11,26 @@ export const minimumHoursAfterSensorApplied = 6;
 export const getSensorReadyTime = (sensorApplied: ParticipantEvent): Date =>
   addHours(sensorApplied.measured_at, minimumHoursAfterSensorApplied);
 
-/** Nobody should wait longer for the first food of a day. */
-const LATEST_BREAKFAST = { hours: 14, minutes: 0 };
-
-/** The test breakfast waits for a sensor that is put on late: until the next morning, if the fast would get too long. */
-export function getBreakfastDay(testDay: Date, sensorReadyAt: Date | null | undefined): Date {
-  if (!sensorReadyAt) return testDay;
-  const readyDay = startOfDay(sensorReadyAt);
-  const isTooLate = isAfter(sensorReadyAt, set(readyDay, LATEST_BREAKFAST));
-  return max([testDay, isTooLate ? addDays(readyDay, 1) : readyDay]);
+/** When the sensor that the member has put on will be ready, or was. */
+export function findSensorReadyTime(events: readonly ParticipantEvent[]): Date | undefined {
+  const sensorApplied = findEvent(events, ParticipantEventKey.TaskApplyBloodSugarSensor);
+  return sensorApplied && getSensorReadyTime(sensorApplied);
 }
 
-/** When a sensor that holds up the test day will be ready; nothing once it is. One put on the day before has the night. */
+/** Nobody should wait longer for the first food of a day. */
+const LATEST_BREAKFAST_HOUR = 14;
+
+/** Whether the test breakfast can't wait for the sensor on that day. */
+export const isReadyTooLate = (sensorReadyAt: Date, day = new Date()): boolean =>
+  isAfter(sensorReadyAt, setHours(startOfDay(day), LATEST_BREAKFAST_HOUR));
+
+/**
+ * When a sensor that holds up the test day will be ready; nothing once it is, unless that is too late for the day. One put
+ * on the day before has the night.
+ */
 export function findCalibrationEnd(programme: ProgrammeDates, now = new Date()): Date | undefined {
-  const sensorApplied = findEvent(programme.events, ParticipantEventKey.TaskApplyBloodSugarSensor);
+  const readyTime = findSensorReadyTime(programme.events);
   const { contentBlock, dayInBlock } = findBlockAndDay(programme, now);
-  if (!sensorApplied || contentBlock !== ContentBlock.TestDay || dayInBlock !== 1) return undefined;
-  const readyTime = getSensorReadyTime(sensorApplied);
-  return isAfter(readyTime, now) ? readyTime : undefined;
+  if (!readyTime || contentBlock !== ContentBlock.TestDay || dayInBlock !== 1) return undefined;
+  return isAfter(readyTime, now) || isReadyTooLate(readyTime, now) ? readyTime : undefined;
 }

@@ -80,7 +80,7 @@ async function startMember() {
     dispatch(setSetMealType(meal));
     dispatch(setSelectedSetMealBarcode('MEAL-66'));
     dispatch(setSetMealQuantityEaten(1));
-    dispatch(setTaskMeasurementTime(new Date().toISOString()));
+    dispatch(setTaskMeasurementTime(onDay(1, 8).toISOString()));
     await dispatch(createSetMeal()).unwrap();
   };
   const act = async (deed: string) => {
@@ -151,7 +151,7 @@ const analysing = 'We’re analyzing your results';
 const waiting = 'We’re waiting for your samples';
 const scored = 'Log your meals to get your day score';
 
-/** By the study day: what is asked and said on its morning. Who is a day late does everything a day after it was asked for. */
+/** By the study day: what is asked and said on its morning. Who is a day late tells of everything a day after it. */
 const members: Record<
   string,
   { daysLate: number; skips?: number; postsNothing?: boolean; mornings: Record<number, Day> }

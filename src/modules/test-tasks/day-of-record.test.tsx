@@ -15,6 +15,7 @@ import { reloadProfile } from '~/shared/member/member-thunks';
 import { createSetMeal, takeBackSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
 import { setTimelineSchedule } from '~/store/slices/content';
 import { ParticipantEventSelectors, updateViewingDate } from '~/store/slices/journal';
+import { selectNotifications } from '~/store/slices/notifications';
 import {
   setSelectedSetMealBarcode,
   setSetMealQuantityEaten,
@@ -27,7 +28,6 @@ import { TaskMeasurementTimePickerScreen } from './time/TaskMeasurementTimePicke
 
 const MORNING = new Date(2027, 2, 11, 8, 30);
 const kit = { isCookiesSetMeal: false, hasTassoDevice: true, hasCgmSensor: true };
-const LAST_NIGHT = new Date(2027, 2, 10, 20, 30);
 
 beforeEach(() => jest.useFakeTimers({ now: MORNING, advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
@@ -62,13 +62,9 @@ test('a test meal that is logged from yesterday’s diary is yesterday’s, and 
   ];
   answers.forEach(dispatch);
   await open();
-  const confirm = () => userEvent.click(screen.getByRole('button', { name: 'Confirm time' }));
-  const turnDay = (key: string) => fireEvent.keyDown(screen.getByLabelText('Day'), { key });
-  for (const key of ['ArrowDown', 'ArrowDown']) turnDay(key);
-  await confirm();
-  expect(store.getState().task.selectedMeasurementTime).toBeUndefined();
-  for (const key of ['ArrowUp', 'ArrowUp']) turnDay(key);
-  await confirm();
+  screen.getByText('Yesterday');
+  fireEvent.keyDown(screen.getByLabelText('Hour'), { key: 'ArrowDown' });
+  await userEvent.click(screen.getByRole('button', { name: 'Confirm time' }));
   await dispatch(createSetMeal()).unwrap();
 
   const anew = { forceRefetch: true };
@@ -87,21 +83,22 @@ test('a test meal that is logged from yesterday’s diary is yesterday’s, and 
   expect(await readYesterday()).toEqual([]);
 });
 
-test('an hour that is still to come today was yesterday’s, and not a time that was rounded up', async () => {
+test('an hour that is still to come is refused, and not a time that was rounded up', async () => {
   const { store, open } = await openPicker('TaskMeasurementTimePicker', TaskMeasurementTimePickerScreen);
   const participantEventKey = ParticipantEventKey.TaskApplyBloodSugarSensor;
   await open({ participantEventKey, miniTitle: '', heading: '', description: '' });
   const turnMinutes = (key: string) => fireEvent.keyDown(screen.getByLabelText('Minute'), { key });
+  const turnHalfDay = (key: string) => fireEvent.keyDown(screen.getByLabelText('AM or PM'), { key });
+  const confirm = () => userEvent.click(screen.getByRole('button', { name: 'Mark this task as complete' }));
+  const recorded = () => ParticipantEventSelectors.selectAll(store.getState());
+  turnHalfDay('ArrowDown');
+  await confirm();
+  expect(selectNotifications(store.getState())?.message.body).toBe('That time is still to come');
+  expect(recorded()).toEqual([]);
+  turnHalfDay('ArrowUp');
   turnMinutes('PageDown');
-  screen.getByText('Today');
-  turnMinutes('PageUp');
-  fireEvent.keyDown(screen.getByLabelText('AM or PM'), { key: 'ArrowDown' });
-  await screen.findByText('Yesterday');
-  await userEvent.click(screen.getByRole('button', { name: 'Mark this task as complete' }));
-  await waitFor(() => {
-    const [event] = ParticipantEventSelectors.selectAll(store.getState());
-    expect(event?.measured_at).toBe(LAST_NIGHT.toISOString());
-  });
+  await confirm();
+  await waitFor(() => expect(recorded()).toHaveLength(1));
 });
 
 test('a task of yesterday that is told today asks for the day, too', async () => {

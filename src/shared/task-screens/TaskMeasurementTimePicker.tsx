@@ -1,4 +1,4 @@
-import { addMinutes, isAfter, isToday, subDays } from 'date-fns';
+import { addMinutes, isAfter, isToday } from 'date-fns';
 import {
   DSButton,
   DSDateTimeWheel,
@@ -27,7 +27,7 @@ const ROUNDED_UP_MINUTES = 15;
 const isStillToCome = (time: Date) => isAfter(time, addMinutes(new Date(), ROUNDED_UP_MINUTES));
 
 interface Props {
-  /** A time stands for the last one that the clock showed it. Unless that is near, the day can be chosen, too. */
+  /** A time is one of the first value's day. To correct another day than today, the day can be chosen, too. */
   mode?: 'time' | 'date' | 'datetime';
   initialDateTime?: Date;
   /** Its day has gone by: it may have been done then, or only now. */
@@ -67,16 +67,13 @@ export function TaskMeasurementTimePicker({
   const [selection, setSelection] = useState(start);
   const [isSending, setIsSending] = useState(false);
   const [mode] = useState(
-    wantedMode === 'time' && (isLate || (start && !isToday(start))) ? 'datetime' : wantedMode,
+    wantedMode === 'time' && (isLate || (isUpdate && start && !isToday(start))) ? 'datetime' : wantedMode,
   );
   const isUnchanged = isUpdate && selection?.getTime() === start?.getTime();
   const isReady = selection !== undefined && !isUnchanged;
 
-  // Whoever names an hour that is still to come speaks of yesterday.
-  const time = mode === 'time' && selection && isStillToCome(selection) ? subDays(selection, 1) : selection;
-
-  // With a day beside it, it can only be a mistake, and results would rest on it.
-  const isToCome = mode === 'datetime' && selection !== undefined && isStillToCome(selection);
+  // It can only be a mistake, and results would rest on it.
+  const isToCome = mode !== 'date' && selection !== undefined && isStillToCome(selection);
 
   const leave = onBack ?? navigation.goBack;
   const askToDiscard = useDiscardAlert(leave);
@@ -92,10 +89,10 @@ export function TaskMeasurementTimePicker({
   });
 
   const confirm = async () => {
-    if (!time) return;
+    if (!selection) return;
     setIsSending(true);
     try {
-      await onSelectedMeasurementTime(time);
+      await onSelectedMeasurementTime(selection);
       if (isUpdate && shouldShowToastNotification) say(t('task-time-measurement.snackbar-task-updated'));
     } catch (failure) {
       say(extractErrorMessage(failure));
@@ -144,7 +141,7 @@ export function TaskMeasurementTimePicker({
         />
         {mode === 'time' ? (
           <DSText typography="p2Light" textAlign="center" accessibilityLiveRegion="polite">
-            {formatRelativeWithoutTime(time ?? now)}
+            {formatRelativeWithoutTime(selection ?? now)}
           </DSText>
         ) : null}
       </View>

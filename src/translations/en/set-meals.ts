@@ -11,7 +11,7 @@ const setMeals = {
     'item-muffins': 'Muffins',
     'eat-and-log': 'Eat & log your {{type}} {{item}}',
     'breakfast-0': 'First meal of the day',
-    'breakfast-tomorrow': 'First meal of tomorrow',
+    'breakfast-another-day': 'Not today: contact us',
     'lunch-180': '3 hours after breakfast',
     'lunch-240': '4 hours after breakfast',
     'fast-for-hours': 'Fast for {{hours}} hours',

@@ -2,8 +2,14 @@ import { addTexts } from '../tables';
 
 const testDayOver = {
   'test-day-over': {
+    question: 'Did you do this on {{date}}?',
+    yes: 'Yes',
+    no: 'No',
     title: 'Your test day is over.',
     body: 'Please don’t fast, eat the test meals or take blood for it now: contact us in the support chat to discuss what to do next.',
+    'sensor-title': 'Your sensor is ready at {{time}}.',
+    'sensor-body':
+      'That’s too long to go without food: eat as usual today, and contact us in the support chat for another test day.',
     'contact-us': 'Contact us',
     close: 'Close',
   },

@@ -79,8 +79,6 @@ export const testJournal = {
     'mini-title': 'Your sensor is still calibrating',
     title: 'Your sensor needs at least 6 hour to calibrate',
     body: 'You need to wait until {{time}} before you can eat your breakfast {{item}}. Please remain fasted until then and avoid exercise. You may have plain water, black coffee or black tea.',
-    'body-tomorrow':
-      'It will be ready at {{time}}. That’s too long to go without food: eat as usual today. Your breakfast {{item}} are for tomorrow morning, before you eat anything else.',
     cta: 'Got it',
   },
 } as const;

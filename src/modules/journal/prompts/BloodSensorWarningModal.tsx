@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { isPast, isToday, startOfToday } from 'date-fns';
+import { isPast } from 'date-fns';
 import { DSButton } from 'design-system';
 import { useCallback } from 'react';
 
-import { getBreakfastDay } from '~/domain/test-programme/sensor';
 import { logSetMeal5 } from '~/shared/test-programme/set-meals/task-images';
 import { getSetMealItemString } from '~/shared/test-programme/set-meals/set-meal-texts';
 import { selectIsCookiesSetMeal } from '~/store/slices/auth-selectors';
@@ -19,7 +18,6 @@ import { WarningModal } from './WarningModal';
 export function BloodSensorWarningModal() {
   const dispatch = useAppDispatch();
   const readyTime = useAppSelector(calibrationWarningAsDate);
-  const breakfastDay = getBreakfastDay(startOfToday(), readyTime);
   const item = getSetMealItemString(useAppSelector(selectIsCookiesSetMeal)).toLowerCase();
   const close = useCallback(() => void dispatch(setCalibrationWarningModalTime(null)), [dispatch]);
 
@@ -35,10 +33,7 @@ export function BloodSensorWarningModal() {
       image={logSetMeal5}
       miniTitle={t('blood-sensor-calibration.mini-title')}
       title={t('blood-sensor-calibration.title')}
-      body={t(`blood-sensor-calibration.${isToday(breakfastDay) ? 'body' : 'body-tomorrow'}`, {
-        time: PrettyDisplayTime(readyTime),
-        item,
-      })}
+      body={t('blood-sensor-calibration.body', { time: PrettyDisplayTime(readyTime), item })}
       bottomView={
         <DSButton variant="primary" size="xl" text={t('blood-sensor-calibration.cta')} onPress={close} />
       }

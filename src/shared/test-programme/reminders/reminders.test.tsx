@@ -1,5 +1,5 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react';
-import { addHours, addMinutes, set } from 'date-fns';
+import { addHours, set } from 'date-fns';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -20,7 +20,6 @@ import {
 import { NotificationsScheduler } from './NotificationsScheduler';
 import {
   useBloodSugarReminderInputs,
-  useBloodTestReminderInputs,
   useScanReminderInputs,
   useTaskAbsoluteReminderInputs,
 } from './use-reminder-inputs';
@@ -72,7 +71,7 @@ test.each([
 });
 
 /** Sam eats the test lunch at that time, which is now. */
-async function eatTestLunch(time: Date, kit: { sensor: 'LIBRE_3' } | { bloodTests: ['TASSO'] }) {
+async function eatTestLunch(time: Date) {
   jest.useFakeTimers({ now: time, advanceTimers: true });
   const { store, control } = await startBackend({
     username: 'sam',
@@ -81,7 +80,7 @@ async function eatTestLunch(time: Date, kit: { sensor: 'LIBRE_3' } | { bloodTest
     role: 'PREMIUM',
     studyDay: 1,
     events: ['BOX_SCANNED'],
-    study: { type: 'PRODUCT1_P3', cohort: 'LL', setMealType: 'ONE_DAY_MUFFINS', ...kit },
+    study: { type: 'PRODUCT1_P3', cohort: 'LL', setMealType: 'ONE_DAY_MUFFINS', sensor: 'LIBRE_3' },
   });
   const { dispatch } = store;
   await control({ time: time.toISOString() });
@@ -99,19 +98,10 @@ async function eatTestLunch(time: Date, kit: { sensor: 'LIBRE_3' } | { bloodTest
 
 test('only who wears a sensor is reminded to look at their curve', async () => {
   const noon = set(new Date(), { hours: 12, minutes: 0 });
-  const { dispatch, wrapper } = await eatTestLunch(noon, { sensor: 'LIBRE_3' });
+  const { dispatch, wrapper } = await eatTestLunch(noon);
   const { result } = renderHook(useBloodSugarReminderInputs, { wrapper });
   await waitFor(() => expect(result.current).toEqual([]));
   await act(() => dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR' })));
   await waitFor(() => expect(result.current).toHaveLength(1));
-  jest.useRealTimers();
-});
-
-test('a blood test that is due past midnight is still reminded of by then', async () => {
-  const lateEvening = set(new Date(), { hours: 23, minutes: 0 });
-  const { wrapper } = await eatTestLunch(lateEvening, { bloodTests: ['TASSO'] });
-  jest.setSystemTime(addMinutes(lateEvening, 70));
-  const { result } = renderHook(useBloodTestReminderInputs, { wrapper });
-  await waitFor(() => expect(result.current).toHaveLength(2));
   jest.useRealTimers();
 });

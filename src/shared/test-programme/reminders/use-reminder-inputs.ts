@@ -1,11 +1,10 @@
-import { addDays, addHours, isFuture, isToday, startOfToday, startOfYesterday } from 'date-fns';
+import { addDays, startOfToday } from 'date-fns';
 
 import type { ServerMeal } from '~/services/journal/types';
-import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findEvent } from '~/domain/test-programme/participant-events';
-import { getBreakfastDay } from '~/domain/test-programme/sensor';
+import { findSensorReadyTime } from '~/domain/test-programme/sensor';
 import { CgmSensorType } from '~/domain/test-programme/study';
 import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
 import { calculateBloodSugarReminderInputs } from '~/notifications/blood-sugar-reminders';
@@ -20,6 +19,7 @@ import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { useGetLatestTestConfigQuery } from '~/services/testing-cycle/endpoints';
 import {
+  selectBloodTests,
   selectCgmSensorType,
   selectHasTassoDevice,
   selectIsCookiesSetMeal,
@@ -27,12 +27,10 @@ import {
   useStudyStartDate,
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
-import { getDateFromLocalDate } from '~/utils/dates';
 import { useSameDate } from '~/utils/use-same-date';
 
 import { useMemberProgramme } from '../member-programme';
 import { useHasCgmSensor } from '../use-has-cgm-sensor';
-import { findSensorReadyTime, useStudyTests } from '../timeline/study-tests';
 import { useIsSensorOn } from '../use-is-sensor-on';
 import { useParticipantEvents } from '../use-participant-events';
 
@@ -44,19 +42,6 @@ const DAYS_AHEAD = 6;
 const useTodaysMeals = (): ServerMeal[] | undefined =>
   useGetMealsForDateQuery(useSameDate(startOfToday())).data;
 
-/** What is due some hours after a meal may be so past midnight. */
-const HOURS_AFTER_MEAL = 3;
-
-/** The meals from which reminders still count: in the first hours of a day, also those of the evening before. */
-function useRecentMeals(): ServerMeal[] | undefined {
-  const isNight = isFuture(addHours(startOfToday(), HOURS_AFTER_MEAL));
-  const yesterday = useSameDate(startOfYesterday());
-  const { data: lastMeals } = useGetMealsForDateQuery(yesterday, { skip: !isNight });
-  const meals = useTodaysMeals();
-  if (!isNight) return meals;
-  return meals && lastMeals && [...lastMeals, ...meals];
-}
-
 const useSensorReadyTime = () => findSensorReadyTime(useParticipantEvents().completedEvents);
 
 /** What shows in their curve. Whoever wears no sensor has none. */
@@ -66,38 +51,28 @@ const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType
 
 export function useBloodTestReminderInputs() {
   const { data: cards } = useGetBloodSpotCardsQuery();
-  const { blood_tests: bloodTests = [] } = useStudyTests();
+  const bloodTests = useAppSelector(selectBloodTests) ?? [];
   const { completedEvents } = useParticipantEvents();
   const isSampleSent = findEvent(completedEvents, ParticipantEventKey.TaskReturnBloodSample) !== undefined;
   const hasSampleToSend = useAppSelector(selectHasTassoDevice) && !isSampleSent;
-  const meals = useRecentMeals();
+  const meals = useTodaysMeals();
   // Nobody is reminded of a test that they may have done.
   if (!meals || (!cards && bloodTests.length > 0)) return undefined;
   return calculateBloodTestReminderInputs(meals, bloodTests, cards ?? [], hasSampleToSend);
 }
 
-export function useDailyReminderInputs() {
-  const { set_meals = [] } = useStudyTests();
-  const sensorReadyAt = useSensorReadyTime();
-  const hasBegun = useTodaysMeals()?.some(mealContainsKivFood) ?? false;
-  const testDays = set_meals.map(({ date }) => getDateFromLocalDate(date));
-  return calculateDailyReminderInputs({
-    studyStart: useStudyStartDate(),
-    cohort: usePrimaryStudy()?.cohort,
-    isSensorOn: useIsSensorOn(),
-    testDays: testDays.map((day) => (isToday(day) && !hasBegun ? getBreakfastDay(day, sensorReadyAt) : day)),
-  });
-}
+export const useDailyReminderInputs = () =>
+  calculateDailyReminderInputs(useStudyStartDate(), usePrimaryStudy()?.cohort, useIsSensorOn());
 
 export function useScanReminderInputs() {
   const cohort = usePrimaryStudy()?.cohort;
   const hasLibre3 = useHasLibre3();
-  const meals = useMealsInCurve(useRecentMeals());
+  const meals = useMealsInCurve(useTodaysMeals());
   return meals && calculateScanReminderInputs(cohort, meals, hasLibre3);
 }
 
 export function useSetMealReminderInputs() {
-  const { set_meals: setMeals = [] } = useStudyTests();
+  const setMeals = usePrimaryStudy()?.set_meals ?? [];
   const isCookiesSetMeal = useAppSelector(selectIsCookiesSetMeal);
   const studyStart = useStudyStartDate();
   const sensorReadyAt = useSensorReadyTime();

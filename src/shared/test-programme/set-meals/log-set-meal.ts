@@ -11,7 +11,6 @@ import type { ServerMeal } from '~/services/journal/types';
 import { changeSavedMeal } from '~/shared/meal-logging/change-saved-meal';
 import { deleteMeal } from '~/shared/meal-logging/submit-meal';
 import { selectStudyCountry, selectUsername } from '~/store/slices/auth-selectors';
-import { updateViewingDate } from '~/store/slices/journal';
 import { workSettled } from '~/store/slices/notifications';
 import { selectUnansweredMeals } from '~/store/slices/outbox';
 import { setSetMealToEdit, type TaskState } from '~/store/slices/task';
@@ -74,8 +73,6 @@ export const createSetMeal = createTaskThunk(
     });
     const isStillOpen = (task: TaskState) =>
       task.setMealType === setMealType && dayOf(task) === dayOf(state.task);
-    // What comes next stands on the day of the meal, which may be a later one than the test day.
-    if (isStillOpen(getState().task)) dispatch(updateViewingDate(newDateWithArgs(stored.start_at)));
     await dispatch(takeStoredMeal(stored, isStillOpen));
   },
 );

@@ -173,12 +173,4 @@ it('opens from a reminder the blood test that fell due last, without what was ga
   expect(store.getState().task).toEqual({
     selectedBloodTest: { timeAfterBreakfast: 0, bloodTestType: 'NIGHTINGALE' },
   });
-
-  // Past midnight it is about the day before.
-  const lastNight = { ...bloodTest(360, 'TASSO'), date: getLocalDateFromDate(subDays(today, 1)) };
-  store.dispatch(
-    setUser({ ...member, studies: [{ ...member.studies[0], blood_tests: [lastNight] }] } as MemberProfile),
-  );
-  await store.dispatch(openDueBloodTest());
-  expect(store.getState().task.selectedBloodTest).toMatchObject({ bloodTestType: 'TASSO' });
 });

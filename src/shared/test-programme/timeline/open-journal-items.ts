@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { endOfYesterday, isBefore, isFuture, startOfDay, startOfToday, startOfYesterday } from 'date-fns';
+import { isFuture, startOfDay, startOfToday } from 'date-fns';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { PlainMeal } from '~/domain/meal/meal';
@@ -11,7 +11,7 @@ import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { findDueBloodTest, type BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
 import { getEventsOfDay } from '~/domain/test-programme/participant-events';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
-import { findCalibrationEnd } from '~/domain/test-programme/sensor';
+import { findCalibrationEnd, isReadyTooLate } from '~/domain/test-programme/sensor';
 import { getSetMealsData } from '~/domain/test-programme/set-meals-of-day';
 import { canChangeStudyStartDate } from '~/domain/test-programme/task-edit-rules';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
@@ -23,7 +23,7 @@ import { taskApi } from '~/services/monolith/blood-spot-cards';
 import { viewSavedMeal } from '~/shared/meal-logging/view-saved-meal';
 import { openUrlInAppBrowser, PushableBrowserOptions } from '~/shared/browser/open-url';
 import { typeformURL } from '~/shared/browser/form-urls';
-import { selectProfile } from '~/store/slices/auth-selectors';
+import { selectBloodTests, selectPrimaryStudy, selectProfile } from '~/store/slices/auth-selectors';
 import { setCalibrationWarningModalTime } from '~/store/slices/journal';
 import { onShowNotification } from '~/store/slices/notifications';
 import {
@@ -47,8 +47,7 @@ import { selectMemberProgramme } from '../member-programme';
 import { forgetSetMealAnswers } from '../set-meals/forget-answers';
 import { taskRoutes, type TaskRoute } from '../task-routes';
 import { loadTimelineContent } from './load-programme-content';
-import { loadStudyTests } from './study-tests';
-import { sayTestDayIsOver } from './test-day-over';
+import { saySensorIsTooLate } from './test-day-over';
 import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { selectContentByEventKey } from './use-timeline-content';
 
@@ -70,11 +69,8 @@ export const openLoggedMeal =
     });
   };
 
-/** Without an end, to begin it on that day. */
-export function openFast(date: Date, fastingTime: number, fastEndTime?: Date) {
-  if (!fastEndTime && isBefore(date, startOfToday())) return sayTestDayIsOver();
+export const openFast = (fastingTime: number, fastEndTime?: Date) =>
   push('TaskFastingInfo', { fastingTime, fastEndTime: fastEndTime?.toISOString() ?? null });
-}
 
 /** With a card, to look at the test that was recorded with it. */
 export const openBloodTest =
@@ -89,23 +85,14 @@ export const openBloodTest =
     }
   };
 
-/**
- * Of today's tests that aren't logged, the one that fell due last: reminders are about that one. After midnight they may
- * be about yesterday's.
- */
-export const openDueBloodTest = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** Of today's tests that aren't logged, the one that fell due last: reminders are about that one. */
+export const openDueBloodTest = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const screen = getScreenInView();
-  const readMeals = (day: Date) =>
-    dispatchQuery(dispatch, journalApi.endpoints.getMealsForDate.initiate(day));
-  const [{ blood_tests = [] }, cards, todaysMeals, yesterdaysMeals] = await Promise.all([
-    dispatch(loadStudyTests()),
+  const [cards, meals] = await Promise.all([
     dispatchQuery(dispatch, taskApi.endpoints.getBloodSpotCards.initiate()),
-    readMeals(startOfToday()),
-    readMeals(startOfYesterday()),
+    dispatchQuery(dispatch, journalApi.endpoints.getMealsForDate.initiate(startOfToday())),
   ]);
-  const due =
-    findDueBloodTest(blood_tests, cards, todaysMeals) ??
-    findDueBloodTest(blood_tests, cards, yesterdaysMeals, endOfYesterday());
+  const due = findDueBloodTest(selectBloodTests(getState()) ?? [], cards, meals);
   if (!due || getScreenInView() !== screen) return;
   const { time_after_breakfast: timeAfterBreakfast, blood_test_type: bloodTestType } = due;
   dispatch(openBloodTest({ timeAfterBreakfast, bloodTestType }));
@@ -225,7 +212,7 @@ const findOpenSetMeal =
   (mealType: MealType, date: Date): AppThunk<Promise<SetMealConfig | undefined>> =>
   async (dispatch, getState) => {
     const meals = await dispatchQuery(dispatch, journalApi.endpoints.getMealsForDate.initiate(date));
-    const setMeals = getSetMealsOfDate(await dispatch(loadStudyTests()), date);
+    const setMeals = getSetMealsOfDate(selectPrimaryStudy(getState()), date);
     const { dayInBlock } = findBlockAndDay(selectMemberProgramme(getState()), date);
     const { incompleteSetMeals, overdueSetMeals } = getSetMealsData(setMeals, meals, { dayInBlock, date });
     return [...incompleteSetMeals, ...overdueSetMeals].find(
@@ -261,7 +248,8 @@ export const openSetMeal =
     // Whoever has gone on in the meantime isn't called back.
     if (getScreenInView() !== screen) return;
     if (mustWait) {
-      dispatch(setCalibrationWarningModalTime(calibrationEnd.toISOString()));
+      if (isReadyTooLate(calibrationEnd)) saySensorIsTooLate(calibrationEnd);
+      else dispatch(setCalibrationWarningModalTime(calibrationEnd.toISOString()));
       return;
     }
     dispatch(forgetSetMealAnswers());

@@ -1,15 +1,42 @@
+import { isBefore, startOfToday } from 'date-fns';
+
 import { showAlert } from '~/platform/dialogs';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import '~/translations/en/test-day-over';
 import { t } from '~/translations/i18n';
+import { PrettyDisplayTime } from '~/utils/display-time';
+import { formatDateLocale } from '~/utils/format-dates';
 
-/** A test belongs to its day: another one is for support to give. */
-export const sayTestDayIsOver = () =>
+// A test belongs to its day: another one is for support to give.
+
+const sendToSupport = (title: string, message: string) =>
   showAlert({
-    title: t('test-day-over.title'),
-    message: t('test-day-over.body'),
+    title,
+    message,
     buttons: [
       { text: t('test-day-over.contact-us'), onPress: () => void openIntercomChat('test_day_over', 'chat') },
       { text: t('test-day-over.close') },
     ],
   });
+
+export const isTestDayOver = (day: Date) => isBefore(day, startOfToday());
+
+export const sayTestDayIsOver = () => sendToSupport(t('test-day-over.title'), t('test-day-over.body'));
+
+export const saySensorIsTooLate = (readyTime: Date) =>
+  sendToSupport(
+    t('test-day-over.sensor-title', { time: PrettyDisplayTime(readyTime) }),
+    t('test-day-over.sensor-body'),
+  );
+
+/** What the list of a past day still asks for can be told, if it was done on that day. */
+export function goOnIfDoneOn(day: Date, goOn: () => void) {
+  if (!isTestDayOver(day)) return goOn();
+  showAlert({
+    title: t('test-day-over.question', { date: formatDateLocale(day, 'EEEE d LLLL') }),
+    buttons: [
+      { text: t('test-day-over.yes'), onPress: goOn },
+      { text: t('test-day-over.no'), onPress: sayTestDayIsOver },
+    ],
+  });
+}

@@ -15,6 +15,7 @@ import {
   openTaskOrLesson,
   sayNotAvailable,
 } from './open-journal-items';
+import { goOnIfDoneOn, isTestDayOver, sayTestDayIsOver } from './test-day-over';
 
 /** What a press on an item of the diary does. Without a date it counts for the day that the diary shows. */
 export function useOnJournalItemSelected(date?: Date) {
@@ -31,12 +32,20 @@ export function useOnJournalItemSelected(date?: Date) {
           dispatch(sayNotAvailable(cause));
         }
       },
-      onSetMealSelected: (mealType: MealType, known?: Parameters<typeof openSetMeal>[2]) =>
-        void dispatch(openSetMeal(mealType, day, known)),
-      onBloodTestSelected: (bloodTest: SelectedBloodTest, existingCard?: BloodSpotCard) =>
-        dispatch(openBloodTest(bloodTest, existingCard)),
-      onFastingTaskSelected: (fastingTime: number, fastEndTime?: Date) =>
-        openFast(day, fastingTime, fastEndTime),
+      onSetMealSelected(mealType: MealType, known?: Parameters<typeof openSetMeal>[2]) {
+        const open = () => void dispatch(openSetMeal(mealType, day, known));
+        if (known?.setMealToEdit) open();
+        else goOnIfDoneOn(day, open);
+      },
+      onBloodTestSelected(bloodTest: SelectedBloodTest, existingCard?: BloodSpotCard) {
+        const open = () => dispatch(openBloodTest(bloodTest, existingCard));
+        if (existingCard) open();
+        else goOnIfDoneOn(day, open);
+      },
+      onFastingTaskSelected(fastingTime: number, fastEndTime?: Date) {
+        if (!fastEndTime && isTestDayOver(day)) sayTestDayIsOver();
+        else openFast(fastingTime, fastEndTime);
+      },
     }),
     [dispatch, day],
   );

@@ -1,9 +1,16 @@
-import { getFastEnd } from '~/domain/set-meals/logged-set-meals';
-import { convertSetMealType, type SetMealConfig } from '~/domain/set-meals/set-meal-config';
+import { isToday } from 'date-fns';
+
+import { getFastEnd, mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
+import {
+  convertSetMealType,
+  setMealDependentMealType,
+  type SetMealConfig,
+} from '~/domain/set-meals/set-meal-config';
 import { compareTodoItems } from '~/domain/set-meals/todo-order';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { isBloodSugarExperiment, ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findEvent } from '~/domain/test-programme/participant-events';
+import { findCalibrationEnd, isReadyTooLate } from '~/domain/test-programme/sensor';
 import { BloodTestType, type StudyBloodTest } from '~/domain/test-programme/study';
 import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/timeline';
 import type { TimelineContentItem, TodoData } from '~/domain/test-programme/timeline-content';
@@ -36,6 +43,9 @@ interface TodoItems extends Query<readonly TodoItemData[]> {
   /** The day has test meals, and nobody can tell which are still to be eaten. */
   lacksTests?: boolean;
 }
+
+const opensTheDay = ({ set_meal_context_type }: SetMealConfig) =>
+  setMealDependentMealType(set_meal_context_type) === undefined;
 
 const noMeals: readonly ServerMeal[] = [];
 
@@ -119,9 +129,13 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
     ![...bloodTests.incompleteBloodTests, ...bloodTests.overdueBloodTests].some(
       (test) => test.blood_test_type === BloodTestType.TASSO,
     );
+  // Of a test that needs another day only its breakfast is left, which says so.
+  const calibrationEnd = isToday(date) ? findCalibrationEnd(programme) : undefined;
+  const isPutOff =
+    calibrationEnd !== undefined && isReadyTooLate(calibrationEnd) && !todaysMeals.some(mealContainsKivFood);
   // Nobody gets ready for a blood test that is taken.
   const isOver = ({ eventType }: TodoData) =>
-    isBloodTaken && eventType === ParticipantEventKey.TaskPrepareForBloodTestTasso;
+    (isBloodTaken || isPutOff) && eventType === ParticipantEventKey.TaskPrepareForBloodTestTasso;
   const isLate = ({ eventType }: TodoData) => overdueTasks.some((task) => task.eventType === eventType);
   const tasks = [
     ...incompleteTasks
@@ -146,7 +160,10 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
     ...bloodTests.overdueBloodTests.map((test) => toBloodTest(test, true)),
   ];
   if (done.currentData) {
-    return { ...done, currentData: [...tasks, ...mealsAndBloodTests()].sort(compareTodoItems) };
+    const tests = isPutOff
+      ? setMeals.incompleteSetMeals.filter(opensTheDay).map((setMeal) => toSetMeal(setMeal))
+      : mealsAndBloodTests();
+    return { ...done, currentData: [...tasks, ...tests].sort(compareTodoItems) };
   }
   // Without a network the other tasks are still known.
   return {

@@ -1,5 +1,3 @@
-import { isAfter, startOfToday } from 'date-fns';
-
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import {
   getFastEnd,
@@ -13,7 +11,7 @@ import {
   type SetMealConfig,
 } from '~/domain/set-meals/set-meal-config';
 import { TodoOrder } from '~/domain/set-meals/todo-order';
-import { getBreakfastDay, getSensorReadyTime } from '~/domain/test-programme/sensor';
+import { getSensorReadyTime, isReadyTooLate } from '~/domain/test-programme/sensor';
 import '~/translations/en/set-meals';
 import '~/translations/en/todo';
 import { t } from '~/translations/i18n';
@@ -39,11 +37,9 @@ function describeContext({
 }: Pick<SetMealItemOptions, 'setMeal' | 'sensorApplied' | 'hasSensor'>): string {
   switch (setMeal.set_meal_context_type) {
     case 'BREAKFAST_0': {
-      const today = startOfToday();
-      const mayWait = hasSensor && setMeal.date === getLocalDateFromDate(today);
-      const sensorReadyAt = sensorApplied && getSensorReadyTime(sensorApplied);
-      if (mayWait && isAfter(getBreakfastDay(today, sensorReadyAt), today))
-        return t('set-meals.breakfast-tomorrow');
+      const mayWait = hasSensor && setMeal.date === getLocalDateFromDate(new Date());
+      if (mayWait && sensorApplied && isReadyTooLate(getSensorReadyTime(sensorApplied)))
+        return t('set-meals.breakfast-another-day');
       return (mayWait ? describeSensorWait(sensorApplied) : undefined) ?? t('set-meals.breakfast-0');
     }
     case 'LUNCH_180_POST_BREAKFAST':

@@ -1,0 +1,106 @@
+import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { addHours, startOfToday, startOfYesterday } from 'date-fns';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { startBackend } from 'test/backend';
+
+import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
+import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { DialogHost } from '~/shared/dialogs/DialogHost';
+import { reloadProfile } from '~/shared/member/member-thunks';
+import { navigationRef } from '~/utils/navigation';
+
+import { completeBloodSpotCard } from '../blood-spot-cards';
+import { TimelineScheduler } from './TimelineScheduler';
+import { useTodoItems } from './use-todo-items';
+
+const content = readTimelinePages({ cms: '', helpCentre: '' }).flat();
+
+/** The list of a day for a member with a blood-collection device. */
+async function openList(studyDay: number, day = startOfToday(), sensor?: 'LIBRE_3') {
+  const { store } = await startBackend({
+    username: 'sam',
+    firstName: 'Sam',
+    about: '',
+    role: 'PREMIUM',
+    studyDay,
+    events: ['BOX_SCANNED', 'SELECT_START_DATE'],
+    ...(sensor && {
+      study: { type: 'PRODUCT1_P3', cohort: 'LL', setMealType: 'ONE_DAY_COOKIES', sensor },
+    }),
+  });
+  const { dispatch } = store;
+  await dispatch(reloadProfile()).unwrap();
+  await dispatch(getParticipantEvents()).unwrap();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <TimelineScheduler />
+      <DialogHost />
+      {children}
+    </Provider>
+  );
+  const { result } = renderHook(() => useTodoItems(day, content), { wrapper });
+  const items = () => result.current.currentData ?? [];
+  await waitFor(() => expect(items()).not.toEqual([]));
+  return {
+    dispatch,
+    list: () => items().map((item) => `${item.title}: ${item.descriptor[1]}`),
+    press: (title: string) =>
+      act(() =>
+        items()
+          .find((item) => item.title === title)!
+          .onPress(),
+      ),
+  };
+}
+
+const NINE = addHours(startOfToday(), 9);
+
+beforeEach(() => jest.useFakeTimers({ now: NINE, advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+test('what was missed on the test day can be told on later ones, but not done', async () => {
+  const { press } = await openList(2, startOfYesterday());
+  const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
+  const answer = (text: string) => userEvent.click(screen.getByText(text));
+  for (const title of ['Eat & log your breakfast cookies', 'Do your blood test']) {
+    press(title);
+    screen.getByText(/^Did you do this on \w+day \d+ \w+\?$/);
+    await answer('No');
+    screen.getByText('Your test day is over.');
+    await answer('Close');
+  }
+  press('Fast for 4 hours');
+  screen.getByText('Your test day is over.');
+  await answer('Close');
+
+  press('Eat & log your lunch cookies');
+  await answer('Yes');
+  await waitFor(() => expect(navigate.mock.calls).toEqual([['SetMealStart']]));
+});
+
+test('whoever puts on their sensor too late for the test breakfast eats as usual, and asks for another day', async () => {
+  const { dispatch, list, press } = await openList(1, startOfToday(), 'LIBRE_3');
+  expect(list()).toContain('Fast for 4 hours: After breakfast');
+  await act(() => dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR' })));
+  await waitFor(() => expect(list()).toContain('Eat & log your breakfast cookies: Not today: contact us'));
+  expect(list().join()).not.toMatch(/fast for|lunch|blood test/i);
+  press('Eat & log your breakfast cookies');
+  await screen.findByText(/eat as usual today, and contact us/);
+});
+
+test('nobody is asked to get ready for a blood test that is taken', async () => {
+  const { dispatch, list } = await openList(1);
+  const prepare = 'Prepare for your blood test: 1 hour after lunch';
+  await waitFor(() => expect(list()).toContain(prepare));
+  const dto = {
+    measured_at: NINE.toISOString(),
+    measured_at_tz: 'UTC',
+    blood_spot_card_type: 360,
+    blood_test_type: 'TASSO',
+  } as const;
+  await act(() => dispatch(completeBloodSpotCard({ dto })).unwrap());
+  await waitFor(() => expect(list()).not.toContain(prepare));
+  expect(list().join()).toContain('Return your blood samples');
+});
