@@ -6,10 +6,13 @@ import { clipboard, clock, drop, emptyPlate, glass, tile, tube } from '../parts/
 import { closedTube } from './gut-tests.mts';
 import { calendar } from './kit-onboarding.mts';
 
+/** As small as in a list, a forearm that lies level looks like a foot. */
+const raised = { bend: 135, stretched: 1 };
+
 const drawings = {
   'apply-sensor': tile('cream', at({ x: -50, scale: 1.2 }, sensorBox()) + at({ x: 120 }, applicator())),
-  'check-sensor': tile('lime', at({ y: 10, scale: 1.05 }, arm(sensor(44)))),
-  'remove-sensor': tile('pink', at({ y: 10, scale: 1.05 }, arm(patch()))),
+  'check-sensor': tile('lime', at({ y: 10, scale: 1.05 }, arm(sensor(44), raised))),
+  'remove-sensor': tile('pink', at({ y: 10, scale: 1.05 }, arm(patch(), raised))),
   'stool-sample': tile('teal', at({ scale: 1.3, turn: 8 }, closedTube)),
   'return-stool-sample': tile('teal', at({ scale: 1.25 }, returnBox(at({ y: 38, scale: 0.34 }, closedTube)))),
   'return-blood-samples': tile('pink', at({ scale: 1.25 }, returnBox(drop(24)))),
