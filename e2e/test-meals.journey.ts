@@ -61,9 +61,16 @@ test('a test breakfast is logged once whatever the network does, corrected, and 
     await isTold(page, word);
   }
 
-  await press(page, 'Edit this task');
-  await press(page, 'Mark as incomplete');
-  await press(page, 'Confirm');
+  const takeBack = async () => {
+    await press(page, 'Edit this task');
+    await press(page, 'Mark as incomplete');
+    await press(page, 'Confirm');
+  };
+  await control({ fault: 'offline', path: '/meals' });
+  await takeBack();
+  await isTold(page, 'Network error');
+  await control({ fault: 'none' });
+  await takeBack();
   await button(page, /Eat & log your breakfast muffins/).waitFor();
 });
 

@@ -87,7 +87,8 @@ function useEditSetMeal(mealType: MealType, meal: PlainMeal | undefined): (() =>
     const result = await dispatch(takeBackSetMeal(meal));
     analyticsService.track({ type: 'set_meal_mark_incomplete', meal_type: mealType });
     if (takeBackSetMeal.fulfilled.match(result)) return navigation.popToTop();
-    showToast(t('holding-page-content.not-reset'), { dismissAfter: DefaultUIMessageDismissTime });
+    const body = result.payload ?? t('holding-page-content.not-reset');
+    showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
   };
   const options = [
     {

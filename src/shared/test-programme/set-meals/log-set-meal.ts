@@ -4,12 +4,12 @@ import type { PlainMeal } from '~/domain/meal/meal';
 import type { MealSubmission } from '~/domain/meal/meal-submission';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { deleteSurely } from '~/services/base/fetch-error';
 import { sendOnce } from '~/services/base/send-once';
 import { journalApi } from '~/services/journal/endpoints';
-import { getJournalData } from '~/services/journal/journal-thunks';
+import { getJournalData, refreshViewingDayJournalData } from '~/services/journal/journal-thunks';
 import type { ServerMeal } from '~/services/journal/types';
 import { changeSavedMeal } from '~/shared/meal-logging/change-saved-meal';
-import { deleteMeal } from '~/shared/meal-logging/submit-meal';
 import { selectStudyCountry, selectUsername } from '~/store/slices/auth-selectors';
 import { workSettled } from '~/store/slices/notifications';
 import { selectUnansweredMeals } from '~/store/slices/outbox';
@@ -21,7 +21,7 @@ import { createTaskThunk } from '../create-task-thunk';
 import { createNewSetMealObject, updateSetMealObject } from './build-set-meal';
 import { forgetSetMealAnswers } from './forget-answers';
 
-const { getMealsForDate, submitMeal } = journalApi.endpoints;
+const { deleteMeal, getMealsForDate, submitMeal } = journalApi.endpoints;
 
 /**
  * From now on the member changes this meal rather than logging another. Whoever has opened another set meal before the
@@ -109,6 +109,9 @@ export const takeBackSetMeal = createTaskThunk(
     const others = meals.filter(
       (meal) => meal.id !== id && meal.meal_type === meal_type && mealContainsKivFood(meal),
     );
-    await Promise.all([{ id, start_at }, ...others].map((meal) => dispatch(deleteMeal(meal)).unwrap()));
+    const remove = (meal: Pick<ServerMeal, 'id' | 'start_at'>) =>
+      deleteSurely(() => dispatchMutation(dispatch, deleteMeal.initiate(meal)));
+    await Promise.all([{ id, start_at }, ...others].map(remove));
+    void dispatch(refreshViewingDayJournalData());
   },
 );
