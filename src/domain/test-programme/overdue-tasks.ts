@@ -8,7 +8,7 @@ import { checkOverduePredicate, getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
 import { findEvent } from './participant-events';
 import { calculateRetestTasks, RetestTasksMap } from './retests';
-import { checksOfSensor, getStandingEvents } from './standing-events';
+import { checksOfSensor, daysOfPreparations, getStandingEvents } from './standing-events';
 import { anyOverdueRuleAndIncomplete, isTaskDone } from './task-completion';
 import { getScheduledTaskKeys, type MemberProgramme } from './tasks-of-day';
 import { MAX_OVERDUE_DAY, sortValueForDay, type TimelineSchedule } from './timeline';
@@ -22,7 +22,6 @@ const {
   TaskDoBloodTestResearch,
   TaskDoGutHealthTest,
   TaskFastBeforeBloodTestResearch,
-  TaskHydrateBeforeTestDay,
   TaskRemoveBloodSugarSensor,
   TaskReturnBloodSample,
   TaskReturnStoolSample,
@@ -44,8 +43,7 @@ function getDaysToCheck({ byBlockDay }: TimelineSchedule, block: ContentBlock): 
   if (block !== ContentBlock.OneOOne) return own;
   const daysBefore = Object.entries(byBlockDay.test_day).map(([day, keys]) => [
     day === 'setup' || day === 'everyDay' ? day : Number(day) - 1,
-    // After the test day it would ask to get ready for it.
-    keys.filter((key) => key !== TaskHydrateBeforeTestDay),
+    keys.filter((key) => !(key in daysOfPreparations)),
   ]);
   return { ...Object.fromEntries(daysBefore), ...own };
 }

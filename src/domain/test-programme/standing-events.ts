@@ -16,8 +16,11 @@ const {
 
 export const checksOfSensor: readonly string[] = [TaskCheckBloodSugarSensor, TaskTestBloodSugarSensor];
 
-/** What is of use on its own day of a test alone: nobody has fasted for a test that was moved since. */
-const daysOfPreparations: Readonly<Record<string, number>> = {
+/**
+ * What is of use on its own day of a test alone, the test day being day 1: nobody has fasted for a test that was moved
+ * since, and nobody gets ready for one that is over.
+ */
+export const daysOfPreparations: Readonly<Record<string, number>> = {
   DEFROST_MEAL: -1,
   [TaskHydrateBeforeTestDay]: -1,
   [RetestLogYourMeals]: 1,

@@ -17,7 +17,7 @@ import { ExternalUrls } from '~/utils/external-urls';
 
 const KEY = ParticipantEventKey.TaskPrepareForTestDay;
 
-/** Tells on the day before why all has to be done in order and on time. */
+/** Tells on the day before why all has to be done in order and on time. No schedule asks for it; links may open it. */
 export function PrepareForYourTestScreen() {
   return (
     <GenericTaskScreen
