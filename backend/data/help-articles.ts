@@ -335,7 +335,8 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'If you forgot or missed a test',
     picture: 'assets/tasks/prepare-blood-test',
     paragraphs: [
-      'As long as your diary lists it, you can still do it: fasted, in the same order, and logged with the true day and time. Once it’s gone from the diary it can’t be done any more, and your results will lack that part.',
+      'Did you do it, and forget to log it? Go back to that day in your diary, and log it there with its true time.',
+      'Did you miss it? Your test day is over. Please don’t fast, eat the test meals or take blood for it now: contact us in the support chat to discuss what to do next.',
     ],
     isAboutTests: true,
   },
@@ -366,7 +367,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/choose-date',
     paragraphs: [
       'In your diary, open the task with which you chose it. You can change the date until it comes, or until your blood sugar sensor is on.',
-      'Are you ill on the day? Don’t fast: get well first. If you missed the test, you can still do it, fasted, as long as your diary lists it.',
+      'Are you ill on the day? Don’t fast: get well first, and contact us in the support chat for another test day.',
     ],
     isAboutTests: true,
   },

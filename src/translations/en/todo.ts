@@ -16,6 +16,7 @@ const todo = {
     'due-after': 'Due after {{time}}',
     '6-after-sensor': '6 hours after sensor applied',
     '10-after-fasting': 'After 10 hours of fasting',
+    'if-before-eating': 'Only if you took it before you ate',
   },
 } as const;
 

@@ -8,6 +8,7 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { SetMealQuestion } from './SetMealQuestion';
+import { useRestOfFast } from './use-rest-of-fast';
 import { useTellSetMeal } from './use-tell-set-meal';
 
 /** Asks whether all of the set meal was eaten. */
@@ -17,10 +18,14 @@ export function SetMealQuantityQuestionScreen() {
   const { isCookiesSetMeal } = useSetMealDetails();
   const [chosen, setChosen] = useState<'all' | 'less'>();
   const tell = useTellSetMeal();
+  // The film would tell them to fast.
+  const { isOver } = useRestOfFast();
   const askToLeave = useDiscardAlert(navigation.goBack);
   const confirm = () =>
     chosen === 'all'
-      ? tell({ setMealQuantityEaten: 1 }, () => navigation.push('SetMealVideo'))
+      ? tell({ setMealQuantityEaten: 1 }, () =>
+          navigation.push(isOver ? 'SetMealFastingInfo' : 'SetMealVideo'),
+        )
       : navigation.push('SetMealQuantityWarning');
   return (
     <SetMealQuestion

@@ -9,6 +9,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { getSetMealPictures } from './set-meal-pictures';
 import { useLogSetMeal } from './use-log-set-meal';
+import { useRestOfFast } from './use-rest-of-fast';
 
 /** Logs a set meal that wasn't finished. Who ate too little for results talks to us about what to do. */
 export function SetMealReachOutScreen() {
@@ -18,10 +19,11 @@ export function SetMealReachOutScreen() {
   const { isCookiesSetMeal } = useSetMealDetails();
   const needsHelp = isTooLittle(quantity, setMealType);
   const logSetMeal = useLogSetMeal();
+  const { isOver } = useRestOfFast();
   const goOn = async () => {
     const isLogged = await logSetMeal();
     if (!navigation.isFocused()) return;
-    if (!needsHelp) return navigation.push('SetMealVideo');
+    if (!needsHelp) return navigation.push(isOver ? 'SetMealFastingInfo' : 'SetMealVideo');
     if (isLogged) navigation.popToTop();
     await openIntercomChat('set_meal_reach_out_screen');
   };

@@ -38,8 +38,9 @@ interface BloodTestItemOptions {
 export function mapBloodTestsIntoTodoItems(options: BloodTestItemOptions): TodoItemData {
   const { test, todaysMeals, isOverdue, onPress } = options;
   const { time_after_breakfast: time, blood_test_type: type } = test;
+  const forResearch = todaysMeals.length > 0 ? 'if-before-eating' : '10-after-fasting';
   const whenToDoIt = isResearch(type)
-    ? 'task-descriptors.10-after-fasting'
+    ? (`task-descriptors.${forResearch}` as const)
     : TimeAfterBreakfastDescriptionMaps[time];
   return {
     title: t(

@@ -1,0 +1,27 @@
+import { addMinutes, isBefore } from 'date-fns';
+import { useState } from 'react';
+
+import { describeFast } from '~/shared/test-programme/set-meals/set-meal-texts';
+import { useAppSelector } from '~/store/store';
+import '~/translations/en/set-meals';
+import { t } from '~/translations/i18n';
+import { PrettyDisplayTime } from '~/utils/display-time';
+
+import { useSetMealDetails } from './use-set-meal-details';
+
+/** Whoever logs the meal no later has all of the fast before them. */
+const SOON_MINUTES = 30;
+
+/** What is left of the fast, which counts from the first bite. */
+export function useRestOfFast(): { title: string; isOver?: true } {
+  const { setMealConfig, setMealToEdit } = useSetMealDetails();
+  // Once the meal is logged, it has the time itself.
+  const eatenAt = useAppSelector((state) => state.task.selectedMeasurementTime) ?? setMealToEdit?.start_at;
+  const [now] = useState(() => new Date());
+  const minutes = setMealConfig?.fasting_period;
+  if (!minutes) return { title: '' };
+  if (!eatenAt || isBefore(now, addMinutes(eatenAt, SOON_MINUTES))) return { title: describeFast(minutes) };
+  const end = addMinutes(eatenAt, minutes);
+  if (isBefore(end, now)) return { title: t('set-meals.fast-over'), isOver: true };
+  return { title: t('set-meals.fast-until', { time: PrettyDisplayTime(end) }) };
+}
