@@ -6,6 +6,7 @@ import {
 import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
 import { PrettyDisplayTime } from '~/utils/display-time';
 
+import { mapBloodTestsIntoTodoItems } from './blood-test-items';
 import {
   mapCompletedSetMealsIntoFastingTodoItems,
   mapIncompleteSetMealsIntoFastingTodoItems,
@@ -125,6 +126,14 @@ describe('a set meal', () => {
     expect(item(first, { sensorApplied: sensorApplied(at(3)) }).descriptor[1]).toBe('First meal of the day');
     expect(item(first, { hasSensor: false }).descriptor[1]).toBe('First meal of the day');
     expect(item({ ...first, date: '2025-03-05' }).descriptor[1]).toBe('First meal of the day');
+  });
+
+  it('is too late for research blood, which only counts from before it', () => {
+    const test = { date: '2025-03-04', time_after_breakfast: 0, blood_test_type: 'NIGHTINGALE' } as const;
+    const whenToDoIt = (todaysMeals: object[]) =>
+      mapBloodTestsIntoTodoItems({ test, todaysMeals, onPress }).descriptor[1];
+    expect(whenToDoIt([])).toBe('After 10 hours of fasting');
+    expect(whenToDoIt([breakfast])).toBe('Only if you took it before you ate');
   });
 
   it('is followed by its fast', () => {
