@@ -66,7 +66,7 @@ test('a test breakfast is logged once whatever the network does, corrected, and 
     await press(page, 'Mark as incomplete');
     await press(page, 'Confirm');
   };
-  await control({ fault: 'offline', path: '/meals' });
+  await control({ fault: 'offline', path: 'DELETE *meals' });
   await takeBack();
   await isTold(page, 'Network error');
   await control({ fault: 'none' });
