@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { addDays, isToday, startOfToday, subDays, subHours } from 'date-fns';
+import { addDays, addHours, isToday, startOfToday, subDays } from 'date-fns';
 import { startBackend } from 'test/backend';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -68,7 +68,10 @@ async function start() {
   const events = () => ParticipantEventSelectors.selectAll(store.getState());
   return { store, opened, tracked, events };
 }
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 it('opens tasks in their screens, and says so when there is none', async () => {
   const { store, opened, tracked } = await start();
@@ -124,6 +127,7 @@ it('takes what is done as a page tells for done on its day, and not when it is r
 });
 
 it('finds the set meal that a link names by its type, and waits for a new sensor', async () => {
+  jest.useFakeTimers({ now: addHours(today, 9), advanceTimers: true });
   const { store, opened } = await start();
   store.dispatch(setSelectedSetMealBarcode('LEFT-OVER'));
   await store.dispatch(openSetMeal('Lunch', today));
@@ -132,7 +136,7 @@ it('finds the set meal that a link names by its type, and waits for a new sensor
   expect(opened).toEqual(['SetMealStart']);
   expect(store.getState().task).toEqual({ setMealType: 'Breakfast', setMealConfig: breakfast });
 
-  const measured_at = subHours(new Date(), 1).toISOString();
+  const measured_at = addHours(today, 7).toISOString();
   await store.dispatch(submitParticipantEvent({ event_type: 'BOX_SCANNED', measured_at }));
   await store.dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR', measured_at }));
   await store.dispatch(openSetMeal('Breakfast', today));
