@@ -1,3 +1,5 @@
+const { morning } = require('./test/own-day.ts');
+
 module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: './test/browser-environment.cjs',
@@ -15,6 +17,7 @@ module.exports = {
   },
   // A busy machine is no fault: a test that hangs is told from a slow one later.
   testTimeout: 20_000,
+  fakeTimers: { now: morning },
   setupFiles: ['./test/setup.ts'],
   setupFilesAfterEnv: ['./test/second-go.ts', './test/updates-by-themselves.ts'],
 };

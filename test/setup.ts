@@ -1,5 +1,9 @@
 import { endHaste } from 'design-system/base/haste';
 
+import { morning, moveClock } from './own-day';
+
+moveClock(morning - Date.now());
+
 // What every browser has and jsdom lacks.
 if (typeof window !== 'undefined') {
   window.matchMedia ??= (query: string) =>

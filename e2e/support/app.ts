@@ -8,7 +8,12 @@ import { chromium, type BrowserContextOptions, type Page } from 'playwright-core
 
 import { createBackend } from '../../backend/app.ts';
 import { openDatabase, transaction, type Database } from '../../backend/data/database.ts';
+import { morning, moveClock } from '../../test/own-day.ts';
 import { noteMessages } from './messages.ts';
+
+// The page and its backend share the journey's day.
+const ahead = morning - Date.now();
+moveClock(ahead);
 
 /** Whoever starts something here says how it ends. A test ends it by itself. */
 export interface Scope {
@@ -112,6 +117,7 @@ export async function openApp(
       ...options,
     });
     context.setDefaultTimeout(PATIENCE_MS);
+    await context.addInitScript(moveClock, ahead);
     await noteMessages(context);
     await context.addInitScript(() => {
       const page = globalThis as unknown as { journeyHandle?: { endHaste: () => void } };
