@@ -72,7 +72,7 @@ test('what a food does to the body is promised until there are results, and told
   await button('Save quantity').click();
   await button(/^Green lentils/).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Details' }).click();
-  await button(/^Add to (breakfast|lunch|dinner|snack)$/).waitFor();
+  await button('Add to breakfast').waitFor();
   // The meal below, whose own impact is yet to come, stays in view until this screen has come in.
   await comeToRest(page);
   assert.equal(await page.getByText('Coming soon').filter({ visible: true }).count(), 3);

@@ -25,9 +25,8 @@ test('a lesson and a meal count for today, with the diary left on another day', 
   const { page } = await openApp(t);
   await signIn(page, 'hanna@kiv.test');
   await openTab(page, 'Diary');
-  const now = new Date();
-  const another = now.getDate() + (now.getDay() === 0 ? 1 : -1);
-  await page.getByText(String(another), { exact: true }).filter({ visible: true }).first().click();
+  const yesterday = String(new Date().getDate() - 1);
+  await page.getByText(yesterday, { exact: true }).filter({ visible: true }).first().click();
   await openTab(page, 'Home');
 
   const lesson = card(page, 'LESSONS').getByText('Welcome to KIV 201');

@@ -85,7 +85,7 @@ test('a meal of another week is found, kept and deleted without a finger', async
   // The Tab key stops at today; from there the arrow keys lead to last week's Wednesday.
   const tabStop = page.getByTestId('day-picker').locator('[role="button"]:not([tabindex="-1"])');
   await tabStop.focus();
-  for (let days = new Date().getDay() + 4; days > 0; days -= 1) await page.keyboard.press('ArrowLeft');
+  for (let days = 7; days > 0; days -= 1) await page.keyboard.press('ArrowLeft');
   const wednesday = page.getByRole('button', { name: /^Wednesday .* day score/ }).and(page.locator(':focus'));
   await wednesday.waitFor();
   await page.keyboard.press('Enter');

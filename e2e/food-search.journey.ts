@@ -157,7 +157,7 @@ test('an old meal is found among many and eaten again twice, and stays as it was
   const before = await original();
 
   await beginMeal();
-  await page.getByRole('button', { name: /^(Breakfast|Lunch|Dinner|Snack)$/ }).click();
+  await button('Breakfast').click();
   await button('Dinner').click();
   await row(before.name).waitFor();
   await page.getByRole('button', { name: 'View more' }).first().click();

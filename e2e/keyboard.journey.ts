@@ -37,11 +37,7 @@ async function reach(page: Page, wanted: RegExp, key: 'Tab' | 'Shift+Tab' = 'Tab
 test('by keyboard alone a meal goes from the search to the diary', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'rosa@kiv.test');
-  await page
-    .getByText('Good morning')
-    .or(page.getByText('Good afternoon'))
-    .or(page.getByText('Good evening'))
-    .waitFor();
+  await page.getByText('Good morning').waitFor();
   await reach(page, /^Diary$/, 'Shift+Tab');
   await page.keyboard.press('Enter');
   await page.getByText('Reflect on your day').waitFor();
@@ -76,7 +72,7 @@ test('by keyboard alone a meal goes from the search to the diary', async (t) => 
   await page.keyboard.press('ArrowRight');
   await page.keyboard.press('Space');
   await page.getByRole('radio', { name: 'Good', checked: true }).waitFor();
-  await reach(page, /^Save (Breakfast|Lunch|Dinner|Snack)$/);
+  await reach(page, /^Save Breakfast$/);
   await page.keyboard.press('Enter');
   await page.getByText('has been added to diary').waitFor();
   await page.getByRole('button', { name: /^Porridge oats/ }).waitFor();

@@ -49,7 +49,7 @@ test('results are unlocked once, as they come', async (t) => {
   await button(page, 'Continue').click();
 
   // By now the member knows where they live.
-  const dayScore = page.getByText(/^Log meals to .* your day score$/);
+  const dayScore = page.getByText('Log meals to track your day score');
   await dayScore.waitFor();
   await page.waitForTimeout(1500);
   assert.equal(await page.getByText('Your results live in your profile').count(), 0);

@@ -18,12 +18,6 @@ const britain = { locale: 'en-GB', timezoneId: 'Europe/London' };
 
 const press = (page: Page, name: string | RegExp) => buttonInView(page, name).click();
 
-/** To the hour before or, after midnight, to the next one. */
-async function turnHour(page: Page) {
-  const isFirst = await page.evaluate(() => new Date().getHours() === 0);
-  await page.getByLabel('Hour').press(isFirst ? 'ArrowDown' : 'ArrowUp');
-}
-
 /** Whatever becomes of the first two tries, the third one logs the test, and once. */
 async function confirmTime({ page, control }: RunningApp) {
   for (const fault of ['offline', 'lost-answer']) {
@@ -99,7 +93,7 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   };
   await press(page, /Blood test/);
   await change('Change the time');
-  await turnHour(page);
+  await page.getByLabel('Hour').press('ArrowUp');
   await press(page, 'Confirm time');
   await camera.showBarcode('CARD-2', 'Code128');
   // The card is still before the camera, and is read again.
@@ -116,8 +110,7 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   assert.equal(changed?.id, logged.id);
   assert.equal(changed?.barcode, 'CARD-2');
   const moved = Date.parse(String(changed?.measured_at)) - Date.parse(String(logged.measured_at));
-  // Right after midnight the next hour is still to come, and means yesterday's.
-  assert.ok([1, 23].includes(Math.abs(moved) / 3_600_000), `It moved by ${moved} ms`);
+  assert.equal(moved, -3_600_000);
   assert.notDeepEqual(changed?.spots_photo, logged.spots_photo);
 });
 

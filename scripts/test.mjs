@@ -12,7 +12,9 @@ await mustRun('jest', []);
 // What depends on the member's own day must hold wherever they are.
 const timeZones = ['Asia/Tokyo', 'America/Los_Angeles', 'Europe/London'];
 console.log(`\nUnit tests of days and times in ${timeZones.join(', ')}`);
-await Promise.all(timeZones.map((TEST_PLACE) => mustRun('jest', ['tz.test'], { TEST_PLACE }, { quiet: true })));
+await Promise.all(
+  timeZones.map((TEST_PLACE) => mustRun('jest', ['tz.test'], { TEST_PLACE }, { quiet: true })),
+);
 
 console.log('\nThe app as a phone runs it');
 await mustRun('jest', ['-c', 'test/phone/jest.config.cjs']);

@@ -43,11 +43,7 @@ export interface Recording {
 
 export const EVENTS = { '/participant-events': 'Network error' };
 
-export const turnHour = () => {
-  // Twelve is the first hour of a wheel that knows noon and midnight.
-  const key = new Date().getHours() % 12 === 0 ? 'ArrowDown' : 'ArrowUp';
-  fireEvent.keyDown(screen.getByLabelText('Hour'), { key });
-};
+export const turnHour = () => fireEvent.keyDown(screen.getByLabelText('Hour'), { key: 'ArrowUp' });
 export const typeBarcode = (barcode: string) => userEvent.type(screen.getByLabelText('Barcode'), barcode);
 
 export const logTask = (event_type: string, test_config_id?: string) => async (store: Store) =>

@@ -66,7 +66,7 @@ test('a service that fails leaves the day, also while it is asked again', async 
 
 test('the day counts what was logged on another phone, once the member comes back to the tab', async () => {
   const { store } = await openTab('hanna');
-  await screen.findByText(/^Log .* day score$/);
+  await screen.findByText('Log meals to track your day score');
   const breakfast = new Meal({
     meal_type: 'Breakfast',
     start_at: new Date().toISOString(),
