@@ -20,25 +20,16 @@ const percent = (actual_value: number): AdviceInsightBreakdown => ({
 });
 
 test.each([
-  ['that is written like the target', 0.134, 'EXCELLENT', 'Excellent'],
-  ['a half that rounds up into the next band', 0.135, 'GOOD', 'Good'],
-  ['below all bands', 0.02, 'EXCELLENT', 'Poor'],
-  ['in a gap', 0.25, 'IMPROVE', 'Poor'],
-  ['above all bands', 0.7, 'IMPROVE', 'Poor'],
-])('a value %s', (_case, value, category, label) => {
-  const insight = percent(value);
+  ['below all bands', percent(0.02), 'EXCELLENT', 'Poor'],
+  ['just within a band', percent(0.124), 'EXCELLENT', 'Excellent'],
+  ['at its end', percent(0.13), 'GOOD', 'Good'],
+  ['that rounds up to its end', percent(0.125), 'GOOD', 'Good'],
+  ['in a gap', percent(0.25), 'IMPROVE', 'Poor'],
+  ['above all bands', percent(0.7), 'IMPROVE', 'Poor'],
+  ['in hours, which aren’t rounded', { ...percent(12.999), unit: 'HOURS' }, 'EXCELLENT', 'Excellent'],
+] as const)('a value %s', (_case, insight, category, label) => {
   expect(getAdviceCategory(insight)).toBe(category);
   expect(getEffectiveBand(getDisplayValue(insight), bands).label).toBe(label);
-});
-
-test('whoever eats within the target’s ten hours has reached it', () => {
-  const hours: AdviceBand[] = [
-    { start: 0, end: 8, type: 'GOOD' },
-    { start: 8, end: 10, type: 'EXCELLENT' },
-    { start: 10, end: 12, type: 'GOOD' },
-  ];
-  const judge = (actual_value: number) => getAdviceCategory({ unit: 'HOURS', actual_value, bands: hours });
-  expect([7.9, 10, 10.005, 10.1].map(judge)).toEqual(['GOOD', 'EXCELLENT', 'EXCELLENT', 'GOOD']);
 });
 
 test('the target is where the best band lies', () => {
