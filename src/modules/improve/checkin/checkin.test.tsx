@@ -168,7 +168,6 @@ const hasLeft = () => expect(navigationRef.getCurrentRoute()?.name).toBe('HomeTa
 test.each([
   ['the record is missing', '/app/checkin'],
   ['the score of the week is missing: it tells nothing of the meals', '/day-score-series'],
-  ['its advice is missing: there may well be some', '/advice'],
 ])('the check-in offers another try when %s', async (_reason, path) => {
   const backend = await startBackend('rosa');
   await backend.control({ fault: '500', path });
@@ -177,6 +176,13 @@ test.each([
   await backend.control({ fault: 'none' });
   fireEvent.click(screen.getByText('Try again'));
   await screen.findByText("Hey, let's start by reviewing what happened last week");
+});
+
+test('the check-in opens without its advice when that fails', async () => {
+  const backend = await startBackend('rosa');
+  await backend.control({ fault: '500', path: '/advice' });
+  await open(backend);
+  await screen.findByText("Here's what went well and what could be improved.");
 });
 
 test('a week is checked in once', async () => {

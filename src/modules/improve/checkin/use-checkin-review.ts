@@ -53,16 +53,16 @@ export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview>
     const validOn = getLocalDateFromDate(day);
     const checkin = await dispatch(getCheckin.initiate({ validOn }, afresh)).unwrap();
     const { previousFrom: from, previousTo: to } = checkin;
-    const [initialScore, previousScore, advice] = await Promise.all([
+    const [initialScore, previousScore, { data: advice }] = await Promise.all([
       fetchInitialScore(),
       fetchWeekScore({ startDate: from, endDate: to }),
-      dispatch(getAdvice.initiate({ from, to, recipeEvent: !usePreviousWeek }, afresh)).unwrap(),
+      dispatch(getAdvice.initiate({ from, to, recipeEvent: !usePreviousWeek }, afresh)),
     ]);
     return {
       checkin,
       previousScore,
       // Without meals there is nothing to say.
-      advice: previousScore === undefined ? [] : advice,
+      advice: (previousScore !== undefined && advice) || [],
       ...getCheckinBasis({ initialScore, previousScore }),
     };
   });
