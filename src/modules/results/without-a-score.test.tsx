@@ -36,32 +36,33 @@ test('the story doesn’t call a diet score missing that could not be had', asyn
   expect(screen.queryByLabelText(/^Diet quality/)).toBeNull();
 });
 
-test('after a second test the gut counts as it is now', async () => {
+const openFactor = (store: Awaited<ReturnType<typeof startBackend>>['store'], factor: string) =>
+  openScreen({
+    store,
+    name: 'FactorInfo',
+    screen: FactorInfoScreen,
+    params: { factor, playbackModule: 'bloodSugar' },
+  });
+
+test('blood results are explained by the gut as it was in their test, also after a second one', async () => {
   const { store } = await startBackend('hanna');
   const { getTestingHistory } = userTestResultsEndpoints.endpoints;
   const history = await store.dispatch(getTestingHistory.initiate({ dummyData: false })).unwrap();
   const [first, latest] = history.test_results.map(({ results }) => results.microbiome?.score?.score);
   expect(latest).not.toBe(first);
-  await openScreen({
-    store,
-    name: 'FactorInfo',
-    screen: FactorInfoScreen,
-    params: { factor: 'gut-microbiome-health', playbackModule: 'bloodSugar' },
-  });
-  await screen.findByText(new RegExp(`^Your KIV microbiome health score is ${latest}`));
+  await openFactor(store, 'gut-microbiome-health');
+  await screen.findByText(new RegExp(`^Your KIV microbiome health score is ${first}`));
 });
 
-test('answers that could not be had are not called missing', async () => {
+test('answers that could not be had are not called missing, and hide nothing that needs none', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ fault: '500', path: '/assessment/mapped' });
-  await openScreen({
-    store,
-    name: 'FactorInfo',
-    screen: FactorInfoScreen,
-    params: { factor: 'sleep', playbackModule: 'bloodSugar' },
-  });
+  const { unmount } = await openFactor(store, 'sleep');
   await screen.findByText('What science says');
   expect(screen.queryByText(/^(We're missing|Tell us)/)).toBeNull();
+  unmount();
+  await openFactor(store, 'genetics');
+  await screen.findByText('What this means');
 });
 
 test('a film about a result that has not come is passed over', async () => {

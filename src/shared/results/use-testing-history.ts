@@ -17,6 +17,10 @@ export const useGutTests = (): TestResult[] => useTestResults().filter(({ result
 
 const getMicrobiomeScore = (result: TestResult | undefined) => result?.results.microbiome?.score?.score;
 
+/** The first test is cycle 1. */
+export const useMicrobiomeScoreFromTestingCycle = (cycle: number): number | undefined =>
+  getMicrobiomeScore(useTestResults().find(({ testing_cycle }) => testing_cycle === cycle));
+
 export const useNumberOfTestingCycles = (): number => useTestResults().length;
 
 /** What the latest test has found; of what it didn't look for, nothing. */

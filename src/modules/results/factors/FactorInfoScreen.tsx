@@ -14,7 +14,7 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetAssessmentsQuery } from '~/services/user-health-assessment/endpoints';
 import { Loaded } from '~/shared/lists/Loaded';
-import { useGetLatestScores } from '~/shared/results/use-testing-history';
+import { useMicrobiomeScoreFromTestingCycle } from '~/shared/results/use-testing-history';
 import { selectUserAge, selectUserSexAtBirth } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/results-playback';
@@ -38,8 +38,14 @@ export function FactorInfoScreen() {
 const factorsOfProfile = ['age', 'sex-at-birth'];
 /** All others speak to what the member has told. `Loaded` draws that itself. */
 const independentOfAnswers = new Set<string>(['you-told-us', 'science-says']);
-/** What these speak to is no answer, but the member's profile or a score. */
-const factorsWithoutAnswer = new Set<string>([...factorsOfProfile, 'gut-microbiome-health', 'diet-quality']);
+/** What these speak to is no answer, but the member's profile, a score, or nothing of theirs. */
+const factorsWithoutAnswer = new Set<string>([
+  ...factorsOfProfile,
+  'gut-microbiome-health',
+  'diet-quality',
+  'genetics',
+  'people-interact',
+]);
 
 interface Props {
   factor: string;
@@ -112,7 +118,7 @@ function useFactorPage(factor: string, playbackModule: PlaybackModule): FactorPa
     assessment: useUserHealthAssessment(),
     age: useAppSelector(selectUserAge),
     sex: useAppSelector(selectUserSexAtBirth),
-    microbiomeScore: useGetLatestScores().microbiome,
+    microbiomeScore: useMicrobiomeScoreFromTestingCycle(1),
     dietScore: useDietAssessmentScore(),
   });
 }

@@ -18,7 +18,7 @@ export interface MemberFacts {
   /** In years; -1 when nobody knows. */
   age: number;
   sex?: string | null;
-  /** Of the latest test, as in the member’s profile. */
+  /** Of the first test, as the blood results. */
   microbiomeScore?: number;
   dietScore?: number;
 }

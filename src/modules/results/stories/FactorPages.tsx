@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { useGetFFQDietScoreQuery } from '~/services/monolith/diet-assessment';
-import { useGetLatestScores } from '~/shared/results/use-testing-history';
+import { useMicrobiomeScoreFromTestingCycle } from '~/shared/results/use-testing-history';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { selectUserAge, selectUserSexAtBirth } from '~/store/slices/auth-selectors';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -103,7 +103,7 @@ export const FactorsInsideControlPage = memo(function FactorsInsideControlPage({
   const answers = useUserHealthAssessment();
   const dietScore = useDietAssessmentScore();
   const isDietKnown = useGetFFQDietScoreQuery().data !== undefined;
-  const gutScore = useGetLatestScores().microbiome;
+  const gutScore = useMicrobiomeScoreFromTestingCycle(1);
   const { goodSleep, avgSleepLabel } = useYouToldUsSleep();
   const factors = getFactorsInsideControl(playbackModule, {
     answers,
