@@ -10,7 +10,7 @@ test('a problem is reported with a picture and all that the app knows; the tools
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   const getLogin = watchLogin(page);
   await signIn(page, 'frank@kiv.test');
-  await press('You tab');
+  await press('Profile tab');
   await page.getByText('Give feedback').waitFor();
   await page.getByText('Open Dev Menu').waitFor({ state: 'detached' });
 

@@ -35,7 +35,7 @@ test('requests take the chosen route, and the log shows how they went', async (t
   await control({ flag: 'enable_dev_menu_access', variation: 'on' });
   await page.reload();
   await signIn(page, 'fiona@kiv.test');
-  await press('You tab');
+  await press('Profile tab');
   await press('Open Dev Menu');
   await press('Traffic Routing');
   await press('Switch to api_kiv_com API');

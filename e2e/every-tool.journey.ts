@@ -24,7 +24,7 @@ async function pressEveryRow(t: Scope, email: string, deadEnds: Record<string, s
   await page.reload();
   await signIn(page, email);
   await page
-    .getByRole('button', { name: /Profile|You tab/ })
+    .getByRole('button', { name: /Profile/ })
     .last()
     .waitFor();
 

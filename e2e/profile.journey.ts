@@ -8,7 +8,7 @@ test('a free member changes their name, tells what they think, and deletes the a
   const { page, control } = await openApp(t);
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await signIn(page, 'frank@kiv.test');
-  await press('You tab');
+  await press('Profile tab');
   await press('Edit profile');
   await page.getByRole('textbox').first().fill('Francis');
   await control({ fault: '500', path: 'first_name', times: 1 });

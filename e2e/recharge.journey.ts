@@ -51,7 +51,7 @@ test('last night’s sleep and yesterday’s steps come from the health store, o
   await page.getByText('Refresh data').waitFor();
   assert.equal(await page.getByText('9,667').count(), 0);
 
-  await press('You tab');
+  await press('Profile tab');
   await press('Connections');
   await press('Connect');
   await press('Allow all');

@@ -25,7 +25,7 @@ test('a free member signs in, comes back, stays without a network, and leaves no
   await homeTab(page).waitFor();
   await restoreServices();
 
-  await page.getByRole('button', { name: 'You tab' }).click();
+  await page.getByRole('button', { name: 'Profile tab' }).click();
   await page.getByTestId('button-log-out').click();
   await page.getByRole('button', { name: 'Log out' }).last().click();
   await page.getByTestId('button-start-for-free').waitFor();
@@ -61,7 +61,7 @@ test('whoever logs out before the code for it has come stays out', async (t) => 
   await page.route(kit, (route) => route.abort());
   await page.reload();
   await homeTab(page).waitFor();
-  await page.getByRole('button', { name: 'You tab' }).click();
+  await page.getByRole('button', { name: 'Profile tab' }).click();
   await page.getByTestId('button-log-out').click();
   await page.getByRole('button', { name: 'Log out' }).last().click();
   const launch = page.getByTestId('button-start-for-free');

@@ -20,7 +20,7 @@ test('who logs out or signs in in one tab does so in the other, and nobody sees 
   await sheet.waitFor();
 
   await one.bringToFront();
-  await one.getByRole('button', { name: 'You tab' }).click();
+  await one.getByRole('button', { name: 'Profile tab' }).click();
   await one.getByTestId('button-log-out').click();
   await one.getByRole('button', { name: 'Log out' }).last().click();
   await other.getByTestId('button-start-for-free').waitFor();

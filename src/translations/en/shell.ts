@@ -10,7 +10,7 @@ const shell = {
     mastery: 'Mastery',
     'mastery-accessibility-label': 'Mastery tab',
     you: 'You',
-    'you-accessibility-label': 'You tab',
+    'you-accessibility-label': 'Profile tab',
   },
   'error-boundary': {
     title: 'Sorry, something went wrong',
