@@ -27,3 +27,10 @@ test('nobody goes on before the phone has learnt what they have done; from then 
   await open(store);
   await screen.findByText(/^(HomeTabs|JournalScreen)$/);
 });
+
+test('members who have results are let in without what they have done', async () => {
+  const { store, control } = await startBackend('rosa');
+  await control({ fault: '500', path: 'participant-events' });
+  await open(store);
+  await screen.findByText('HomeTabs');
+});

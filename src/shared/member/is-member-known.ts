@@ -1,5 +1,5 @@
 import type { RootState } from '~/store/root-reducer';
-import { selectProfile } from '~/store/slices/auth-selectors';
+import { selectProfile, selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import type { JournalState } from '~/store/slices/journal';
 
 /** Phones that were used before this was noted know them by what they keep. */
@@ -7,8 +7,8 @@ const areEventsKnown = ({ areParticipantEventsKnown, participantEvents }: Journa
   areParticipantEventsKnown || participantEvents.ids.length > 0;
 
 /**
- * Whether the phone knows the Classic member and what they have done. Without either, the app would ask for tests that
- * are done, and tell them to wait for a sensor that they have worn for days.
+ * Whether the phone knows the Classic member and, until they have results, what they have done. Without that, the app
+ * would ask for tests that are done, and tell them to wait for a sensor that they have worn for days.
  */
 export const selectIsMemberKnown = (state: RootState): boolean =>
-  selectProfile(state) !== undefined && areEventsKnown(state.journal);
+  selectProfile(state) !== undefined && (areEventsKnown(state.journal) || selectShouldShowFoodScores(state));
