@@ -12,7 +12,6 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { getNotificationPermission } from '~/platform/notifications';
 import { registerForPushNotificationsAsync } from '~/platform/notifications/permission';
-import { askForPunctualReminders } from '~/shared/device-permissions/ask-for-punctual-reminders';
 import { useNavigateToLoggedInScreen } from '~/shared/member/use-navigate-to-logged-in-screen';
 import '~/translations/en/kit-onboarding';
 import { t } from '~/translations/i18n';
@@ -28,7 +27,6 @@ export function CheckNotificationsScreen() {
   const accept = async () => {
     const status = await registerForPushNotificationsAsync();
     analyticsService.track({ type: 'notifications_accepted', status });
-    if (status === 'granted') await askForPunctualReminders();
     await navigateToLoggedInScreen();
   };
   return (

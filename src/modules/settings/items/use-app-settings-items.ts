@@ -2,8 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { Cohort } from '~/domain/test-programme/study';
+import { showAlert } from '~/platform/dialogs';
 import { allowsNotificationsAsync } from '~/platform/notifications/permission';
-import { askForPunctualReminders } from '~/shared/device-permissions/ask-for-punctual-reminders';
+import { mayRemindLate, openAlarmSettings } from '~/platform/notifications/punctual-reminders';
 import { changeNotifications, useCameraAccess } from '~/shared/device-permissions/change-permission';
 import { usePrimaryStudy } from '~/store/slices/auth-selectors';
 import '~/translations/en/user-settings';
@@ -21,7 +22,7 @@ function useNotificationsItem(): MenuItem {
   const change = async () => {
     await changeNotifications();
     refresh();
-    if (!isAllowed && (await allowsNotificationsAsync())) await askForPunctualReminders();
+    if (mayRemindLate && (await allowsNotificationsAsync())) offerPunctualReminders();
   };
   return {
     iconName: 'NotificationBell',
@@ -31,6 +32,17 @@ function useNotificationsItem(): MenuItem {
     onPress: () => void change().catch(() => undefined),
   };
 }
+
+/** The tests have their times, and some reminders would come too late. */
+const offerPunctualReminders = () =>
+  showAlert({
+    title: t('user-settings.punctual-reminders.title'),
+    message: t('user-settings.punctual-reminders.body'),
+    buttons: [
+      { text: t('user-settings.punctual-reminders.decline') },
+      { text: t('user-settings.punctual-reminders.accept'), onPress: () => void openAlarmSettings() },
+    ],
+  });
 
 function useCameraItem(): MenuItem {
   const { status, request, change } = useCameraAccess();
