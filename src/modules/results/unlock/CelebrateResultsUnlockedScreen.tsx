@@ -1,15 +1,12 @@
 import confetti from 'assets/animations/confetti.json';
-import character from 'assets/images/core-loop/level-up-screen-character.png';
 import {
   DSBorderRadius,
   DSButton,
   DSColors,
   DSGrid,
   DSIcon,
-  DSImage,
   DSScreen,
   DSText,
-  hexToRGBA,
   Moving,
 } from 'design-system';
 import { LottieAnimation } from 'design-system/blocks/media/LottieAnimation';
@@ -70,9 +67,6 @@ function Celebration({ resultsType }: { resultsType: ModularResultsType }) {
           <DSText typography="nantesH3Light" textAlign="center" accessibilityRole="header">
             {t(`results-playback.celebration.${kind}-header`)}
           </DSText>
-          <View style={styles.picture}>
-            <DSImage source={character} resizeMode="contain" style={StyleSheet.absoluteFill} />
-          </View>
           <View style={styles.card}>
             <DSText typography="lotaH6Regular" textAlign="center">
               {t(`results-playback.celebration.${kind}-title`)}
@@ -115,17 +109,6 @@ const features = {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1, gap: DSGrid[32], justifyContent: 'space-between' },
-  // On large phones there is room for it between the title and the card.
-  picture: {
-    alignSelf: 'center',
-    aspectRatio: 1,
-    backgroundColor: hexToRGBA(DSColors.surfacePrimary, 0.5),
-    borderRadius: 999,
-    flexBasis: 0,
-    flexGrow: 1,
-    maxHeight: 260,
-    overflow: 'hidden',
-  },
   card: {
     backgroundColor: DSColors.surfacePrimary,
     borderRadius: DSBorderRadius[16],
