@@ -190,7 +190,7 @@ export const screens: Table<RootParams, { by: 'rosa' | 'frank'; isTab?: boolean 
   PasswordReset: 'asks nothing',
   PasswordResetConfirmation: 'asks nothing',
   PastLessons: { by: 'rosa', shows: 'Meet your KIV course' },
-  Payments: { by: 'rosa', shows: 'Payments history' },
+  Payments: { by: 'rosa', shows: 'FAQs' },
   PickStartDate: 'asks nothing',
   PickStartDateNotReady: 'asks nothing',
   Plan: { by: 'rosa', shows: 'Plan the week' },

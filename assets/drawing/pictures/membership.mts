@@ -1,5 +1,5 @@
 /** Small pictures of what a membership holds and costs; cards show them 56 points wide. */
-import { at, box, decorative, emoji, type Hue, type Picture } from '../parts/kit.mts';
+import { at, box, decorative, disc, DSColors, emoji, type Hue, type Picture } from '../parts/kit.mts';
 import { barcode, halfRing, ink, testKit, text, tick } from '../parts/props.mts';
 
 const tile = (hue: Hue, body: string): Picture => ({
@@ -36,6 +36,19 @@ export const membershipPictures: Record<string, Picture> = {
     at({ x: 84, y: 104 }, halfRing(48, 14, 50)) +
       text(84, 106, '50', { size: 40, font: 'SemiBold', anchor: 'middle' }),
   ),
+  'membership_error.png': tile(
+    'cream',
+    box(34, 48, 100, 72, 12, '#FFFFFF') +
+      box(34, 62, 100, 14, 0, decorative.cream[500]) +
+      disc(124, 116, 22, DSColors.scoresBad) +
+      box(121, 103, 6, 16, 3, '#FFFFFF') +
+      disc(124, 126, 3.5, '#FFFFFF'),
+  ),
+  'greyed_out_text_block.png': {
+    width: 645,
+    height: 126,
+    body: box(0, 12, 420, 36, 18, decorative.cream[400]) + box(0, 78, 645, 36, 18, decorative.cream[300]),
+  },
   'payments/test_kit.png': tile('orange', testKit(84, 76, 0.82)),
   'payments/gut_health_retest.png': tile('teal', testKit(78, 76, 0.72) + tick(128, 124, 22)),
   'payments/app_membership.png': tile(

@@ -29,7 +29,7 @@ test('what never came is asked for again with the network', async () => {
   const later = Date.now() + 60_000;
   jest.spyOn(Date, 'now').mockReturnValue(later);
   act(() => void window.dispatchEvent(new Event('online')));
-  await screen.findByText('Payments history');
+  await screen.findByText('FAQs');
 });
 
 test('what failed says so, and comes by itself with the member or the network', async () => {
@@ -41,17 +41,17 @@ test('what failed says so, and comes by itself with the member or the network', 
   await control({ fault: 'none' });
   act(() => navigationRef.navigate('Membership'));
   act(() => navigationRef.goBack());
-  await screen.findByText('Payments history');
+  await screen.findByText('FAQs');
 
   await control({ fault: '500', path: 'payments' });
   const ask = membershipEndpoints.endpoints.getPayments.initiate(undefined, { forceRefetch: true });
   act(() => void store.dispatch(ask));
   await screen.findByText('Not up to date');
-  screen.getByText('Payments history');
+  screen.getByText('FAQs');
   await control({ fault: 'none' });
   act(() => void window.dispatchEvent(new Event('online')));
   await waitFor(() => expect(screen.queryByText('Not up to date')).toBeNull());
-  screen.getByText('Payments history');
+  screen.getByText('FAQs');
 });
 
 test('what is switched on for members shows though the first request for it was lost', async () => {

@@ -8,10 +8,8 @@ import { t } from '~/translations/i18n';
 
 import { InfoCard } from '../parts/InfoCard';
 
-const isForKit = (purpose: string) => purpose.includes(t('membership.payment_purpose.test_kit'));
-
 function getImage(purpose: string) {
-  if (isForKit(purpose)) return TestKit;
+  if (purpose.includes(t('membership.payment_purpose.test_kit'))) return TestKit;
   return purpose === t('membership.payment_purpose.retest') ? GutHealthRetest : AppMembership;
 }
 
@@ -23,26 +21,23 @@ interface Props {
 }
 
 export function PaymentsList({ title, payments, hasMembershipNotStarted = false }: Props) {
-  // The kit is paid for on known days, whenever the membership begins.
-  const dated = hasMembershipNotStarted
-    ? payments.filter((payment) => isForKit(payment.formatted_payment_purpose))
-    : payments;
-  const dueSoon = payments.find((payment) => !dated.includes(payment));
+  const [first] = payments;
   return (
     <View style={styles.list}>
       <DSText typography="p2Regular" accessibilityRole="header">
         {title}
       </DSText>
-      {dated.map((payment, place) => (
-        <InfoCard
-          key={place}
-          imageUrl={getImage(payment.formatted_payment_purpose)}
-          title={payment.formatted_payment_date}
-          info={payment.formatted_payment_purpose}
-          amount={payment.formatted_amount}
-        />
-      ))}
-      {dueSoon ? <PaymentDueSoon payment={dueSoon} /> : null}
+      {hasMembershipNotStarted
+        ? first && <PaymentDueSoon payment={first} />
+        : payments.map((payment, place) => (
+            <InfoCard
+              key={place}
+              imageUrl={getImage(payment.formatted_payment_purpose)}
+              title={payment.formatted_payment_date}
+              info={payment.formatted_payment_purpose}
+              amount={payment.formatted_amount}
+            />
+          ))}
     </View>
   );
 }

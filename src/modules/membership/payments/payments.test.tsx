@@ -1,13 +1,39 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { openScreen } from 'test/open-screen';
 import { startBackend } from 'test/backend';
 
+import { navigationRef } from '~/utils/navigation';
+
 import { PaymentsScreen } from './PaymentsScreen';
 
-test('before the membership begins, it is due soon, and the kit on its own days', async () => {
+test('before the membership begins, only the next payment shows, and is due soon', async () => {
   const { store } = await startBackend('paula');
   await openScreen({ store, name: 'Payments', screen: PaymentsScreen });
   const dueSoon = await screen.findByText('Due soon*');
-  expect(dueSoon.parentElement?.textContent).toContain('4 month membership');
-  expect(screen.getAllByText(/^Test kit \(instalment/)).toHaveLength(6);
+  expect(dueSoon.parentElement?.textContent).toContain('Test kit (instalment');
+  expect(screen.queryByText(/^Due \d/)).toBeNull();
+});
+
+test('payments that don’t load leave another try, and a way to the team', async () => {
+  const { store, control } = await startBackend('rosa');
+  await control({ fault: '500', path: 'payments' });
+  const open = () =>
+    openScreen({
+      store,
+      name: 'Payments',
+      screen: PaymentsScreen,
+      cameFrom: 'HomeTabs',
+      leadsTo: ['HomeTabs'],
+    });
+  const openChat = jest.spyOn(window, 'open').mockReturnValue(null);
+  const { unmount } = await open();
+  fireEvent.click(await screen.findByRole('button', { name: 'Contact us' }));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('HomeTabs'));
+  expect(openChat).toHaveBeenCalled();
+  unmount();
+
+  await open();
+  await control({ fault: 'none' });
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText('FAQs');
 });

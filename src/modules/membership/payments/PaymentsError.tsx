@@ -1,0 +1,60 @@
+import { DSDefaultScreenHorizontalPadding, DSGrid, DSImage, DSText, DSToast } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { GreyedOutTextBlock, MembershipErrorImage } from '~/services/membership/images';
+import { openIntercomChat } from '~/shared/support/kiv-intercom';
+import '~/translations/en/membership';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { Card } from '../parts/Card';
+
+const sections = ['payments.upcoming', 'payments.history'] as const;
+
+/** Stands where the payments would be. The way to the team stays until it is taken. */
+export function PaymentsError() {
+  const navigation = useAppNavigation();
+  const contactUs = () => {
+    analyticsService.track({ type: 'membership_payments_page_error_contact_us_selected' });
+    void openIntercomChat('payments_error_screen');
+    navigation.popToTop();
+  };
+  return (
+    <View style={styles.body}>
+      {sections.map((title) => (
+        <View key={title} style={styles.section}>
+          <DSText typography="p2Regular" accessibilityRole="header">
+            {t(title)}
+          </DSText>
+          <Card style={styles.card}>
+            <DSImage source={MembershipErrorImage} style={styles.picture} />
+            <DSImage source={GreyedOutTextBlock} style={styles.text} />
+          </Card>
+        </View>
+      ))}
+      <View style={styles.foot}>
+        <DSToast
+          message={t('payments.errors.payments-error.message')}
+          icon="Warning"
+          timeout={null}
+          CTA1={{
+            label: t('payments.errors.payments-error.cta-label'),
+            accessibilityHint: t('payments.errors.payments-error.cta-hint'),
+            onPress: contactUs,
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, gap: DSGrid[24] },
+  card: { alignItems: 'center', flexDirection: 'row' },
+  // The toast brings margins of its own.
+  foot: { flexGrow: 1, marginHorizontal: -DSDefaultScreenHorizontalPadding },
+  picture: { height: 56, width: 56 },
+  section: { gap: DSGrid[8] },
+  text: { flexShrink: 1, height: 42, width: 215 },
+});
