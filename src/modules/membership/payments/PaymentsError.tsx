@@ -1,4 +1,5 @@
 import { DSDefaultScreenHorizontalPadding, DSGrid, DSImage, DSText, DSToast } from 'design-system';
+import { useMeasureScale } from 'design-system/blocks/text/use-measure-scale';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -10,6 +11,8 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { Card } from '../parts/Card';
 
+/** With its margins. */
+const TOAST_HEIGHT = 168;
 const sections = ['payments.upcoming', 'payments.history'] as const;
 
 /** Stands where the payments would be. The way to the team stays until it is taken. */
@@ -33,7 +36,7 @@ export function PaymentsError() {
           </Card>
         </View>
       ))}
-      <View style={styles.foot}>
+      <View style={[styles.foot, { minHeight: TOAST_HEIGHT * useMeasureScale() }]}>
         <DSToast
           message={t('payments.errors.payments-error.message')}
           icon="Warning"
