@@ -1,5 +1,6 @@
 import { DSGrid, DSImage, DSScreen, DSText, DSTextBlock, DSTopNavigation } from 'design-system';
 import { Touchable } from 'design-system/base/Touchable';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -28,6 +29,7 @@ export function ProgramLessonInstructionsScreen() {
   const { params } = useAppRoute<'ProgramLessonInstructions'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const isLow = useIsLowWindow();
   // Its events tell of the member's place in the programme, also before an earlier lesson.
   const track = useTaskEvents({
     levelId: useSelector(selectActiveLevel)?.levelId ?? '',
@@ -67,7 +69,11 @@ export function ProgramLessonInstructionsScreen() {
         />
         {instructions.map(({ picture, number }) => (
           <View key={number} style={styles.instruction}>
-            <DSImage source={picture} resizeMode="contain" style={styles.picture} />
+            <DSImage
+              source={picture}
+              resizeMode="contain"
+              style={[styles.picture, isLow && styles.smallPicture]}
+            />
             <DSTextBlock
               size="S"
               isCentered
@@ -87,4 +93,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   instruction: { alignItems: 'center', gap: DSGrid[8] },
   picture: { height: DSGrid[80], width: DSGrid[80] },
+  smallPicture: { height: DSGrid[56] },
 });
