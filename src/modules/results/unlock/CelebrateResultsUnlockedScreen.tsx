@@ -1,14 +1,5 @@
 import confetti from 'assets/animations/confetti.json';
-import {
-  DSBorderRadius,
-  DSButton,
-  DSColors,
-  DSGrid,
-  DSIcon,
-  DSScreen,
-  DSText,
-  Moving,
-} from 'design-system';
+import { DSBorderRadius, DSButton, DSColors, DSGrid, DSIcon, DSScreen, DSText, Moving } from 'design-system';
 import { LottieAnimation } from 'design-system/blocks/media/LottieAnimation';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';

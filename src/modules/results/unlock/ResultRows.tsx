@@ -78,7 +78,7 @@ function ResultRow({
       style={styles.row}
     >
       <Moving {...content} motion={{ opacity: fadeTo(isAvailable) }} style={styles.title}>
-        <DSText typography="p1Regular" textAlign="center" numberOfLines={1}>
+        <DSText typography="p1Regular" textAlign="center">
           {name}
         </DSText>
       </Moving>
