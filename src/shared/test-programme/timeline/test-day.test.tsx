@@ -90,9 +90,13 @@ test('whoever puts on their sensor too late for the test breakfast eats as usual
   await screen.findByText(/eat as usual today, and contact us/);
 });
 
-test('nobody is asked to get ready for a blood test that is taken', async () => {
-  const { dispatch, list } = await openList(1);
+test('whoever took blood is asked to return it, and no longer to get ready', async () => {
   const prepare = 'Prepare for your blood test: 1 hour after lunch';
+  const missed = await openList(2);
+  expect(missed.list().join()).toContain('Return your stool sample');
+  expect(missed.list().join()).not.toContain('Return your blood samples');
+
+  const { dispatch, list } = await openList(1);
   await waitFor(() => expect(list()).toContain(prepare));
   const dto = {
     measured_at: NINE.toISOString(),
