@@ -76,7 +76,7 @@ export function UpdatedCustomRecipeEditScreen() {
     isNewRecipe,
     source: importInfo ? `imported_from_${importInfo.inputType}` : isNewRecipe ? 'created' : 'existing',
     origin,
-    original,
+    original: saved,
     setOriginal,
     takeInName: () => name.current?.takeInAsShown(),
     showNumberOfServingsModal: () => setIsServingsModalOpen(true),
@@ -89,10 +89,9 @@ export function UpdatedCustomRecipeEditScreen() {
   };
   const goBack = () => {
     takeInName();
-    const isEdited = hasRecipeBeenEdited({
-      originalRecipe: onItsWay ?? saved,
-      compareTo: getState().recipeEdit.recipe,
-    });
+    const { recipe: compareTo } = getState().recipeEdit;
+    const originalRecipe = onItsWay ?? saving.findOriginal(compareTo);
+    const isEdited = hasRecipeBeenEdited({ originalRecipe, compareTo });
     if (!isEdited) return leave();
     askToDiscard(() => {
       if (saved) dispatch(showStoredRecipe(saved));

@@ -149,6 +149,33 @@ test('what comes into a recipe while it is being saved stays in the editor, and 
   expect(store.getState().recipeEdit.unsavedRecipes).toEqual({});
 });
 
+test('a food that is taken out again is gone where the answer to its coming got lost', async () => {
+  const store = await editGreens();
+  const send = globalThis.fetch;
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    const answer = await send(request);
+    if (request.method !== 'PUT') return answer;
+    globalThis.fetch = send;
+    throw new TypeError('Failed to fetch');
+  };
+  const save = async () => {
+    await userEvent.click(screen.getByText('Save recipe'));
+    await userEvent.click(await screen.findByText('Update existing recipe'));
+  };
+  act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
+  await save();
+  await waitFor(() => expect(selectNotifications(store.getState())).not.toBeNull());
+  const place = store.getState().recipeEdit.recipe.servings!.findIndex(({ id }) => id === 'b');
+  act(() => void store.dispatch(removeServingFromRecipe(place)));
+  await userEvent.click(screen.getByLabelText('Go back'));
+  await userEvent.click(await screen.findByText('Keep editing'));
+  await save();
+  await screen.findByText('MyRecipes');
+  const stored = getCustomRecipesById.initiate({ id: 'greens' }, { forceRefetch: true });
+  expect((await store.dispatch(stored).unwrap()).servings?.map(({ id }) => id)).toEqual(['a']);
+});
+
 test('what was changed on another phone since the edit began stays changed', async () => {
   const store = await editGreens();
   const elsewhere = { id: 'greens', number_of_servings: 4, servings: [{ ...kale, quantity: '300' }] };

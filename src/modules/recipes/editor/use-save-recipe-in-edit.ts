@@ -8,7 +8,8 @@ import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
 import { useMessage } from '~/shared/messages/use-message';
 import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
 import { perDishCalorieThreshold } from '~/shared/quantity-sheet/calorie-limits';
-import { hasRecipeBeenEdited } from '~/shared/recipes/custom-recipe';
+import { hasRecipeBeenEdited, type RecipeDraft } from '~/shared/recipes/custom-recipe';
+import { mergeEdit } from '~/shared/recipes/merge-edit';
 import { useSaveOrUpdateCustomRecipeHandler, useUpdateRecipe } from '~/shared/recipes/use-save-recipe';
 import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navigate-to-add-meal-and-add-recipe';
 import { workSettled } from '~/store/slices/notifications';
@@ -52,6 +53,13 @@ export function useSaveRecipeInEdit(options: Options) {
   const isAtWork = useRef(false);
   const [onItsWay, setOnItsWay] = useState<Partial<Recipe>>();
 
+  const [failedTry, setFailedTry] = useState<{ tried: RecipeDraft; before?: StoredRecipe }>();
+  /** What was put back since a failed try is a change, too: the try may have been stored, and its answer lost. */
+  const findOriginal = (recipe: RecipeDraft): StoredRecipe | undefined => {
+    const { tried, before } = failedTry ?? {};
+    return tried && before ? mergeEdit({ before: recipe, after: tried, stored: before }) : original;
+  };
+
   /** Each stores the recipe, and gives the way on. */
   const ways: Record<Way, (state: RecipeEditState) => Promise<() => void>> = {
     async save({ recipe, score }) {
@@ -60,7 +68,10 @@ export function useSaveRecipeInEdit(options: Options) {
       return () => navigation.replace('UpdatedCustomRecipe', { recipeId, isNewlyImported: true, source });
     },
     async update({ recipe, score }) {
-      const stored = await update(recipe, original, score);
+      const before = findOriginal(recipe);
+      setFailedTry({ tried: recipe, before });
+      const stored = await update(recipe, before, score);
+      setFailedTry(undefined);
       // Not as it was stored: what came from another phone isn’t in the editor, and would seem to be taken out there.
       if (recipe.id) setOriginal({ ...recipe, id: recipe.id });
       return () => {
@@ -128,6 +139,7 @@ export function useSaveRecipeInEdit(options: Options) {
   return {
     /** The recipe as it will soon be stored. */
     onItsWay,
+    findOriginal,
     save: afterChecks(async (state) => {
       const way = isNewRecipe ? 'save' : isForCopy ? 'save-as-new' : await askHowToSave();
       if (way) await write(way, state);
