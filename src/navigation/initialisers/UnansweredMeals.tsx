@@ -5,12 +5,15 @@ import type { SentMeal } from '~/domain/meal/meal-submission';
 import { onConnected } from '~/platform/connection/on-connected';
 import { isNotFound } from '~/services/base/fetch-error';
 import { journalApi } from '~/services/journal/endpoints';
+import { useMessage } from '~/shared/messages/use-message';
 import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
 import type { RootState } from '~/store/root-reducer';
 import { workSettled } from '~/store/slices/notifications';
 import { selectUnansweredMeals } from '~/store/slices/outbox';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/add-meal';
+import '~/translations/en/app-messages';
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
 const { getMeal, submitMeal, updateMeal } = journalApi.endpoints;
@@ -19,6 +22,7 @@ const { getMeal, submitMeal, updateMeal } = journalApi.endpoints;
 export function UnansweredMeals({ meals }: { meals: readonly SentMeal[] }) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
+  const { showToast } = useMessage();
   const tellUnsaved = useTellUnsaved();
 
   const offer = (meal: SentMeal, isStored: boolean) =>
@@ -30,7 +34,12 @@ export function UnansweredMeals({ meals }: { meals: readonly SentMeal[] }) {
     const { error } = await (isStored
       ? dispatch(updateMeal.initiate(meal, { track: false }))
       : dispatch(submitMeal.initiate(meal, { track: false })));
-    if (error) offer(meal, isStored);
+    if (error) return offer(meal, isStored);
+    showToast(
+      isStored
+        ? t('app-messages.meal-updated', { type: meal.meal_type })
+        : t('meal-confirmation-screen.logged'),
+    );
   };
 
   const look = useEffectEvent(async () => {

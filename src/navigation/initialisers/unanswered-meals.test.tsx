@@ -7,7 +7,7 @@ import type { MealSubmission } from '~/domain/meal/meal-submission';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
 import { changeSavedMeal } from '~/shared/meal-logging/change-saved-meal';
-import { selectUnsavedWork } from '~/store/slices/notifications';
+import { selectNotifications, selectUnsavedWork } from '~/store/slices/notifications';
 import { selectUnansweredMeals } from '~/store/slices/outbox';
 import { createStore } from '~/store/store';
 
@@ -53,6 +53,8 @@ test.each([
   if (!hasArrived) {
     await waitFor(() => expect(selectUnsavedWork(next.getState())).toBeDefined());
     act(() => selectUnsavedWork(next.getState())?.message.actions?.[0]?.action?.());
+    const told = isChange || saved ? 'Dinner updated' : 'Meal logged';
+    await waitFor(() => expect(selectNotifications(next.getState())?.message.body).toBe(told));
   }
   await waitFor(() => expect(next.getState().outbox).toEqual({}));
   expect(selectUnsavedWork(next.getState())).toBeUndefined();
