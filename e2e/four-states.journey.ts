@@ -46,8 +46,7 @@ function visitsOf(member: Member) {
 const FALSE_TEXTS =
   /^(Be the first to post|Log your meals|Nothing to buy yet|Tell us how long you sleep.*|No meals yet|Not yet scored|0 meals logged|0 added|Your plan is empty|Nothing here yet|No foods to show.*)$/;
 
-/** All but what lets the member in: who they are, and what they have done. */
-const FAILING = ['/gateway/', '/unified/', '/cms', '/v3/meals', '/v3/blood-spot-cards'];
+const SERVICES = ['/gateway/', '/unified/', '/cms', '/monolith/'];
 
 function addLunchOfToday(database: Database) {
   for (const username of ['rosa', 'frank']) {
@@ -106,7 +105,6 @@ void suite('each in a browser of its own', { concurrency: true }, () => {
   for (const member of ['rosa', 'frank'] as const) {
     test(`what ${member} asks for while the services fail says so, and comes when they are back`, async (t) => {
       const { page: first, openPhone, control } = await openApp(t, { addData: addLunchOfToday });
-      for (const path of FAILING) await control({ fault: '500', path });
       const visits = visitsOf(member);
       const phones = await Promise.all(
         Array.from({ length: PHONES[member] }, async (_, index) => {
@@ -118,7 +116,9 @@ void suite('each in a browser of its own', { concurrency: true }, () => {
           return { page, visits: visits.filter((_visit, place) => place % PHONES[member] === index) };
         }),
       );
-      await control({ fault: '500', path: '/monolith/' });
+      for (const path of SERVICES) await control({ fault: '500', path });
+      // The phone still knows the member, and with them their tabs, but none of the answers.
+      await Promise.all(phones.map(({ page }) => page.reload()));
       const failing = phones.map(({ page, visits: own }) =>
         tour(page, own, 'while the services fail', async ({ meanwhile = ANOTHER_TRY }) => {
           await see(page, meanwhile);

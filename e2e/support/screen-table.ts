@@ -116,7 +116,7 @@ export const screens: Table<RootParams, { by: 'rosa' | 'frank'; isTab?: boolean 
   },
   EdiblesSearchFilters: 'asks nothing',
   EditExerciseInfo: { by: 'rosa', params: { editMode: 'edit' }, shows: /brisk walking/ },
-  EditFreemiumProfile: { by: 'frank', shows: 'First name' },
+  EditFreemiumProfile: { by: 'frank', shows: 'First name', meanwhile: 'First name' },
   EditSleepInfo: { by: 'rosa', params: { editMode: 'edit' }, shows: /workday|work day|wake/i },
   EmailLogin: 'asks nothing',
   EmailSignup: 'asks nothing',
