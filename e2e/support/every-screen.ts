@@ -1,0 +1,230 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import type { Database } from '../../backend/data/database.ts';
+import { participantEvents } from '../../backend/data/participant-events.ts';
+import { taskRoutes } from '~/shared/test-programme/task-routes';
+import type { RootParams } from '~/utils/navigation';
+
+import { openApp, type Scope } from './app.ts';
+import { goTo } from './go-to.ts';
+import { openingOf, screens, searchScreens } from './screen-table.ts';
+import { signIn } from './sign-in.ts';
+
+declare const journeyHandle: {
+  navigationRef: {
+    getRootState: () => { routeNames: string[]; routes: { name: string }[] } | undefined;
+    dispatch: (action: { type: string }) => void;
+  };
+  setFontScale: (scale: number) => void;
+};
+
+export interface Window {
+  name: string;
+  viewport: { width: number; height: number };
+  fontScale: number;
+}
+
+/** Waits until the screen in view has loaded and stands still: a few frames, as nothing slides here. */
+const comeToRest = (page: Page) =>
+  page.evaluate(async () => {
+    const isShown = (element: Element) =>
+      element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert]');
+    const findShown = (selector: string) => [...document.querySelectorAll(selector)].filter(isShown);
+    const patience = performance.now() + 5000;
+    for (let look = '', still = 0; still < 8 && performance.now() < patience;) {
+      await new Promise(requestAnimationFrame);
+      const isLoading = findShown('[role=progressbar]:not([aria-valuenow])').length > 0;
+      const now = findShown('[role=heading], [role=button], [role=tab]')
+        .map((element) => element.getBoundingClientRect())
+        .map(({ x, y, height }) => [x, y, height].map(Math.round).join())
+        .join(' ');
+      still = now === look && !isLoading ? still + 1 : 0;
+      look = now;
+    }
+  });
+
+/** Looks at the screen in view in each window, and begins with the one that it stands in. */
+function createGlance(page: Page, windows: readonly Window[], findFaults: (page: Page) => Promise<string[]>) {
+  const faults: string[] = [];
+  let order = [...windows];
+  const glance = async (screen: string) => {
+    for (const { name, viewport, fontScale } of order) {
+      await page.setViewportSize(viewport);
+      await page.evaluate((scale) => journeyHandle.setFontScale(scale), fontScale);
+      await comeToRest(page);
+      let [first] = await findFaults(page);
+      if (first) {
+        // What came late has only just been laid out.
+        await page.waitForTimeout(1000);
+        await comeToRest(page);
+        [first] = await findFaults(page);
+      }
+      if (first) faults.push(`${screen}, ${name}: ${first}`);
+    }
+    order = order.toReversed();
+  };
+  return { faults, glance };
+}
+
+/** Whether there was another page of instructions. */
+const turnPage = (page: Page) =>
+  page.evaluate(() => {
+    const next = [...document.querySelectorAll<HTMLElement>('[aria-label="Next page"]')].find(
+      (arrow) =>
+        arrow.checkVisibility({ opacityProperty: true }) && !arrow.closest('[inert], [aria-hidden=true]'),
+    );
+    next?.click();
+    return next !== undefined;
+  });
+
+type Route = keyof RootParams;
+
+const lesson = { levelId: 'foundations-1', taskId: 'foundations-1-scores' };
+/** What a screen is opened with, where that isn't in the table of screens. */
+const given: { [Name in Route]?: RootParams[Name] } = {
+  'Community.PostEditor': { groupId: 'plant_count' },
+  LevelProgressReward: { rewardCategory: 'FIBRE' },
+  ModularResultsPlaybackOnboarding: { resultsType: 'metabolic' },
+  ProgramChallengeProgress: { levelId: 'foundations-1', taskId: 'foundations-1-log' },
+  ProgramLessonContent: lesson,
+  ProgramLessonInstructions: lesson,
+  ProgramLessonTakeaway: lesson,
+  ProgramTaskIntro: lesson,
+  ReadinessScoreOnboarding: { origin: 'home' },
+  UnlockedRewardPremiumCurrency: { rewardCount: 5 },
+  YourBacteria: { entryPoint: 'good' },
+  YourBacteriaIntro: { entryPoint: 'good' },
+};
+
+/** They can't be opened without what the member has just done, or show a page from elsewhere. */
+const notByItself = new Set<string>([
+  'AcademyArticle',
+  'AddFoodPhotoCamera',
+  'AddPhotoToFavouriteMeal',
+  'AddPhotoToJournalMeal',
+  'CompanionFullPodcast',
+  'CompanionFullScreenPodcasts',
+  'CompanionRecipes',
+  'CouldNotScoreFood',
+  'EdiblesSearchFilters',
+  'FeedbackForm',
+  'FirstTimeLoggingOnboarding',
+  'GutHealthTestCantScanBarcode',
+  'GutHealthTestScan',
+  'BloodTestTassoCantScanBarcode',
+  'BloodTestTassoScan',
+  'BloodSpotCardCamera',
+  'Lesson',
+  'MealsDetail',
+  'MicrobiomeRetestSelectDate',
+  'SetMealReachOut',
+  'SetMealStart',
+  'SurveyTask',
+  'TaskClearTestingSelectDate',
+  'TaskConfirmDate',
+  'TaskFastingInfo',
+  'TaskMeasurementTimePicker',
+  'UnlockedReward',
+  'UnlockedRewardDetails',
+  'UpdatedCustomRecipe',
+  'UpdatedCustomRecipeEdit',
+  'WrongBarcodeScan',
+]);
+/** At its foot stands the edge of a sheet, which is pulled up. */
+const endsInSheet = 'StartMealSearchScreen';
+/** Ways in and out, and what is for developers. */
+const notForMembers =
+  /^(Dev|UserRequestLogs|QuizComplete|SearchStack|HomeTabs|FreemiumTab|.*Splash$|AccessDenied$)/;
+/** On the test day they hold instructions, which others have followed long ago. */
+const testTasks = /Blood|Gut|Stool|Sensor|SetMeal|Fast|Hydrate|Prepare|TestDay|SetupDay|DescribeDiet/;
+
+interface Walk {
+  member: string;
+  tabs?: readonly string[];
+  /** Pressed first: the screens of a task ask about the one that was begun. */
+  task?: string;
+  isTheirs: (route: string) => boolean;
+}
+
+const walks: Walk[] = [
+  {
+    member: 'rosa',
+    tabs: ['HomeScreen', 'FoodsHomeScreen', 'JournalScreen', 'ImproveScreen', 'Community'],
+    isTheirs: (route) => !testTasks.test(route) || /Playback/.test(route),
+  },
+  {
+    member: 'tessa',
+    task: 'Eat & log your breakfast muffins',
+    isTheirs: (route) => testTasks.test(route),
+  },
+  {
+    member: 'frank',
+    tabs: ['Home', 'ReadinessScore', 'LearningContent', 'FreemiumProfile'],
+    isTheirs: () => true,
+  },
+];
+
+/** Who has followed the instructions of a task sees them no more. */
+function undoTasks(database: Database) {
+  for (const event_type of Object.keys(taskRoutes))
+    participantEvents(database).remove({ username: 'tessa', event_type });
+}
+
+async function openHome(t: Scope, member: string, viewport: Window['viewport']) {
+  const { page } = await openApp(t, { permissions: ['notifications'], viewport, addData: undoTasks });
+  await signIn(page, `${member}@kiv.test`);
+  const home = await page.waitForFunction(
+    () =>
+      journeyHandle.navigationRef
+        .getRootState()
+        ?.routes.at(-1)
+        ?.name.match(/^(HomeTabs|FreemiumTabNavigator|JournalScreen)$/)?.[0],
+  );
+  return { page, home: await home.jsonValue() };
+}
+
+/** Opens every screen of the table, each as a member to whom it has something to show, and names the first fault there. */
+export function testEveryScreen(
+  whatHolds: string,
+  windows: readonly [Window, ...Window[]],
+  findFaults: (page: Page) => Promise<string[]>,
+) {
+  for (const { member, tabs = [], task, isTheirs } of walks) {
+    test(`${member}: ${whatHolds}`, async (t) => {
+      const { page, home } = await openHome(t, member, windows[0].viewport);
+      const { faults, glance } = createGlance(page, windows, findFaults);
+      const visit = async (name: string, ...to: [route: string, params?: object]) => {
+        await goTo(page, ...to);
+        await comeToRest(page);
+        const isOpen = await page.evaluate(() => journeyHandle.navigationRef.getRootState() !== undefined);
+        assert.ok(isOpen, `${name} brought the app down`);
+        await glance(name);
+        for (let number = 2; await turnPage(page); number += 1) await glance(`${name}, page ${number}`);
+        // All that lie under the next one would be laid out again with it, in every window.
+        await page.evaluate(() => {
+          const { getRootState, dispatch } = journeyHandle.navigationRef;
+          if (getRootState()!.routes.length > 1) dispatch({ type: 'POP_TO_TOP' });
+        });
+      };
+      if (task) await page.getByText(task).click();
+      for (const screen of tabs) await visit(screen, home!, { screen });
+      if (member === 'rosa') {
+        for (const [screen, line] of Object.entries(searchScreens)) {
+          if (!notByItself.has(screen) && screen !== endsInSheet)
+            await visit(screen, 'SearchStack', { screen, params: openingOf(line).params });
+        }
+      }
+      const routes = await page.evaluate(() => journeyHandle.navigationRef.getRootState()!.routeNames);
+      for (const route of routes as Route[]) {
+        if (route === home || notByItself.has(route) || notForMembers.test(route) || !isTheirs(route))
+          continue;
+        const { isTab, params = given[route] } = openingOf(screens[route]);
+        if (!isTab) await visit(route, route, params);
+      }
+      assert.deepEqual(faults, []);
+    });
+  }
+}
