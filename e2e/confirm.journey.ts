@@ -25,7 +25,7 @@ test('a recognised meal is changed in every way, scored each time, and stored as
     await row('Black beans').press('Enter');
     await quantity.fill('1,5');
     assert.equal(await quantity.inputValue(), '1.5');
-    await saveButton.click();
+    await quantity.press('Enter');
   });
   await row('Black beans').getByText('1½ ×').waitFor();
 
@@ -44,7 +44,8 @@ test('a recognised meal is changed in every way, scored each time, and stored as
   await scoredAnew(async () => {
     await page.getByRole('button', { name: 'Add ingredient' }).click();
     await find('cucumb', 'Cucumber');
-    await saveButton.click();
+    await quantity.press('Enter');
+    await page.keyboard.press('Enter');
   });
   await row('Cucumber').waitFor();
 
