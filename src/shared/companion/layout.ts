@@ -11,3 +11,14 @@ export const companionListItemDimensions = {
   width: 2 * COMPANION_RAIL_ITEM_WIDTH + COMPANION_RAIL_ITEM_GAP,
   height: COMPANION_RAIL_ITEM_BIG_HEIGHT,
 };
+
+/**
+ * For a list of cards, which are much to draw. The next one comes in time only while it has room in the window: the rest
+ * waits until the browser is idle, which it isn't while a mouse wheel turns.
+ */
+export const drawnOneByOne = {
+  initialNumToRender: 2,
+  maxToRenderPerBatch: 1,
+  windowSize: 5,
+  onEndReachedThreshold: 0,
+};

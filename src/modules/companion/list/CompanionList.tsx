@@ -9,7 +9,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { ErrorBoundary } from '~/platform/crash-reports/ErrorBoundary';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import type { CompanionComponent } from '~/services/companion-tab/endpoints';
-import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
+import { COMPANION_HORIZONTAL_PADDING_TOKEN, drawnOneByOne } from '~/shared/companion/layout';
 import { useShouldMockCompanionAnswer } from '~/shared/companion/tab-data';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
@@ -82,12 +82,7 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
         renderItem={({ item, index }) => (
           <CompanionListItem item={item} index={index} visible={visible} heights={heights} />
         )}
-        initialNumToRender={2}
-        maxToRenderPerBatch={1}
-        // The next card is drawn in time only while there is room for it: the rest waits until the browser is idle, which
-        // it isn't while a mouse wheel turns.
-        windowSize={5}
-        onEndReachedThreshold={0}
+        {...drawnOneByOne}
         ListHeaderComponent={CompanionListHeader}
         ItemSeparatorComponent={Divider}
         ListEmptyComponent={
