@@ -1,3 +1,5 @@
+import { getTimeZone } from '~/utils/time-zone';
+
 import { addDays } from '../rules/days.ts';
 import type { Database } from './database.ts';
 import { keepMeal } from './diary.ts';
@@ -23,14 +25,15 @@ export function addSampleMeals(
     for (const { name, type, time, dishes } of MENU) {
       const dish = photographedDishes[dishes[number % dishes.length]!]!;
       const id = `${username}-${name}-${day}`;
-      const start_at = `${day}T${time}:00.000Z`;
+      // By the clock of this machine, and so of its browser: nobody has dinner in the morning.
+      const start_at = new Date(`${day}T${time}`).toISOString();
       const meal = keepMeal(database, {
         id,
         username,
         name: dish.title,
         meal_type: type,
         start_at,
-        start_at_tz: 'UTC',
+        start_at_tz: getTimeZone(),
         logged_at: start_at,
         updated_at: start_at,
         dishes: [
