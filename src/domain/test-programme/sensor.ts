@@ -34,3 +34,9 @@ export function findCalibrationEnd(programme: ProgrammeDates, now = new Date()):
   if (!readyTime || contentBlock !== ContentBlock.TestDay || dayInBlock !== 1) return undefined;
   return isAfter(readyTime, now) || isReadyTooLate(readyTime, now) ? readyTime : undefined;
 }
+
+/** Whether today's test needs another day, as its breakfast can't wait for the sensor. */
+export function isTestPutOff(programme: ProgrammeDates): boolean {
+  const calibrationEnd = findCalibrationEnd(programme);
+  return calibrationEnd !== undefined && isReadyTooLate(calibrationEnd);
+}

@@ -47,7 +47,7 @@ import { selectMemberProgramme } from '../member-programme';
 import { forgetSetMealAnswers } from '../set-meals/forget-answers';
 import { taskRoutes, type TaskRoute } from '../task-routes';
 import { loadTimelineContent } from './load-programme-content';
-import { saySensorIsTooLate } from './test-day-over';
+import { isTestDayOver, saySensorIsTooLate } from './test-day-over';
 import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { selectContentByEventKey } from './use-timeline-content';
 
@@ -200,11 +200,12 @@ export const openLinkedTaskOrLesson =
     dispatch(openTaskOrLesson(key, 'deeplink', date));
   };
 
+/** Whoever has eaten it on a past day needs no instructions. */
 const openSetMealScreen =
-  (setMealConfig: SetMealConfig | undefined): AppThunk =>
+  (setMealConfig: SetMealConfig | undefined, isEaten: boolean): AppThunk =>
   (dispatch) => {
     dispatch(setSetMealConfig(setMealConfig));
-    navigationRef.navigate('SetMealStart');
+    navigationRef.navigate(isEaten ? 'SetMealScanner' : 'SetMealStart');
   };
 
 /** The set meal of that type which the day still asks for. */
@@ -256,8 +257,9 @@ export const openSetMeal =
     dispatch(setSetMealToEdit(setMealToEdit));
     dispatch(setSetMealType(mealType));
     if (!setMealToEdit) analyticsService.track({ type: 'set_meal_selected', meal_type: mealType });
-    if (setMealToEdit || setMealConfig) return void dispatch(openSetMealScreen(setMealConfig));
+    const isEaten = !setMealToEdit && isTestDayOver(date);
+    if (setMealToEdit || setMealConfig) return void dispatch(openSetMealScreen(setMealConfig, isEaten));
 
     const found = await dispatch(findOpenSetMeal(mealType, date)).catch(() => undefined);
-    if (found && getScreenInView() === screen) dispatch(openSetMealScreen(found));
+    if (found && getScreenInView() === screen) dispatch(openSetMealScreen(found, isEaten));
   };

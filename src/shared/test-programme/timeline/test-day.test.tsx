@@ -57,7 +57,10 @@ async function openList(studyDay: number, day = startOfToday(), sensor?: 'LIBRE_
 
 const NINE = addHours(startOfToday(), 9);
 
-beforeEach(() => jest.useFakeTimers({ now: NINE, advanceTimers: true }));
+beforeEach(() => {
+  jest.useFakeTimers({ now: NINE, advanceTimers: true });
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);
+});
 afterEach(() => jest.useRealTimers());
 
 test('what was missed on the test day can be told on later ones, but not done', async () => {
@@ -77,7 +80,7 @@ test('what was missed on the test day can be told on later ones, but not done', 
 
   press('Eat & log your lunch cookies');
   await answer('Yes');
-  await waitFor(() => expect(navigate.mock.calls).toEqual([['SetMealStart']]));
+  await waitFor(() => expect(navigate.mock.calls).toEqual([['SetMealScanner']]));
 });
 
 test('whoever puts on their sensor too late for the test breakfast eats as usual, and asks for another day', async () => {

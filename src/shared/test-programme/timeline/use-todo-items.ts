@@ -10,7 +10,7 @@ import { compareTodoItems } from '~/domain/set-meals/todo-order';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { isBloodSugarExperiment, ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findEvent } from '~/domain/test-programme/participant-events';
-import { findCalibrationEnd, isReadyTooLate } from '~/domain/test-programme/sensor';
+import { isTestPutOff } from '~/domain/test-programme/sensor';
 import { BloodTestType, type StudyBloodTest } from '~/domain/test-programme/study';
 import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/timeline';
 import type { TimelineContentItem, TodoData } from '~/domain/test-programme/timeline-content';
@@ -35,6 +35,7 @@ import {
 } from '../todo-items/task-items';
 import type { TodoItemData } from '../todo-items/todo-item';
 import { useHasCgmSensor } from '../use-has-cgm-sensor';
+import { isTestDayOver } from './test-day-over';
 import { useSetMeals, useTodayBloodTests } from './use-meals-and-blood-tests';
 import { useOnJournalItemSelected } from './use-on-journal-item-selected';
 import { useCalculateOverdueTasks, useTasksOnDate } from './use-tasks-on-date';
@@ -130,12 +131,11 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
       (test) => test.blood_test_type === BloodTestType.TASSO,
     );
   // Of a test that needs another day only its breakfast is left, which says so.
-  const calibrationEnd = isToday(date) ? findCalibrationEnd(programme) : undefined;
-  const isPutOff =
-    calibrationEnd !== undefined && isReadyTooLate(calibrationEnd) && !todaysMeals.some(mealContainsKivFood);
-  // Nobody gets ready for a blood test that is taken.
+  const isPutOff = isToday(date) && isTestPutOff(programme) && !todaysMeals.some(mealContainsKivFood);
+  // Nobody gets ready for a blood test that is taken, or can't be taken any more.
   const isOver = ({ eventType }: TodoData) =>
-    (isBloodTaken || isPutOff) && eventType === ParticipantEventKey.TaskPrepareForBloodTestTasso;
+    (isBloodTaken || isPutOff || isTestDayOver(date)) &&
+    eventType === ParticipantEventKey.TaskPrepareForBloodTestTasso;
   const isLate = ({ eventType }: TodoData) => overdueTasks.some((task) => task.eventType === eventType);
   const tasks = [
     ...incompleteTasks
