@@ -1,11 +1,9 @@
 import FoodWithBarcode from 'assets/images/membership/food_with_barcode.png';
-import GreyedOutTextBlock from 'assets/images/membership/greyed_out_text_block.png';
 import KivScore50 from 'assets/images/membership/kiv_score_50.png';
 import Membership12Months from 'assets/images/membership/membership_12_months.png';
 import Membership1Month from 'assets/images/membership/membership_1_month.png';
 import Membership3Months from 'assets/images/membership/membership_3_months.png';
 import Membership4Months from 'assets/images/membership/membership_4_months.png';
-import MembershipErrorImage from 'assets/images/membership/membership_error.png';
 import AppMembership from 'assets/images/membership/payments/app_membership.png';
 import GutHealthRetest from 'assets/images/membership/payments/gut_health_retest.png';
 import TestKit from 'assets/images/membership/payments/test_kit.png';
@@ -20,12 +18,4 @@ export const membershipImage = {
   [TWELVE_MONTH]: Membership12Months,
 };
 
-export {
-  AppMembership,
-  FoodWithBarcode,
-  GreyedOutTextBlock,
-  GutHealthRetest,
-  KivScore50,
-  MembershipErrorImage,
-  TestKit,
-};
+export { AppMembership, FoodWithBarcode, GutHealthRetest, KivScore50, TestKit };

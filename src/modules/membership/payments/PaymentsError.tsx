@@ -1,9 +1,10 @@
+import GreyedOutTextBlock from 'assets/images/membership/greyed_out_text_block.png';
+import MembershipErrorImage from 'assets/images/membership/membership_error.png';
 import { DSDefaultScreenHorizontalPadding, DSGrid, DSImage, DSText, DSToast } from 'design-system';
 import { useMeasureScale } from 'design-system/blocks/text/use-measure-scale';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { GreyedOutTextBlock, MembershipErrorImage } from '~/services/membership/images';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import '~/translations/en/membership';
 import { t } from '~/translations/i18n';

@@ -1,6 +1,5 @@
 import { DSGrid, DSImage, DSScreen, DSText, DSTextBlock, DSTopNavigation } from 'design-system';
 import { Touchable } from 'design-system/base/Touchable';
-import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -29,7 +28,6 @@ export function ProgramLessonInstructionsScreen() {
   const { params } = useAppRoute<'ProgramLessonInstructions'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const isLow = useIsLowWindow();
   // Its events tell of the member's place in the programme, also before an earlier lesson.
   const track = useTaskEvents({
     levelId: useSelector(selectActiveLevel)?.levelId ?? '',
@@ -69,11 +67,7 @@ export function ProgramLessonInstructionsScreen() {
         />
         {instructions.map(({ picture, number }) => (
           <View key={number} style={styles.instruction}>
-            <DSImage
-              source={picture}
-              resizeMode="contain"
-              style={[styles.picture, isLow && styles.smallPicture]}
-            />
+            <DSImage source={picture} resizeMode="contain" style={styles.picture} />
             <DSTextBlock
               size="S"
               isCentered
@@ -92,6 +86,5 @@ const styles = StyleSheet.create({
   body: { alignItems: 'center', flex: 1, gap: DSGrid[24], paddingHorizontal: DSGrid[48] },
   pressed: { opacity: 0.6 },
   instruction: { alignItems: 'center', gap: DSGrid[8] },
-  picture: { height: DSGrid[80], width: DSGrid[80] },
-  smallPicture: { height: DSGrid[56] },
+  picture: { height: DSGrid[56], width: DSGrid[56] },
 });
