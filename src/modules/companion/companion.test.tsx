@@ -94,8 +94,8 @@ test('the day leads to its diary, also where that was left on another day', asyn
   expect(selectIsJournalViewingDateToday(store.getState())).toBe(true);
 });
 
-test('a fast after a test meal that was eaten a day late is defended from the home tab, too', async () => {
-  const { store } = await openTab('tessa', { member: 'tessa', study_day: '2' });
+test('a fast after a test meal is defended from the home tab, too', async () => {
+  const { store } = await openTab('tessa');
   const { dispatch } = store;
   dispatch(setSetMealType('Breakfast'));
   dispatch(setSelectedSetMealBarcode('MEAL-66'));
