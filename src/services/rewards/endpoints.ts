@@ -174,6 +174,7 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
 
 export const {
   useGetRewardsSummaryQuery,
+  useLazyGetRewardsSummaryQuery,
   useGenerateRewardsMutation,
   usePurchaseLevelMutation,
   useGetRewardsStreaksQuery,
