@@ -29,6 +29,7 @@ export function FoodsCategoryPillsList({ type, categories, currentId, onClickPil
     <ScrollView
       ref={scroller}
       horizontal
+      accessibilityRole="tablist"
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => {
         rowWidth.current = nativeEvent.layout.width;
