@@ -43,6 +43,17 @@ const findHidden = (page: Page) =>
     return hidden;
   });
 
+/** Whether there was another page of instructions. */
+const turnPage = (page: Page) =>
+  page.evaluate(() => {
+    const next = [...document.querySelectorAll<HTMLElement>('[aria-label="Next page"]')].find(
+      (arrow) =>
+        arrow.checkVisibility({ opacityProperty: true }) && !arrow.closest('[inert], [aria-hidden=true]'),
+    );
+    next?.click();
+    return next !== undefined;
+  });
+
 testEveryScreen(
   'at first glance one sees what matters, or that it goes on',
   [
@@ -50,4 +61,5 @@ testEveryScreen(
     { name: 'large letters', viewport: { width: 390, height: 844 }, fontScale: 2 },
   ],
   findHidden,
+  turnPage,
 );

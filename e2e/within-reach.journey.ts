@@ -4,9 +4,9 @@ import { test } from 'node:test';
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 
-import { SAMPLE_PASSWORD } from '../backend/data/sample-members.ts';
-import { openApp, type Scope } from './support/app.ts';
+import { openApp } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
+import { testEveryScreen } from './support/every-screen.ts';
 import { signIn } from './support/sign-in.ts';
 
 declare const journeyHandle: {
@@ -15,7 +15,7 @@ declare const journeyHandle: {
 };
 
 /** Names what a member can't read, can't press or wouldn't know by its name. */
-const findFaults = (page: Page) =>
+const findUnreachable = (page: Page) =>
   page.evaluate(() => {
     const isOpen = (element: Element) =>
       element.checkVisibility({ opacityProperty: true }) && !element.closest('[aria-hidden=true], [inert]');
@@ -79,13 +79,15 @@ const settings = {
 
 /** Names what the rules for accessible pages don't allow. */
 async function findViolations(page: Page) {
-  await page.evaluate(axe.source);
+  if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(axe.source);
   return page.evaluate(async (options) => {
     const { axe: engine } = globalThis as unknown as { axe: typeof axe };
     const { violations } = await engine.run(options);
     return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
   }, settings);
 }
+
+const findFaults = async (page: Page) => [...(await findUnreachable(page)), ...(await findViolations(page))];
 
 /** Names the words that begin in one line and end in the next. */
 const findSplitWords = (page: Page) =>
@@ -119,76 +121,19 @@ const windows = [
   { name: 'a small phone', viewport: { width: 320, height: 568 }, fontScale: 1 },
   { name: 'a phone with large letters', viewport: { width: 390, height: 844 }, fontScale: 2 },
   { name: 'a computer', viewport: { width: 1280, height: 800 }, fontScale: 1 },
-];
+] as const;
 
 for (const { name, viewport, fontScale } of windows) {
-  async function openWindow(t: Scope) {
+  test(`on ${name} one can read and press all on the way in`, async (t) => {
     const { page } = await openApp(t, { viewport });
     await page.getByTestId('button-start-for-free').waitFor();
     await page.evaluate((scale) => journeyHandle.setFontScale(scale), fontScale);
-    const check = async (screen: string) => {
+    for (const next of ['button-login', 'welcome-email-btn', undefined]) {
       await comeToRest(page);
-      assert.deepEqual(await findFaults(page), [], screen);
-      assert.deepEqual(await findViolations(page), [], screen);
-    };
-    const checkScreens = async (...screens: string[]) => {
-      for (const screen of screens) {
-        await page.evaluate((route) => journeyHandle.navigationRef.navigate(route), screen);
-        await check(screen);
-      }
-    };
-    const checkInSearch = async (screen: string, button: string, params?: object) => {
-      await page.evaluate((place) => journeyHandle.navigationRef.navigate('SearchStack', place), {
-        screen,
-        params,
-      });
-      await page.getByRole('button', { name: button }).filter({ visible: true }).last().waitFor();
-      await check(screen);
-    };
-    return { page, check, checkScreens, checkInSearch };
-  }
-
-  test(`on ${name} everything has a name, can be read and can be pressed`, async (t) => {
-    const { page, check, checkScreens } = await openWindow(t);
-    await check('Launch');
-    await page.getByTestId('button-login').click();
-    await check('Login');
-    await page.getByTestId('welcome-email-btn').click();
-    await check('EmailLogin');
-    await page.getByTestId('email-id-input').fill('frank@kiv.test');
-    await page.getByTestId('password-input').fill(SAMPLE_PASSWORD);
-    await page.getByTestId('email-login-button').click();
-    await page.getByRole('button', { name: 'Home tab' }).waitFor();
-    await check('Home');
-    await checkScreens('PlantsCounter', 'ScoreExplanation', 'StreakHistory', 'LevelProgressSummary');
-    await checkScreens('LearningContent', 'EditFreemiumProfile', 'Legals', 'UGCInfo', 'Capture');
-  });
-
-  test(`on ${name} paying members can read and press all about their account`, async (t) => {
-    const { page, checkScreens } = await openWindow(t);
-    await signIn(page, 'rosa@kiv.test');
-    await page.getByRole('tab', { name: 'Diary' }).waitFor();
-    await checkScreens('UserSettings', 'Membership', 'Payments', 'CheckNotifications');
-    await checkScreens('YourGutHealth', 'YourBacteria', 'ResultsTimeline', 'BloodSugarPlaybackCarousel');
-  });
-
-  test(`on ${name} paying members can read and press all of their tabs`, async (t) => {
-    const { page, check, checkScreens } = await openWindow(t);
-    await signIn(page, 'rosa@kiv.test');
-    for (const tab of ['Food', 'Diary', 'Improve', 'Community', 'Home']) {
-      await page.getByRole('tab', { name: tab }).click();
-      await check(tab);
+      assert.deepEqual(await findFaults(page), [], `before ${next}`);
+      if (next) await page.getByTestId(next).click();
     }
-    await checkScreens('CheckinsV2', 'PastLessons', 'CommunityChat', 'ShoppingList');
-  });
-
-  test(`on ${name} members can read and press all of a recipe`, async (t) => {
-    const { page, checkInSearch } = await openWindow(t);
-    await signIn(page, 'rosa@kiv.test');
-    await page.getByRole('tab', { name: 'Diary' }).waitFor();
-    await checkInSearch('RecipeDetails', 'Add to diary', { recipeId: 'three-bean-chilli' });
-    await checkInSearch('UpdatedCustomRecipeEdit', 'Add a photo', { isNewRecipe: true });
-    await checkInSearch('ImportRecipe', 'Import a web recipe');
-    await checkInSearch('RecipeBrowseFilters', 'See results');
   });
 }
+
+testEveryScreen('everything has a name, can be read and can be pressed', windows, findFaults);

@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 import type { Database } from '../../backend/data/database.ts';
 import { participantEvents } from '../../backend/data/participant-events.ts';
 import { taskRoutes } from '~/shared/test-programme/task-routes';
-import type { RootParams } from '~/utils/navigation';
+import type { RootParams, SearchParams } from '~/utils/navigation';
 
 import { openApp, type Scope } from './app.ts';
 import { goTo } from './go-to.ts';
@@ -69,22 +69,11 @@ function createGlance(page: Page, windows: readonly Window[], findFaults: (page:
   return { faults, glance };
 }
 
-/** Whether there was another page of instructions. */
-const turnPage = (page: Page) =>
-  page.evaluate(() => {
-    const next = [...document.querySelectorAll<HTMLElement>('[aria-label="Next page"]')].find(
-      (arrow) =>
-        arrow.checkVisibility({ opacityProperty: true }) && !arrow.closest('[inert], [aria-hidden=true]'),
-    );
-    next?.click();
-    return next !== undefined;
-  });
-
 type Route = keyof RootParams;
 
 const lesson = { levelId: 'foundations-1', taskId: 'foundations-1-scores' };
 /** What a screen is opened with, where that isn't in the table of screens. */
-const given: { [Name in Route]?: RootParams[Name] } = {
+const given: Partial<RootParams & SearchParams> = {
   'Community.PostEditor': { groupId: 'plant_count' },
   LevelProgressReward: { rewardCategory: 'FIBRE' },
   ModularResultsPlaybackOnboarding: { resultsType: 'metabolic' },
@@ -95,6 +84,7 @@ const given: { [Name in Route]?: RootParams[Name] } = {
   ProgramTaskIntro: lesson,
   ReadinessScoreOnboarding: { origin: 'home' },
   UnlockedRewardPremiumCurrency: { rewardCount: 5 },
+  UpdatedCustomRecipeEdit: { isNewRecipe: true },
   YourBacteria: { entryPoint: 'good' },
   YourBacteriaIntro: { entryPoint: 'good' },
 };
@@ -129,8 +119,6 @@ const notByItself = new Set<string>([
   'TaskMeasurementTimePicker',
   'UnlockedReward',
   'UnlockedRewardDetails',
-  'UpdatedCustomRecipe',
-  'UpdatedCustomRecipeEdit',
   'WrongBarcodeScan',
 ]);
 /** At its foot stands the edge of a sheet, which is pulled up. */
@@ -191,6 +179,7 @@ export function testEveryScreen(
   whatHolds: string,
   windows: readonly [Window, ...Window[]],
   findFaults: (page: Page) => Promise<string[]>,
+  turnPage?: (page: Page) => Promise<boolean>,
 ) {
   for (const { member, tabs = [], task, isTheirs } of walks) {
     test(`${member}: ${whatHolds}`, async (t) => {
@@ -202,7 +191,7 @@ export function testEveryScreen(
         const isOpen = await page.evaluate(() => journeyHandle.navigationRef.getRootState() !== undefined);
         assert.ok(isOpen, `${name} brought the app down`);
         await glance(name);
-        for (let number = 2; await turnPage(page); number += 1) await glance(`${name}, page ${number}`);
+        for (let number = 2; await turnPage?.(page); number += 1) await glance(`${name}, page ${number}`);
         // All that lie under the next one would be laid out again with it, in every window.
         await page.evaluate(() => {
           const { getRootState, dispatch } = journeyHandle.navigationRef;
@@ -214,7 +203,10 @@ export function testEveryScreen(
       if (member === 'rosa') {
         for (const [screen, line] of Object.entries(searchScreens)) {
           if (!notByItself.has(screen) && screen !== endsInSheet)
-            await visit(screen, 'SearchStack', { screen, params: openingOf(line).params });
+            await visit(screen, 'SearchStack', {
+              screen,
+              params: openingOf(line).params ?? given[screen as keyof SearchParams],
+            });
         }
       }
       const routes = await page.evaluate(() => journeyHandle.navigationRef.getRootState()!.routeNames);
