@@ -142,11 +142,15 @@ describe('the tasks of a day', () => {
     expect(read({ events, studyStart: null }, -1).incomplete).toContain('SELECT_START_DATE');
   });
 
-  it.each(['DEFROST_MEAL', 'HYDRATE_BEFORE_TEST_DAY'])('ask again for %s once the test was moved', (key) => {
-    jest.setSystemTime(onDay(-1, 9));
+  it.each([
+    ['DEFROST_MEAL', -1],
+    ['HYDRATE_BEFORE_TEST_DAY', -1],
+    ['PREPARE_FOR_BLOOD_TEST_TASSO', 1],
+  ])('ask again for %s once the test was moved', (key, day) => {
+    jest.setSystemTime(onDay(day, 9));
     const asks = (doneAt: Date) =>
-      read({ events: [done(key, doneAt), scanned] }, -1).incomplete.includes(key);
-    expect([onDay(-15), onDay(-1, 8)].map(asks)).toEqual([true, false]);
+      read({ events: [done(key, doneAt), scanned] }, day).incomplete.includes(key);
+    expect([onDay(-15), onDay(day, 8)].map(asks)).toEqual([true, false]);
   });
 
   it('are then its own, and what was done on it', () => {

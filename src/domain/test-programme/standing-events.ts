@@ -11,6 +11,7 @@ const {
   TaskCheckBloodSugarSensor,
   TaskFastBeforeBloodTestResearch,
   TaskHydrateBeforeTestDay,
+  TaskPrepareForBloodTestTasso,
   TaskTestBloodSugarSensor,
 } = ParticipantEventKey;
 
@@ -23,6 +24,7 @@ export const checksOfSensor: readonly string[] = [TaskCheckBloodSugarSensor, Tas
 export const daysOfPreparations: Readonly<Record<string, number>> = {
   DEFROST_MEAL: -1,
   [TaskHydrateBeforeTestDay]: -1,
+  [TaskPrepareForBloodTestTasso]: 1,
   [RetestLogYourMeals]: 1,
   [TaskFastBeforeBloodTestResearch]: 3,
 };
