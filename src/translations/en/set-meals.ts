@@ -20,7 +20,7 @@ const setMeals = {
     'fast-until': 'Fast until {{time}}',
     'fast-in-progress': 'In progress',
     'fast-over': 'The fast after this meal is over',
-    'fast-over-body': 'It counts from your first bite. <bold>Your diary shows what comes next.</bold>',
+    'fast-over-body': 'It counts from your first bite.',
 
     // Instructions
     'before-you-start': 'Before you start',
