@@ -11,7 +11,6 @@ import { memo, useDeferredValue, useLayoutEffect, useMemo, useRef, useState } fr
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { inPlan } from '~/domain/test-programme/content-blocks';
-import { isTestPutOff } from '~/domain/test-programme/sensor';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline-lists';
 import { FABMarginBottom, FABSize } from '~/shared/diary/FAB';
@@ -19,7 +18,6 @@ import { useFreshDiary } from '~/shared/diary/use-fresh-diary';
 import { LoggingOnboardingTasksCard } from '~/shared/meal-logging/onboarding-tasks/LoggingOnboardingTasksCard';
 import { useShowLoggingOnboardingTasks } from '~/shared/meal-logging/onboarding-tasks/use-show-logging-onboarding-tasks';
 import { useViewingContentBlockAndDayInBlock } from '~/shared/test-programme/timeline/use-content-blocks';
-import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useIsSensorOn } from '~/shared/test-programme/use-is-sensor-on';
 import { selectPrimaryStudy, useDaysSinceStudyStarted } from '~/store/slices/auth-selectors';
@@ -71,9 +69,7 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   const taskContent = useMemo(() => content?.filter(contentToIncludeInJournalTasks) ?? noContent, [content]);
 
   const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
-  const isSensorOn = useIsSensorOn();
-  const isPutOff = isTestPutOff(useMemberProgramme());
-  const testingOverview = isPutOff ? undefined : getTestingOverview(place, date, { cohort, isSensorOn });
+  const testingOverview = getTestingOverview(place, date, { cohort, isSensorOn: useIsSensorOn() });
   const hasLoggingTasks = useShowLoggingOnboardingTasks('JournalScreen');
   const canLogGutTransitTime = useCanLogGutTransitTime(date);
   const [panelHeight, setPanelHeight] = useState(0);

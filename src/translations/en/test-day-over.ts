@@ -10,6 +10,7 @@ const testDayOver = {
     'sensor-title': 'Your sensor is ready at {{time}}.',
     'sensor-body':
       'That’s too long to go without food: eat as usual today, and contact us in the support chat for another test day.',
+    eaten: 'I’ve already eaten the test meal',
     'contact-us': 'Contact us',
     close: 'Close',
   },

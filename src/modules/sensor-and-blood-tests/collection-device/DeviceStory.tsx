@@ -11,8 +11,6 @@ import { StoryVideoTitleKey as Film } from '~/shared/story-video/story-video-tit
 import { safetyPage } from '~/shared/task-screens/safety-pages';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { TaskStory, type FilmPage, type TaskPage } from '~/shared/task-screens/TaskStory';
-import { isTestDayOver } from '~/shared/test-programme/timeline/test-day-over';
-import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import '~/translations/en/blood-tests';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -44,7 +42,7 @@ export function DeviceStory({ card, ...instructions }: Props) {
     iconPosition: 'right',
     onPress: () => navigation.push('BloodTestMeasurementTimePicker', { existingBloodSpotCard: card }),
   };
-  const waysToCollect: TaskPage[] = [
+  const pages: TaskPage[] = [
     {
       image: doBloodTestTasso1,
       miniTitle: t('blood-test-tasso-task.mini-title-1'),
@@ -54,12 +52,6 @@ export function DeviceStory({ card, ...instructions }: Props) {
     safetyPage('blood'),
     ...part('assemble', doBloodTestTassoAssemble1, assembleFilms),
     ...part('collect', doBloodTestTassoCollect1, collectFilms),
-  ];
-  // Whoever tells of a past day has collected it.
-  const isCollected =
-    isTestDayOver(useJournalViewingDateAsDate()) && instructions.mode === TaskScreenMode.Incomplete;
-  const pages = [
-    ...(isCollected ? [] : waysToCollect),
     ...(instructions.mode === TaskScreenMode.Incomplete ? [enoughBloodPage(answers)] : []),
     ...part('package', doBloodTestTassoPackage1, packageFilms, logButton),
   ];

@@ -13,6 +13,7 @@ import { getEventsOfDay } from '~/domain/test-programme/participant-events';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findCalibrationEnd, isReadyTooLate } from '~/domain/test-programme/sensor';
 import { getSetMealsData } from '~/domain/test-programme/set-meals-of-day';
+import { BloodTestType } from '~/domain/test-programme/study';
 import { canChangeStudyStartDate } from '~/domain/test-programme/task-edit-rules';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
@@ -74,12 +75,15 @@ export const openFast = (fastingTime: number, fastEndTime?: Date) =>
 
 /** With a card, to look at the test that was recorded with it. */
 export const openBloodTest =
-  (bloodTest: SelectedBloodTest, existingBloodSpotCard?: BloodSpotCard): AppThunk =>
+  (bloodTest: SelectedBloodTest, date: Date, existingBloodSpotCard?: BloodSpotCard): AppThunk =>
   (dispatch) => {
     // Left over from a test that was given up, they would go into the record of this one.
     dispatch(forgetBloodSample());
     dispatch(setSelectedBloodTest(bloodTest));
-    push('DoYourBloodTest', { existingBloodSpotCard });
+    // The tube with the blood of a past day may be in the post, where nobody can scan it.
+    const mayBeSent = bloodTest.bloodTestType === BloodTestType.TASSO && isTestDayOver(date);
+    if (mayBeSent && !existingBloodSpotCard) push('BloodTestMeasurementTimePicker');
+    else push('DoYourBloodTest', { existingBloodSpotCard });
     if (!existingBloodSpotCard) {
       analyticsService.track({ type: 'blood_spot_selected', bloodspot_type: bloodTest.timeAfterBreakfast });
     }
@@ -95,7 +99,7 @@ export const openDueBloodTest = (): AppThunk<Promise<void>> => async (dispatch, 
   const due = findDueBloodTest(selectBloodTests(getState()) ?? [], cards, meals);
   if (!due || getScreenInView() !== screen) return;
   const { time_after_breakfast: timeAfterBreakfast, blood_test_type: bloodTestType } = due;
-  dispatch(openBloodTest({ timeAfterBreakfast, bloodTestType }));
+  dispatch(openBloodTest({ timeAfterBreakfast, bloodTestType }, startOfToday()));
 };
 
 /** Tells that the item can't be opened, and reports why. */
@@ -200,7 +204,7 @@ export const openLinkedTaskOrLesson =
     dispatch(openTaskOrLesson(key, 'deeplink', date));
   };
 
-/** Whoever has eaten it on a past day needs no instructions. */
+/** Whoever has eaten it needs no instructions. */
 const openSetMealScreen =
   (setMealConfig: SetMealConfig | undefined, isEaten: boolean): AppThunk =>
   (dispatch) => {
@@ -224,6 +228,8 @@ const findOpenSetMeal =
 interface KnownSetMeal {
   setMealToEdit?: PlainMeal;
   setMealConfig?: SetMealConfig;
+  /** On a past day it is. */
+  isEaten?: boolean;
 }
 
 /** Whether any of today's test meals is eaten. */
@@ -238,18 +244,20 @@ export const openSetMeal =
   (
     mealType: MealType,
     date: Date,
-    { setMealToEdit, setMealConfig }: KnownSetMeal = {},
+    { setMealToEdit, setMealConfig, isEaten = !setMealToEdit && isTestDayOver(date) }: KnownSetMeal = {},
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const screen = getScreenInView();
     // Who has eaten it waits for nothing.
-    const calibrationEnd = setMealToEdit ? undefined : findCalibrationEnd(selectMemberProgramme(getState()));
+    const calibrationEnd =
+      setMealToEdit || isEaten ? undefined : findCalibrationEnd(selectMemberProgramme(getState()));
     // Once the first meal is eaten, the next one is due at its time, whatever the sensor does.
     const mustWait = calibrationEnd && !(await dispatch(hasTestBegun()));
     // Whoever has gone on in the meantime isn't called back.
     if (getScreenInView() !== screen) return;
     if (mustWait) {
-      if (isReadyTooLate(calibrationEnd)) saySensorIsTooLate(calibrationEnd);
+      const logEaten = () => void dispatch(openSetMeal(mealType, date, { setMealConfig, isEaten: true }));
+      if (isReadyTooLate(calibrationEnd)) saySensorIsTooLate(calibrationEnd, logEaten);
       else dispatch(setCalibrationWarningModalTime(calibrationEnd.toISOString()));
       return;
     }
@@ -257,7 +265,6 @@ export const openSetMeal =
     dispatch(setSetMealToEdit(setMealToEdit));
     dispatch(setSetMealType(mealType));
     if (!setMealToEdit) analyticsService.track({ type: 'set_meal_selected', meal_type: mealType });
-    const isEaten = !setMealToEdit && isTestDayOver(date);
     if (setMealToEdit || setMealConfig) return void dispatch(openSetMealScreen(setMealConfig, isEaten));
 
     const found = await dispatch(findOpenSetMeal(mealType, date)).catch(() => undefined);

@@ -1,6 +1,6 @@
 import { isBefore, startOfToday } from 'date-fns';
 
-import { showAlert } from '~/platform/dialogs';
+import { showAlert, type DialogButton } from '~/platform/dialogs';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import '~/translations/en/test-day-over';
 import { t } from '~/translations/i18n';
@@ -9,12 +9,13 @@ import { formatDateLocale } from '~/utils/format-dates';
 
 // A test belongs to its day: another one is for support to give.
 
-const sendToSupport = (title: string, message: string) =>
+const sendToSupport = (title: string, message: string, ...others: DialogButton[]) =>
   showAlert({
     title,
     message,
     buttons: [
       { text: t('test-day-over.contact-us'), onPress: () => void openIntercomChat('test_day_over', 'chat') },
+      ...others,
       { text: t('test-day-over.close') },
     ],
   });
@@ -23,10 +24,12 @@ export const isTestDayOver = (day: Date) => isBefore(day, startOfToday());
 
 export const sayTestDayIsOver = () => sendToSupport(t('test-day-over.title'), t('test-day-over.body'));
 
-export const saySensorIsTooLate = (readyTime: Date) =>
+/** A sensor that was put on after the test breakfast holds up nothing. */
+export const saySensorIsTooLate = (readyTime: Date, logEaten: () => void) =>
   sendToSupport(
     t('test-day-over.sensor-title', { time: PrettyDisplayTime(readyTime) }),
     t('test-day-over.sensor-body'),
+    { text: t('test-day-over.eaten'), onPress: logEaten },
   );
 
 /** What the list of a past day still asks for can be told, if it was done on that day. */

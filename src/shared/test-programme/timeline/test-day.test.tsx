@@ -81,6 +81,12 @@ test('what was missed on the test day can be told on later ones, but not done', 
   press('Eat & log your lunch cookies');
   await answer('Yes');
   await waitFor(() => expect(navigate.mock.calls).toEqual([['SetMealScanner']]));
+
+  // Its tube may be in the post: nobody is asked to scan it.
+  const go = jest.spyOn(navigationRef, 'dispatch').mockReturnValue();
+  press('Do your blood test');
+  await answer('Yes');
+  expect(go.mock.lastCall).toMatchObject([{ payload: { name: 'BloodTestMeasurementTimePicker' } }]);
 });
 
 test('whoever puts on their sensor too late for the test breakfast eats as usual, and asks for another day', async () => {
@@ -91,6 +97,11 @@ test('whoever puts on their sensor too late for the test breakfast eats as usual
   expect(list().join()).not.toMatch(/fast for|lunch|blood test/i);
   press('Eat & log your breakfast cookies');
   await screen.findByText(/eat as usual today, and contact us/);
+
+  // Whoever ate it before can log it, and goes on.
+  const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
+  await userEvent.click(screen.getByText('I’ve already eaten the test meal'));
+  await waitFor(() => expect(navigate.mock.lastCall).toEqual(['SetMealScanner']));
 });
 
 test('whoever took blood is asked to return it, and no longer to get ready', async () => {

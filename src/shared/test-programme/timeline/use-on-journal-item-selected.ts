@@ -38,7 +38,7 @@ export function useOnJournalItemSelected(date?: Date) {
         else goOnIfDoneOn(day, open);
       },
       onBloodTestSelected(bloodTest: SelectedBloodTest, existingCard?: BloodSpotCard) {
-        const open = () => dispatch(openBloodTest(bloodTest, existingCard));
+        const open = () => dispatch(openBloodTest(bloodTest, day, existingCard));
         if (existingCard) open();
         else goOnIfDoneOn(day, open);
       },

@@ -1,11 +1,7 @@
 import { isToday } from 'date-fns';
 
 import { getFastEnd, mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
-import {
-  convertSetMealType,
-  setMealDependentMealType,
-  type SetMealConfig,
-} from '~/domain/set-meals/set-meal-config';
+import { convertSetMealType, type SetMealConfig } from '~/domain/set-meals/set-meal-config';
 import { compareTodoItems } from '~/domain/set-meals/todo-order';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { isBloodSugarExperiment, ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
@@ -45,8 +41,7 @@ interface TodoItems extends Query<readonly TodoItemData[]> {
   lacksTests?: boolean;
 }
 
-const opensTheDay = ({ set_meal_context_type }: SetMealConfig) =>
-  setMealDependentMealType(set_meal_context_type) === undefined;
+const isBreakfast = ({ set_meal_type }: SetMealConfig) => set_meal_type === 'b';
 
 const noMeals: readonly ServerMeal[] = [];
 
@@ -130,12 +125,14 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
     ![...bloodTests.incompleteBloodTests, ...bloodTests.overdueBloodTests].some(
       (test) => test.blood_test_type === BloodTestType.TASSO,
     );
-  // Of a test that needs another day only its breakfast is left, which says so.
+  // Of a test that needs another day only its breakfast is left, which says so: else members would fast or take blood.
   const isPutOff = isToday(date) && isTestPutOff(programme) && !todaysMeals.some(mealContainsKivFood);
   // Nobody gets ready for a blood test that is taken, or can't be taken any more.
   const isOver = ({ eventType }: TodoData) =>
-    (isBloodTaken || isPutOff || isTestDayOver(date)) &&
-    eventType === ParticipantEventKey.TaskPrepareForBloodTestTasso;
+    eventType === ParticipantEventKey.TaskReturnBloodSample
+      ? isPutOff
+      : eventType === ParticipantEventKey.TaskPrepareForBloodTestTasso &&
+        (isBloodTaken || isPutOff || isTestDayOver(date));
   const isLate = ({ eventType }: TodoData) => overdueTasks.some((task) => task.eventType === eventType);
   const tasks = [
     ...incompleteTasks
@@ -161,7 +158,7 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   ];
   if (done.currentData) {
     const tests = isPutOff
-      ? setMeals.incompleteSetMeals.filter(opensTheDay).map((setMeal) => toSetMeal(setMeal))
+      ? setMeals.incompleteSetMeals.filter(isBreakfast).map((setMeal) => toSetMeal(setMeal))
       : mealsAndBloodTests();
     return { ...done, currentData: [...tasks, ...tests].sort(compareTodoItems) };
   }
