@@ -64,7 +64,7 @@ const recordings: Record<string, Recording> = {
       { participantEventKey: TaskSelectStartDate, selectedDate: addDays(startOfToday(), 5).toISOString() },
     ],
     buttons: ['Confirm start date'],
-    told: { '/test_start_date': 'Unable to select start date', ...EVENTS },
+    told: EVENTS,
     leadsTo: 'TaskConfirmDateVideo',
     stored: { event_type: TaskSelectStartDate },
     more: 1,

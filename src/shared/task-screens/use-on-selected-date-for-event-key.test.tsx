@@ -75,6 +75,7 @@ it('stores the day before the chosen one, then that it was chosen; later it can 
   expect(screen()).toBe('JournalScreen');
 
   const first = event(KEY);
+  await control({ fault: 'lost-answer', path: 'test_start_date', times: 1 });
   await choose(42);
   expect(selectStudyStartDate(store.getState())).toEqual(inDays(42));
   expect(event(KEY)).toMatchObject({ id: first?.id, created_at: first?.created_at });

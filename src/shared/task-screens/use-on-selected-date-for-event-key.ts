@@ -6,10 +6,11 @@ import type { ParticipantEvent } from '~/domain/test-programme/participant-event
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
 import { useUpdateUserTestDateMutation } from '~/services/monolith/users';
 import { usePatchTestConfigMutation } from '~/services/testing-cycle/endpoints';
+import { reloadProfile } from '~/shared/member/member-thunks';
 import { getFormattedStudyStartDate } from '~/shared/member/study-start-date';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { onSubmitParticipantEvent, onUpdateParticipantEvent } from '~/shared/test-programme/record-event';
-import { usePrimaryStudy } from '~/store/slices/auth-selectors';
+import { selectStudyStartDateString, usePrimaryStudy } from '~/store/slices/auth-selectors';
 import { setUnsentKitBarcode } from '~/store/slices/task';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/study-start-date';
@@ -79,8 +80,14 @@ export function useOnSelectedDateForEventKey() {
       });
     }
     if (hasStudy) {
-      const { error } = await updateTestDate({ start_date: getFormattedStudyStartDate(date) });
-      if (error) return tellRefusal(error);
+      const start_date = getFormattedStudyStartDate(date);
+      const { error } = await updateTestDate({ start_date });
+      if (error) {
+        // Where only the answer was lost, the test has moved all the same.
+        await dispatch(reloadProfile());
+        const stored = dispatch((_, getState) => selectStudyStartDateString(getState()));
+        if (stored !== start_date) return tellRefusal(error);
+      }
       // It has been recorded with the day: without it, the diary would ask for nothing.
       if (isScanMissing) void dispatch(getParticipantEvents());
     }

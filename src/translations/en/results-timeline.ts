@@ -19,7 +19,8 @@ const resultsTimeline = {
       'microbiome-results': 'Gut microbiome score',
     },
     missing: {
-      'blood-test': 'Your blood test is missing.',
+      'blood-test':
+        'Your blood test is missing. If you took it, go back to that day in your diary, and log it there.',
       blood:
         'Your blood samples aren’t on their way yet. Post them, then mark their task in your diary as complete.',
       bloodSugar:

@@ -23,7 +23,7 @@ test('samples are missing until they are sent, and blood that was not taken unti
   await openScreen({ store, name: 'ResultsTimeline', screen: ResultsTimelineScreen });
   const testDay = subDays(startOfToday(), 2);
   await screen.findByText(`Expected from ${formatDateLocale(addDays(testDay, 15), 'd LLL y')}`);
-  await screen.findByText(/^Your blood test is missing. Your test day is over. Please don’t fast/);
+  await screen.findByText(/^Your blood test is missing. .*Your test day is over. Please don’t fast/);
   screen.getByText(/^Your gut sample isn’t on its way yet/);
 
   const taken = { measured_at: testDay.toISOString(), measured_at_tz: 'UTC' };
