@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
+import { comeToRest } from './support/come-to-rest.ts';
 import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -27,6 +28,11 @@ const readTalk = (page: Page, texts: readonly string[]) =>
     .getByTestId('chat-messages')
     .innerText()
     .then((talk) => texts.map((text) => [text, talk.split(text).length - 1]));
+
+const scrollToStart = (page: Page) =>
+  page.getByTestId('chat-messages').evaluate((talk) => {
+    talk.scrollTop = 0;
+  });
 
 const waitForEndOfTalk = (page: Page) =>
   page.waitForFunction(() => {
@@ -128,9 +134,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   // What comes below while she reads further up is still new once she has left.
   await says(rosa, CHAT_ROW).click();
   await says(rosa, 'Beans on toast!').waitFor();
-  await rosa.getByTestId('chat-messages').evaluate((talk) => {
-    talk.scrollTop = 0;
-  });
+  await scrollToStart(rosa);
   await write(stella, 'See you on Friday.');
   await rosa.getByText('See you on Friday.').waitFor({ state: 'attached' });
   await buttonInView(rosa, 'Back').click();
@@ -139,14 +143,14 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   // What she writes there herself comes into view.
   await says(rosa, CHAT_ROW).click();
   await says(rosa, 'See you on Friday.').waitFor();
-  await rosa.getByTestId('chat-messages').evaluate((list) => list.scrollTo(0, 0));
+  await scrollToStart(rosa);
   await write(rosa, 'I’ll be there.');
   await says(rosa, 'I’ll be there.').waitFor();
   await waitForEndOfTalk(rosa);
 });
 
 test('a talk that outgrows the screen while a member reads it shows them what is new', async (t) => {
-  const { page: rosa, openPhone } = await openApp(t);
+  const { page: rosa, openPhone } = await openApp(t, { viewport: { width: 390, height: 900 } });
   const stella = await openPhone();
   await signIn(stella, 'stella@kiv.test');
   await communityTab(stella).click();
@@ -167,6 +171,13 @@ test('a talk that outgrows the screen while a member reads it shows them what is
   await write(rosa, 'Plant 6');
   await says(stella, 'Plant 6').waitFor();
   await waitForEndOfTalk(rosa);
+
+  // A keyboard comes and goes.
+  for (const height of [600, 900]) {
+    await rosa.setViewportSize({ width: 390, height });
+    await comeToRest(rosa);
+    await waitForEndOfTalk(rosa);
+  }
 });
 
 test('who waits for a group is told so, and gets back to where they were', async (t) => {

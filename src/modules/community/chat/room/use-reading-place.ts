@@ -33,7 +33,9 @@ export function useReadingPlace({ firstId, lastWrittenAt = '', opensAtEnd, onEnd
   return {
     ref: list,
     scrollEventThrottle: 16,
-    onScroll: ({ nativeEvent: { contentOffset } }) => {
+    onScroll: ({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+      // Where the view's height changes, browsers may scroll before `onLayout` hears of it, which keeps the place.
+      if (Math.abs(layoutMeasurement.height - seen.current.view) > 1) return;
       seen.current.above = contentOffset.y;
       tellOfEnd();
     },
