@@ -8,8 +8,8 @@ import { readNumber } from '~/utils/quantities';
 import { getTimeZone } from '~/utils/time-zone';
 import { within } from '~/utils/within';
 
-/** Nobody waits longer than this for a celebration. */
-const LONGEST_WAIT_MS = 10_000;
+/** Nobody waits longer than twice this for a celebration. */
+const LONGEST_TRY_MS = 5_000;
 
 const { generateRewards } = rewardsEndpoints.endpoints;
 
@@ -26,8 +26,8 @@ export const askForReward =
     { withStreakRepair, isExample }: Circumstances,
   ): AppThunk<Promise<MealReward | undefined>> =>
   async (dispatch) => {
-    const ask = () =>
-      dispatch(
+    const ask = async () => {
+      const request = dispatch(
         generateRewards.initiate(
           {
             generateMealRewardsRequest: { load_testing: false, meal: transformMealForRewards(meal) },
@@ -37,10 +37,11 @@ export const askForReward =
           { track: false },
         ),
       );
+      return (await within(LONGEST_TRY_MS, request))?.data;
+    };
     try {
       // However often it is asked, the service gives a meal the same reward.
-      const answer = ask().then((first) => (first.error ? ask() : first));
-      return (await within(LONGEST_WAIT_MS, answer))?.data;
+      return (await ask()) ?? (await ask());
     } catch (cause) {
       sentryService.captureException({ title: 'Error getting rewards for meal', cause });
       return undefined;
