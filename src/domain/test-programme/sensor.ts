@@ -1,4 +1,4 @@
-import { addHours, isAfter, setHours, startOfDay } from 'date-fns';
+import { addHours, isAfter, isFuture, setHours, startOfDay } from 'date-fns';
 
 import { findBlockAndDay, type ProgrammeDates } from './block-days';
 import { ContentBlock } from './content-blocks';
@@ -28,11 +28,11 @@ export const isReadyTooLate = (sensorReadyAt: Date, day = new Date()): boolean =
  * When a sensor that holds up the test day will be ready; nothing once it is, unless that is too late for the day. One put
  * on the day before has the night.
  */
-export function findCalibrationEnd(programme: ProgrammeDates, now = new Date()): Date | undefined {
+export function findCalibrationEnd(programme: ProgrammeDates): Date | undefined {
   const readyTime = findSensorReadyTime(programme.events);
-  const { contentBlock, dayInBlock } = findBlockAndDay(programme, now);
+  const { contentBlock, dayInBlock } = findBlockAndDay(programme);
   if (!readyTime || contentBlock !== ContentBlock.TestDay || dayInBlock !== 1) return undefined;
-  return isAfter(readyTime, now) || isReadyTooLate(readyTime, now) ? readyTime : undefined;
+  return isFuture(readyTime) || isReadyTooLate(readyTime) ? readyTime : undefined;
 }
 
 /** Whether today's test needs another day, as its breakfast can't wait for the sensor. */

@@ -13,7 +13,7 @@ import { getEventsOfDay } from '~/domain/test-programme/participant-events';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findCalibrationEnd, isReadyTooLate } from '~/domain/test-programme/sensor';
 import { getSetMealsData } from '~/domain/test-programme/set-meals-of-day';
-import { BloodTestType } from '~/domain/test-programme/study';
+import type { BloodTestType } from '~/domain/test-programme/study';
 import { canChangeStudyStartDate } from '~/domain/test-programme/task-edit-rules';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
@@ -73,6 +73,14 @@ export const openLoggedMeal =
 export const openFast = (fastingTime: number, fastEndTime?: Date) =>
   push('TaskFastingInfo', { fastingTime, fastEndTime: fastEndTime?.toISOString() ?? null });
 
+/** Whoever took blood on a past day needs no instructions. */
+const logTakenBlood: Readonly<Record<BloodTestType, () => void>> = {
+  // Its tube may be in the post, where nobody can scan it.
+  TASSO: () => push('BloodTestMeasurementTimePicker'),
+  DBS: () => push('BloodSpotCardCamera', { purpose: 'blood-spot-card-image' }),
+  NIGHTINGALE: () => push('ResearchBloodTestBarcodeScanner'),
+};
+
 /** With a card, to look at the test that was recorded with it. */
 export const openBloodTest =
   (bloodTest: SelectedBloodTest, date: Date, existingBloodSpotCard?: BloodSpotCard): AppThunk =>
@@ -80,9 +88,7 @@ export const openBloodTest =
     // Left over from a test that was given up, they would go into the record of this one.
     dispatch(forgetBloodSample());
     dispatch(setSelectedBloodTest(bloodTest));
-    // The tube with the blood of a past day may be in the post, where nobody can scan it.
-    const mayBeSent = bloodTest.bloodTestType === BloodTestType.TASSO && isTestDayOver(date);
-    if (mayBeSent && !existingBloodSpotCard) push('BloodTestMeasurementTimePicker');
+    if (isTestDayOver(date) && !existingBloodSpotCard) logTakenBlood[bloodTest.bloodTestType]();
     else push('DoYourBloodTest', { existingBloodSpotCard });
     if (!existingBloodSpotCard) {
       analyticsService.track({ type: 'blood_spot_selected', bloodspot_type: bloodTest.timeAfterBreakfast });
