@@ -98,33 +98,31 @@ test('a step that fails or loses its answer is told, and stored once in the end'
   await press(page, 'Scan my kit');
   await page.unroute(tracking);
 
-  /** Lets the request fail, then lose its answer, then arrive. */
-  const insist = async (path: RegExp, word: string, act: () => Promise<void>) => {
-    const isTold = page.getByText(word);
-    const answers = [
-      (route: Route) => route.abort('connectionfailed'),
-      async (route: Route) => {
-        await route.fetch();
-        await route.abort('connectionreset');
-      },
-    ];
-    for (const answer of answers) {
-      await page.route(path, answer, { times: 1 });
-      await act();
-      await isTold.waitFor();
-      await page.clock.fastForward(3500);
-      await isTold.waitFor({ state: 'detached' });
-    }
+  const fail = (route: Route) => route.abort('connectionfailed');
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  };
+  const confirm = () => press(page, 'Confirm start date');
+  const isTold = async (path: RegExp, answer: typeof fail, word: string) => {
+    const message = page.getByText(word);
+    await page.route(path, answer, { times: 1 });
+    await confirm();
+    await message.waitFor();
+    await page.clock.fastForward(3500);
+    await message.waitFor({ state: 'detached' });
   };
   // A scan that can't be stored holds nobody up, and goes with the day.
-  await page.route(/participant-events/, (route) => route.abort('connectionfailed'), { times: 1 });
+  await page.route(/participant-events/, fail, { times: 1 });
   await press(page, 'Enter barcode manually');
   await page.getByRole('textbox').fill(boxOf('kira').toLowerCase());
   await page.keyboard.press('Enter');
   await chooseDay(page);
-  const confirm = () => press(page, 'Confirm start date');
-  await insist(/test_start_date/, 'Unable to select start date', confirm);
-  await insist(/participant-events/, 'Network error', confirm);
+  await isTold(/test_start_date/, fail, 'Unable to select start date');
+  // The day that was stored counts, though its answer was lost.
+  await page.route(/test_start_date/, loseAnswer, { times: 1 });
+  await isTold(/participant-events/, fail, 'Network error');
+  await isTold(/participant-events/, loseAnswer, 'Network error');
   await page.getByRole('button', { name: 'Confirm start date' }).dblclick();
   await press(page, 'Done');
   await page.getByText('days before your tests').waitFor();
