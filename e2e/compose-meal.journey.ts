@@ -65,7 +65,7 @@ test('a meal goes from the search to the diary, and is changed and deleted there
   await button('Remove').click();
   await food('Banana').waitFor({ state: 'detached' });
 
-  await button('Breakfast').click();
+  await button(/^Breakfast$/).click();
   await page.getByRole('dialog').getByLabel('Dinner').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
   await page.getByRole('textbox', { name: 'Meal name' }).fill('Warm oats');

@@ -71,7 +71,7 @@ test('a meal is stored once, whenever the services or the connection fail', asyn
   await page.getByText(NOT_SAVED).waitFor();
 
   // Without an answer about the reward the way goes on, past the celebration, to where it always leads.
-  await page.route(/rewards\/meal/, (route) => route.abort('connectionreset'), { times: 1 });
+  await page.route(/rewards\/meal/, (route) => route.abort('connectionreset'), { times: 2 });
   await logButton.click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByTestId('log-button').waitFor();
