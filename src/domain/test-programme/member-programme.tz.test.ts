@@ -253,13 +253,15 @@ describe('overdue tasks', () => {
     ]);
   });
 
-  it('follow into the next block', () => {
+  it('follow into the next block, but for what only prepared for the test', () => {
     const events = [done('COMPLETE_HEALTH_ASSESSMENT'), done('SETUP_STOOL_SAMPLE', onDay(1)), scanned];
-    expect(readAt(onDay(3), { events })).toEqual(
-      expect.arrayContaining(['RETURN_STOOL_SAMPLE', 'DESCRIBE_YOUR_DIET_FFQ']),
-    );
-    expect(readAt(onDay(3), { events })).not.toContain('SETUP_STOOL_SAMPLE');
-    expect(readAt(onDay(3), { events })).not.toContain('HYDRATE_BEFORE_TEST_DAY');
+    expect(readAt(onDay(3), { events })).toEqual([
+      'SETUP_GLUCOSE_MONITOR',
+      'RETURN_BLOOD_SAMPLES',
+      'RETURN_STOOL_SAMPLE',
+      'DESCRIBE_YOUR_DIET_FFQ',
+      'COMPLETE_ADVANCED_HEALTH_ASSESSMENT',
+    ]);
     const untilTheSensorComesOff = [
       'DESCRIBE_YOUR_DIET_FFQ',
       'COMPLETE_ADVANCED_HEALTH_ASSESSMENT',
