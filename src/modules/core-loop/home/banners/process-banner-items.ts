@@ -45,16 +45,13 @@ interface Offers {
 
 const NOON = 12;
 
-const morningOrder: readonly BannerItem[] = [
-  BannerItem.LevelUpdate,
-  BannerItem.ReadinessScore,
-  BannerItem.Learning,
-];
-const afternoonOrder: readonly BannerItem[] = [
-  BannerItem.LevelUpdate,
-  BannerItem.Learning,
-  BannerItem.ReadinessScore,
-];
+/** Places in the deck, before noon and after. */
+const places: Record<BannerItem, readonly [morning: number, afternoon: number]> = {
+  [BannerItem.LevelUpdate]: [1, 1],
+  [BannerItem.ReadinessScore]: [2, 3],
+  [BannerItem.Learning]: [3, 2],
+  [BannerItem.Greeting]: [4, 4],
+};
 
 const viewed = (event: FreemiumEvent) => () => freemiumAnalyticsService.track(event);
 
@@ -100,10 +97,9 @@ function describeBanner(item: BannerItem, offers: Offers): Omit<BannerContent, '
 
 /** The banners in the order in which they matter at this time of day. */
 export function processBannerItems(items: readonly BannerItem[] = [], offers: Offers): BannerContent[] {
-  const order = new Date().getHours() < NOON ? morningOrder : afternoonOrder;
-  const placeOf = (item: BannerItem) => (order.includes(item) ? order.indexOf(item) : order.length);
+  const half = new Date().getHours() < NOON ? 0 : 1;
   return [...items]
-    .sort((one, other) => placeOf(one) - placeOf(other))
+    .sort((one, other) => places[one][half] - places[other][half])
     .map((item) => ({ item, onViewed: onViewed[item], ...describeBanner(item, offers) }));
 }
 
