@@ -5,7 +5,7 @@ import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-sc
 import { usePhotoAt } from '~/shared/photo-sources/use-photo-at';
 import { CoreLoopScreens, useAppNavigation, useAppRoute } from '~/utils/navigation';
 
-import { useLeadOn } from '../collection/use-lead-on';
+import { useLeaveRewards } from '../collection/use-leave-rewards';
 import { MealBreakdownFragment } from './MealBreakdownFragment';
 import { MealBreakdownFragmentEntrance } from './MealBreakdownFragmentEntrance';
 import { MindfulEatingFragment } from './MindfulEatingFragment';
@@ -18,7 +18,7 @@ export function RewardsBreakdownScreen() {
   const { mealScore, mealImageSource, hasReward = true } = useAppRoute<'RewardsBreakdown'>().params ?? {};
   const photo = usePhotoAt(mealImageSource);
   const reward = useMealReward(hasReward);
-  const leadOn = useLeadOn({ hasReward });
+  const leadOn = useLeaveRewards({ hasReward });
   const [hasJumped, setHasJumped] = useState(false);
   const [isMindfulEatingGone, setIsMindfulEatingGone] = useState(false);
   useTrackFreemiumAppScreenView(CoreLoopScreens.RewardsBreakdown);

@@ -20,7 +20,7 @@ import { CoreLoopScreens } from '~/utils/navigation';
 import { CalloutCard } from '../callout/CalloutCard';
 import { CalloutCardEnter } from '../callout/CalloutCardEnter';
 import { HapticRiveAnimation } from '../HapticRiveAnimation';
-import { useLeadOn } from './use-lead-on';
+import { useLeaveRewards } from './use-leave-rewards';
 
 const footerEnter: Motion = {
   opacity: [0, { to: 1, lasts: 333 }],
@@ -35,7 +35,7 @@ export function RewardsCollectionScreen() {
   const currencyAmount = useAppSelector(selectMealRewardsEarned);
   // An example meal of the onboarding earns nothing yet.
   const isPreview = useAppSelector(selectImageSource) === 'pre_defined_meal';
-  const leadOn = useLeadOn();
+  const leadOn = useLeaveRewards();
   useTrackFreemiumAppScreenView(CoreLoopScreens.RewardsCollection);
 
   return (

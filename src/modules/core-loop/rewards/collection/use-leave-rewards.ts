@@ -14,7 +14,7 @@ import { goHome } from '../../go-home';
 import { getScreenAfterRewards } from './screen-after-rewards';
 
 /** Leads on from a meal's rewards, if it had any; with the first meal, the first log is over. */
-export function useLeadOn({ hasReward = true } = {}) {
+export function useLeaveRewards({ hasReward = true } = {}) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const isFirstLog = useAppSelector(selectIsFirstLog);
