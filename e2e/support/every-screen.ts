@@ -157,8 +157,7 @@ const walks: Walk[] = [
 
 /** Who has followed the instructions of a task sees them no more. */
 function undoTasks(database: Database) {
-  for (const event_type of Object.keys(taskRoutes))
-    participantEvents(database).remove({ username: 'tessa', event_type });
+  for (const event_type of Object.keys(taskRoutes)) participantEvents(database).remove({ event_type });
 }
 
 async function openHome(t: Scope, member: string, viewport: Window['viewport']) {
