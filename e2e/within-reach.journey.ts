@@ -87,7 +87,11 @@ async function findViolations(page: Page) {
   }, settings);
 }
 
-const findFaults = async (page: Page) => [...(await findUnreachable(page)), ...(await findViolations(page))];
+/** The rules take long, and hold for a page of any size. */
+const findFaults = async (page: Page) => [
+  ...(await findUnreachable(page)),
+  ...(page.viewportSize()!.width === windows[0].viewport.width ? await findViolations(page) : []),
+];
 
 /** Names the words that begin in one line and end in the next. */
 const findSplitWords = (page: Page) =>

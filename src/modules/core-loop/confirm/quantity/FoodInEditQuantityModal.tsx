@@ -1,4 +1,5 @@
 import { DSBorderRadius, DSButton, DSColors, DSGrid, DSImage, DSRow, DSText } from 'design-system';
+import { useFirstPress } from 'design-system/base/use-first-press';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -81,7 +82,8 @@ export function FoodInEditQuantityModal({
     track('Delete', imageSource);
     onClose();
   };
-  const save = () => {
+  // The return key may come again while the sheet leaves.
+  const save = useFirstPress(() => {
     const result = dispatch(saveFoodInEdit(food, isIngredientInDish));
     const portion = params?.option.servingSize?.name;
     if (result === 'updated')
@@ -94,7 +96,7 @@ export function FoodInEditQuantityModal({
       });
     }
     onClose();
-  };
+  });
 
   const canSave = params ? refusal === undefined : isIngredientInDish;
 
