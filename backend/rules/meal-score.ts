@@ -90,6 +90,6 @@ export function answerTogether(eaten: readonly EatenFood[], answer: Answer): num
 export function processingOf(eaten: readonly EatenFood[]): number | undefined {
   const average = averageOf(eaten, ({ processing }) => processing);
   if (average === undefined) return undefined;
-  const worst = Math.max(...eaten.map(({ food, grams }) => (grams > 0 ? food.processing : 0)));
+  const worst = Math.max(...eaten.map(({ food }) => food.processing));
   return Math.max(Math.round(average), worst - 1);
 }
