@@ -1,4 +1,4 @@
-import { Children, isValidElement, type ReactNode } from 'react';
+import { Children, createElement, Fragment, isValidElement, type ReactNode } from 'react';
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { DSColumn } from '../base/DSColumn';
@@ -22,6 +22,9 @@ interface Piece {
 const inline = (element: ReactNode): Piece => ({ isInline: true, element });
 const block = (element: ReactNode): Piece => ({ isInline: false, element });
 
+/** Told apart by their places alone: two may say the same. */
+const inOrder = (elements: ReactNode[]) => createElement(Fragment, null, ...elements);
+
 /** Turns texts with markup into paragraphs and lists, in the styles of whoever uses it. */
 export class HTMLExtractor {
   constructor(
@@ -29,48 +32,47 @@ export class HTMLExtractor {
     private readonly onPressHyperlink: (address: string) => void,
   ) {}
 
-  parseChildren(children: ReactNode, textNodeProps: TextProps = {}): ReactNode[] {
+  parseChildren(children: ReactNode, textNodeProps: TextProps = {}): ReactNode {
     const { textStyle, maxFontSizeMultiplier } = this.styles;
     const props = {
       ...textNodeProps,
       maxFontSizeMultiplier: textNodeProps.maxFontSizeMultiplier ?? maxFontSizeMultiplier,
       style: StyleSheet.flatten([textStyle, textNodeProps.style, styles.text]),
     };
-    const pieces = joinTexts(children).flatMap((child, index) =>
+    const pieces = joinTexts(children).flatMap((child) =>
       typeof child === 'string'
         ? this.renderNodes(parseHtml(child.trim()), props)
-        : inline(<ScaledText key={index}>{child}</ScaledText>),
+        : inline(<ScaledText>{child}</ScaledText>),
     );
     return groupNodes(pieces, props);
   }
 
   private renderNodes(nodes: MarkupNode[], props: ParagraphProps): Piece[] {
-    return nodes.flatMap((node, index) =>
+    return nodes.flatMap((node) =>
       node.type === 'tag'
-        ? this.renderTagNode(node, props, index)
-        : inline(renderTextNode(node.content, props.style, index)),
+        ? this.renderTagNode(node, props)
+        : inline(renderTextNode(node.content, props.style)),
     );
   }
 
-  private renderTagNode(tag: TagNode, props: ParagraphProps, index: number): Piece[] {
-    if (tag.name === 'ul' || tag.name === 'ol') return [this.renderList(tag, props, index)];
+  private renderTagNode(tag: TagNode, props: ParagraphProps): Piece[] {
+    if (tag.name === 'ul' || tag.name === 'ol') return [this.renderList(tag, props)];
     if (tag.name === 'li') {
-      return [block(this.renderListItem(tag, '• ', props, `li-${index}`, styles.itemAlone))];
+      return [block(this.renderListItem(tag, '• ', props, styles.itemAlone))];
     }
 
     const change = this.styles.styleOfTag(tag.name, props.style);
     const pieces = this.renderNodes(tag.children, { ...props, style: { ...props.style, ...change } });
     const { href } = tag.attrs;
     if (tag.name !== 'a' || !href || !pieces.every((piece) => piece.isInline)) return pieces;
-    return [inline(this.renderLink(href, pieces, index))];
+    return [inline(this.renderLink(href, pieces))];
   }
 
-  private renderLink(address: string, pieces: Piece[], index: number) {
+  private renderLink(address: string, pieces: Piece[]) {
     // A real link in the browser: it can be reached by key, and copied.
     const browserProps = Platform.OS === 'web' && { href: address };
     return (
       <ScaledText
-        key={`a-${index}`}
         accessibilityRole="link"
         onPress={(event) => {
           event.preventDefault();
@@ -78,19 +80,20 @@ export class HTMLExtractor {
         }}
         {...browserProps}
       >
-        {pieces.map((piece) => piece.element)}
+        {inOrder(pieces.map((piece) => piece.element))}
       </ScaledText>
     );
   }
 
-  private renderList(list: TagNode, props: ParagraphProps, index: number) {
+  private renderList(list: TagNode, props: ParagraphProps) {
     const items = list.children.filter((child) => child.type === 'tag' && child.name === 'li') as TagNode[];
     return block(
-      <DSColumn key={`${list.name}-${index}`} style={styles.list}>
-        {items.map((item, place) => {
-          const marker = list.name === 'ol' ? `${place + 1}. ` : '• ';
-          return this.renderListItem(item, marker, props, `li-${place}`);
-        })}
+      <DSColumn style={styles.list}>
+        {inOrder(
+          items.map((item, place) =>
+            this.renderListItem(item, list.name === 'ol' ? `${place + 1}. ` : '• ', props),
+          ),
+        )}
       </DSColumn>,
     );
   }
@@ -99,11 +102,10 @@ export class HTMLExtractor {
     item: TagNode,
     marker: string,
     props: ParagraphProps,
-    key: string,
     style?: typeof styles.itemAlone,
   ) {
     return (
-      <DSRow key={key} style={[styles.item, style]}>
+      <DSRow style={[styles.item, style]}>
         <ScaledText {...props} style={[props.style, styles.marker]}>
           {marker}
         </ScaledText>
@@ -118,17 +120,13 @@ export class HTMLExtractor {
 type ParagraphProps = TextProps & { style: TextStyle };
 
 /** Only what tags can change: the paragraph around it holds the rest. */
-function renderTextNode(content: string, style: TextStyle, index: number) {
+function renderTextNode(content: string, style: TextStyle) {
   const { fontFamily, fontStyle, color, textDecorationLine } = style;
-  return (
-    <ScaledText key={`${content}-${index}`} style={{ fontFamily, fontStyle, color, textDecorationLine }}>
-      {content}
-    </ScaledText>
-  );
+  return <ScaledText style={{ fontFamily, fontStyle, color, textDecorationLine }}>{content}</ScaledText>;
 }
 
 /** Neighbouring inline pieces flow as one paragraph. */
-function groupNodes(pieces: Piece[], props: ParagraphProps): ReactNode[] {
+function groupNodes(pieces: Piece[], props: ParagraphProps): ReactNode {
   const runs: Piece[][] = [];
   for (const piece of pieces) {
     const run = runs.at(-1);
@@ -137,15 +135,16 @@ function groupNodes(pieces: Piece[], props: ParagraphProps): ReactNode[] {
   }
   // Lines under a paragraph would show through the pieces that have none.
   const style = { ...props.style, textDecorationLine: 'none' } as const;
-  return runs.flatMap((run, index) => {
-    const elements = run.map((piece) => piece.element);
-    if (!run[0]?.isInline) return elements;
+  const draw = (run: Piece[]) => {
+    const content = inOrder(run.map((piece) => piece.element));
+    if (!run[0]?.isInline) return content;
     return (
-      <ScaledText key={`text-${index}`} {...props} style={style}>
-        {elements}
+      <ScaledText {...props} style={style}>
+        {content}
       </ScaledText>
     );
-  });
+  };
+  return inOrder(runs.map(draw));
 }
 
 /** Texts that stand side by side are read as one, so that the spaces between them stay. */

@@ -32,6 +32,15 @@ test('shows all text of markup that is not closed, or closed once too often', ()
   expect(styleOf('plants').fontFamily).toContain('LotaGrotesqueAlt1-Regular');
 });
 
+test('leaves nothing of a number that changes beside an equal one', () => {
+  const progress = (done: number) => (
+    <DSText typography="p2Light" isMarkdownEnabled>{`<bold>${done}</bold> of <bold>3</bold> done`}</DSText>
+  );
+  const { container, rerender } = render(progress(3));
+  rerender(progress(2));
+  expect(container.textContent).toBe('2 of 3 done');
+});
+
 test('draws bold and italic by their font files, in the order of the tags', () => {
   render(
     <DSText typography="p2Light" isMarkdownEnabled>

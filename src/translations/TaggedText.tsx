@@ -1,4 +1,4 @@
-import { cloneElement, Fragment, type ReactElement, type ReactNode } from 'react';
+import { cloneElement, createElement, Fragment, type ReactElement, type ReactNode } from 'react';
 
 import { translateDynamicKey } from './i18n';
 import type { TextOptions, TranslationKey, ValuesFor } from './types';
@@ -14,7 +14,7 @@ function renderRuns(text: string, elements: TagElements): ReactNode[] {
   const element = elements[tag] ?? <Fragment />;
   return [
     ...renderRuns(text.slice(0, found.index), elements),
-    cloneElement(element, { key: found.index }, ...renderRuns(inner, elements)),
+    cloneElement(element, undefined, ...renderRuns(inner, elements)),
     ...renderRuns(text.slice(found.index + whole.length), elements),
   ];
 }
@@ -27,5 +27,5 @@ type Props<Key extends TranslationKey> = {
 
 /** A translated text whose tagged runs take the elements given; goes inside a DSText. */
 export function TaggedText<Key extends TranslationKey>({ text, values, elements }: Props<Key>) {
-  return renderRuns(translateDynamicKey(text, values), elements);
+  return createElement(Fragment, null, ...renderRuns(translateDynamicKey(text, values), elements));
 }
