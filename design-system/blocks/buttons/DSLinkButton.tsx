@@ -4,6 +4,7 @@ import type { IconName } from '../icon/DSIcon';
 import type { DSTextDecorationLine } from '../text/text-style';
 import type { ColorRole } from '../tokens/colors';
 import { DSTypography } from '../tokens/typography';
+import { ownLook } from '../../base/pressed-look';
 import { touchSlopOf } from '../../base/touch-slop';
 import { Touchable } from '../../base/Touchable';
 import { ButtonContent } from './ButtonContent';
@@ -63,14 +64,14 @@ export function DSLinkButton({
       hitSlop={{ top: touchSlop, bottom: touchSlop }}
       // Not `disabled` while busy: the keyboard's focus would be lost.
       onPress={press}
-      style={[
+      style={ownLook([
         styles.container,
         {
           paddingVertical: padding.vertical,
           paddingHorizontal: padding.horizontal,
           width: shouldFitContainer ? '100%' : undefined,
         },
-      ]}
+      ])}
     >
       {({ pressed }) => (
         <ButtonContent

@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { useNativeDriver } from '../../motion/timings';
+import { ownLook } from '../../base/pressed-look';
 import { Touchable, type TouchableProps } from '../../base/Touchable';
 
 export interface DSPressableScaleProps extends TouchableProps {
@@ -14,6 +15,7 @@ export const DSPressableScale = memo(function DSPressableScale({
   scale = 0.95,
   onPressIn,
   onPressOut,
+  style,
   ...props
 }: DSPressableScaleProps) {
   const [currentScale] = useState(() => new Animated.Value(1));
@@ -24,6 +26,7 @@ export const DSPressableScale = memo(function DSPressableScale({
       <Touchable
         accessibilityRole="button"
         {...props}
+        style={ownLook(style)}
         onPressIn={(event) => {
           springTo(scale);
           onPressIn?.(event);

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
+import { ownLook } from '../../base/pressed-look';
 import { Touchable, type TouchableProps } from '../../base/Touchable';
 import { useNativeDriver } from '../../motion/timings';
 import { useTheme, type DSTheme } from '../theme/DSThemeProvider';
@@ -20,6 +21,7 @@ export const DSPressable = memo(function DSPressable({
   duration = 'nimble',
   onPressIn,
   onPressOut,
+  style,
   ...props
 }: DSPressableProps) {
   const { motion } = useTheme();
@@ -37,6 +39,7 @@ export const DSPressable = memo(function DSPressable({
     <Animated.View style={{ transform: [{ scale: currentScale }] }}>
       <Touchable
         {...props}
+        style={ownLook(style)}
         onPressIn={(event) => {
           scaleTo(scale);
           onPressIn?.(event);
