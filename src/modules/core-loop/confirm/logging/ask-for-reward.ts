@@ -26,8 +26,8 @@ export const askForReward =
     { withStreakRepair, isExample }: Circumstances,
   ): AppThunk<Promise<MealReward | undefined>> =>
   async (dispatch) => {
-    const ask = async () => {
-      const request = dispatch(
+    const ask = () =>
+      dispatch(
         generateRewards.initiate(
           {
             generateMealRewardsRequest: { load_testing: false, meal: transformMealForRewards(meal) },
@@ -36,12 +36,16 @@ export const askForReward =
           },
           { track: false },
         ),
+      ).unwrap();
+    const inTime = (reward: Promise<MealReward>) =>
+      within(
+        LONGEST_TRY_MS,
+        reward.catch(() => undefined),
       );
-      return (await within(LONGEST_TRY_MS, request))?.data;
-    };
     try {
-      // However often it is asked, the service gives a meal the same reward.
-      return (await ask()) ?? (await ask());
+      // However often it is asked, the service gives a meal the same reward: whichever answer comes first tells it.
+      const first = ask();
+      return (await inTime(first)) ?? (await inTime(Promise.any([first, ask()])));
     } catch (cause) {
       sentryService.captureException({ title: 'Error getting rewards for meal', cause });
       return undefined;

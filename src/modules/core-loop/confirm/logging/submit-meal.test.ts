@@ -14,7 +14,8 @@ import {
 } from '~/store/slices/core-loop-meal-logging';
 import { addNewSwap } from '~/store/slices/current-meal-swaps';
 
-import { submitMeal } from './submit-meal';
+import { askForReward } from './ask-for-reward';
+import { selectSubmission, submitMeal } from './submit-meal';
 
 const oats = { id: 'oats', food: { id: 'porridge-with-milk', name: 'Porridge' }, quantity: '1.23456' };
 
@@ -103,4 +104,21 @@ it('refuses a meal that has no time, and sends nothing', async () => {
     error: { message: 'Undefined meal id found while preparing meal data to submit (create or update)' },
   });
   expect(bodies('/')).toEqual([]);
+});
+
+test('what a meal earned still counts where it is told only once another try has begun', async () => {
+  const { store } = await startMeal();
+  await store.dispatch(submitMeal()).unwrap();
+  const { fetch } = globalThis;
+  const { promise: isDue, resolve: answerFirst } = Promise.withResolvers<void>();
+  const asked = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Offline'));
+  asked.mockImplementationOnce((...request) => isDue.then(() => fetch(...request)));
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'setImmediate', 'nextTick'] });
+  const { meal } = selectSubmission(store.getState());
+  const reward = store.dispatch(askForReward(meal, { withStreakRepair: false, isExample: false }));
+  await jest.advanceTimersByTimeAsync(6_000);
+  jest.useRealTimers();
+  expect(asked).toHaveBeenCalledTimes(2);
+  answerFirst();
+  expect(await reward).toMatchObject({ rewardBreakdown: expect.any(Array) });
 });
