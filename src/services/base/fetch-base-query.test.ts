@@ -78,7 +78,7 @@ test('a request that is never answered fails in the end, and holds up nothing th
   await store.dispatch(purchaseLevel.initiate({ ...here, productId: 'level-2' }));
   await jest.advanceTimersByTimeAsync(1000);
   expect(level()).toBe(2);
-  await jest.advanceTimersByTimeAsync(20_000);
+  await jest.advanceTimersByTimeAsync(50_000);
   jest.useRealTimers();
   expect(await unanswered).toMatchObject({ error: { status: 'TIMEOUT_ERROR' } });
 });

@@ -11,5 +11,5 @@ export const rewardsServiceApi = createServiceClient({
   path: '/rewards-service',
   tagTypes: Object.values(rewardsServiceTagTypes),
   // The home screen shows old numbers until a request that was lost has ended.
-  timeout: 15_000,
+  timeout: 45_000,
 });
