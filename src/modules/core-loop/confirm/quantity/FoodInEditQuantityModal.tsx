@@ -1,6 +1,6 @@
 import { DSBorderRadius, DSButton, DSColors, DSGrid, DSImage, DSRow, DSText } from 'design-system';
 import { useFirstPress } from 'design-system/base/use-first-press';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
@@ -57,18 +57,17 @@ export function FoodInEditQuantityModal({
   const params = useAppSelector(selectMeasurementParams);
   const refusal = params && refuseAmount(params);
   const edit = useAppSelector(selectEditableInfo);
-  const [editWhenOpened] = useState(edit);
+  const editToEnd = useRef(edit);
 
-  useEffect(
-    () => () => void dispatch(forgetFoodInEdit(food, editWhenOpened)),
-    [dispatch, food, editWhenOpened],
-  );
+  useEffect(() => () => void dispatch(forgetFoodInEdit(food, editToEnd.current)), [dispatch, food]);
 
   const track = (...event: Parameters<typeof createIngredientEditedEvent>) =>
     freemiumAnalyticsService.track(createIngredientEditedEvent(...event));
 
   const swap = () => {
     dispatch(lookForAnotherFood(food, isIngredientInDish));
+    // That food’s sheet ends it.
+    editToEnd.current = undefined;
     track('Swap', imageSource);
     onClose();
     navigation.navigate('Search', {

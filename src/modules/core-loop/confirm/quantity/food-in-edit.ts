@@ -32,16 +32,16 @@ export const lookForAnotherFood =
   ({ id, servingId }: Ingredient, isIngredientInDish: boolean): AppThunk =>
   (dispatch, getState) => {
     const edit = selectEditableInfo(getState()) ?? insertion;
-    dispatch(isIngredientInDish ? startServingSwap({ servingId, foodId: id }) : startDishModify({ ...edit }));
+    dispatch(isIngredientInDish ? startServingSwap({ servingId, foodId: id }) : startDishModify(edit));
   };
 
-/** Forgets the food that the sheet was opened for, and the edit it was to end, unless others have begun since. */
+/** Forgets the food that the sheet was opened for, and the edit that it is to end, unless others have begun since. */
 export const forgetFoodInEdit =
-  ({ servingId }: Ingredient, editWhenOpened: EditableInfo | undefined): AppThunk =>
+  ({ servingId }: Ingredient, editToEnd: EditableInfo | undefined): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
     if (selectFoodInEdit(state)?.servingId === servingId) dispatch(resetFoodInEditState());
-    if (selectEditableInfo(state) === editWhenOpened) dispatch(resetEditableInfo());
+    if (selectEditableInfo(state) === editToEnd) dispatch(resetEditableInfo());
   };
 
 const toServing = (
