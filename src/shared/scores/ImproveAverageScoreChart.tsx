@@ -81,7 +81,7 @@ export function ImproveAverageScoreChart({
             {scoreTitle}
           </DSText>
         ) : null}
-        {score === undefined ? <ScoreText text="-" /> : <CountedScore position={position} />}
+        <CountedScore position={position} hasScore={score !== undefined} />
         {scoreSubtitle ? (
           <DSText typography="p3Light" color="textSecondary" textAlign="center" maxFontSizeMultiplier={1.5}>
             {scoreSubtitle}
@@ -106,7 +106,10 @@ function useScorePosition(score: number | undefined, isScoreLoading: boolean | u
   useFocusEffect(
     useCallback(() => {
       if (score === undefined) {
-        if (isScoreLoading === false) position.setValue(0);
+        if (isScoreLoading === false) {
+          position.setValue(0);
+          shown.current = {};
+        }
         return;
       }
       if (shown.current.score === score && shown.current.visit === visit) return;
@@ -141,19 +144,18 @@ function TargetMarker({ label }: { label?: string }) {
   );
 }
 
-const ScoreText = ({ text }: { text: string | number }) => (
-  <DSText typography="lotaD3Regular" textAlign="center" maxFontSizeMultiplier={1.2} testID="score-value">
-    {text}
-  </DSText>
-);
-
-function CountedScore({ position }: { position: Animated.Value }) {
+/** Counts along also while there is no score, and so stands where the dot does once there is one again. */
+function CountedScore({ position, hasScore }: { position: Animated.Value; hasScore: boolean }) {
   const [count, setCount] = useState(0);
   useEffect(() => {
     const id = position.addListener(({ value }) => setCount(Math.round(value)));
     return () => position.removeListener(id);
   }, [position]);
-  return <ScoreText text={count} />;
+  return (
+    <DSText typography="lotaD3Regular" textAlign="center" maxFontSizeMultiplier={1.2} testID="score-value">
+      {hasScore ? count : '-'}
+    </DSText>
+  );
 }
 
 interface Ring {
