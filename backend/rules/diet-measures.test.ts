@@ -53,3 +53,22 @@ test('neither water nor test meals are measured', () => {
   expect(measure([...meals, ...others])).toEqual(measure(meals));
   expect(measure(others)).toEqual([]);
 });
+
+test('a fat is called a poor one for what it is, not for how much of it was eaten', () => {
+  const foods = ['olive-oil', 'avocado', 'salmon', 'butter', 'cheddar'];
+  const measures = measureDiet(
+    [eat('12:00', 'kidney-beans'), ...foods.map((food) => eat('13:00', food))],
+    SUNDAY,
+    SUNDAY,
+  );
+  const fat = measures.find(({ type }) => type === 'LOWER_QUALITY_FAT');
+  expect(fat?.sources.map(({ foodId }) => foodId)).toEqual(['butter', 'cheddar']);
+});
+
+test.each([
+  ['10:00', '18:00'],
+  ['10:20', '18:20'],
+])('eight hours are an excellent eating window, whenever they begin: %s to %s', (first, last) => {
+  const measures = measureDiet([eat(first, 'kidney-beans'), eat(last, 'kidney-beans')], SUNDAY, SUNDAY);
+  expect(measures.find(({ type }) => type === 'EATING_WINDOW')).toMatchObject({ band: 'EXCELLENT' });
+});

@@ -38,6 +38,12 @@ const processedEnergyOf = (one: EatenFood) =>
   one.food.processing >= ULTRA_PROCESSED ? nutrientsOf(one).calories : 0;
 const poorFatEnergyOf = (one: EatenFood) => KILOCALORIES_IN_FAT * nutrientsOf(one).saturatedFat;
 
+/** All fat is saturated in part, but nobody should have less olive oil, avocado or salmon for that. */
+function isFatPoor(one: EatenFood): boolean {
+  const { fat, saturatedFat } = nutrientsOf(one);
+  return saturatedFat >= fat / 3;
+}
+
 interface Measure {
   unit: 'GRAMS' | 'QUANTITY' | 'PERCENTAGE' | 'HOURS';
   /** In percent where the unit is a percentage. */
@@ -46,7 +52,7 @@ interface Measure {
   ofDay: (meals: readonly Meal[]) => number | undefined;
   /** Else the whole period has the average of its days. */
   ofPeriod?: (meals: readonly Meal[]) => number;
-  /** The kilocalories that count, where it is a part of all energy. */
+  /** The kilocalories for which a food is named, where it is a part of all energy. */
   energyOf?: (one: EatenFood) => number;
 }
 
@@ -85,12 +91,15 @@ const MEASURES: Record<MeasureType, Measure> = {
     [30, 50, 'POOR'],
     [50, 100, 'BAD'],
   ]),
-  LOWER_QUALITY_FAT: shareMeasure(poorFatEnergyOf, [
-    [0, 10, 'EXCELLENT'],
-    [10, 13, 'GOOD'],
-    [13, 17, 'POOR'],
-    [17, 100, 'BAD'],
-  ]),
+  LOWER_QUALITY_FAT: {
+    ...shareMeasure(poorFatEnergyOf, [
+      [0, 10, 'EXCELLENT'],
+      [10, 13, 'GOOD'],
+      [13, 17, 'POOR'],
+      [17, 100, 'BAD'],
+    ]),
+    energyOf: (one) => (isFatPoor(one) ? poorFatEnergyOf(one) : 0),
+  },
   PROTEIN: {
     unit: 'GRAMS',
     bands: [
