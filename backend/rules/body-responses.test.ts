@@ -32,3 +32,12 @@ test.each([
 ])('starch raises the blood sugar without tasting of sugar: %s', (id, rank) => {
   expect(responseTo([{ food: findFood(id)!, grams: 100 }], 'glucose')).toMatchObject({ rank });
 });
+
+test('nobody can tell what a drink alone does to a body, but what is eaten with it counts', () => {
+  const eat = (...ids: string[]) => ids.map((id) => ({ food: findFood(id)!, grams: 200 }));
+  const answers = ['glucose', 'fat', 'microbiome'] as const;
+  for (const answer of answers) {
+    expect(responseTo(eat('green-tea', 'red-wine'), answer)).toEqual({ score: null, factors: [] });
+    expect(responseTo(eat('green-tea', 'apple'), answer).score).toEqual(expect.any(Number));
+  }
+});
