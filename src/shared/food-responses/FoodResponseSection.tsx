@@ -81,13 +81,13 @@ const Section = ({ headingButton, children }: { headingButton: ReactNode; childr
 );
 
 const styles = StyleSheet.create({
-  cards: { gap: DSGrid[8], justifyContent: 'center', marginTop: DSGrid[16] },
+  cards: { flexWrap: 'wrap', gap: DSGrid[8], justifyContent: 'center', marginTop: DSGrid[16] },
   frame: {
     borderColor: DSColors.borderPrimary,
     borderRadius: DSBorderRadius[8],
     borderWidth: 1,
-    flex: 1,
     flexDirection: 'row',
+    flexGrow: 1,
   },
   heading: { alignItems: 'center', justifyContent: 'space-between' },
   moreInfo: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[8] },

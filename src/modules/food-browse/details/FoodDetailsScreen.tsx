@@ -75,7 +75,11 @@ export function FoodDetailsScreen() {
   }
 
   const facts = getFactsFromScores(score);
-  const hasSwaps = canShowScores && swaps?.length && !((score?.score ?? 0) > BEST_SCORE_WITH_SWAPS);
+  const hasSwaps =
+    canShowScores &&
+    !scoreQuery.isFetching &&
+    swaps?.length &&
+    !((score?.score ?? 0) > BEST_SCORE_WITH_SWAPS);
 
   return (
     <PictureScreen

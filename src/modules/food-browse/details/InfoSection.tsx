@@ -44,20 +44,24 @@ export function InfoSection({ food, score: query }: Props) {
         </Loaded>
       ) : null}
       <ConfidenceLine confidence={food.food_confidence} />
-      <DSText typography="p1Regular" accessibilityRole="header" style={styles.impact}>
-        {t('food-details.info-section.impact-title')}
-      </DSText>
-      <DSRow style={styles.responses}>
-        {responses.map(({ type, field }) => (
-          <DSFoodResponseCard
-            key={type}
-            type={type}
-            isComingSoon={!canShowScores}
-            score={score?.[field]?.score}
-            hasNoData={score?.[field]?.score === null}
-          />
-        ))}
-      </DSRow>
+      {canShowScores && !score ? null : (
+        <>
+          <DSText typography="p1Regular" accessibilityRole="header" style={styles.impact}>
+            {t('food-details.info-section.impact-title')}
+          </DSText>
+          <DSRow style={styles.responses}>
+            {responses.map(({ type, field }) => (
+              <DSFoodResponseCard
+                key={type}
+                type={type}
+                isComingSoon={!canShowScores}
+                score={score?.[field]?.score}
+                hasNoData={score?.[field]?.score === null}
+              />
+            ))}
+          </DSRow>
+        </>
+      )}
     </View>
   );
 }

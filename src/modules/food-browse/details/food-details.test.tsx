@@ -1,23 +1,23 @@
 import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
+import type { createStore } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
 import { FoodDetailsScreen } from './FoodDetailsScreen';
 
-async function openFood(member: string, foodId: string) {
-  const { store } = await startBackend(member);
+async function openFood(store: ReturnType<typeof createStore>, foodId: string) {
   await reloadTestingHistory(store.dispatch);
   const leadsTo = ['SearchStack' as const];
   await openScreen({ store, name: 'FoodDetails', screen: FoodDetailsScreen, params: { foodId }, leadsTo });
-  return store;
 }
 
 test('tells a member with results what a food does to them, and logs it in a new meal', async () => {
-  const store = await openFood('rosa', 'green-lentils');
+  const { store } = await startBackend('rosa');
+  await openFood(store, 'green-lentils');
   await screen.findByText('Enjoy freely');
   await screen.findByText('Recipes with this food');
   await userEvent.click(screen.getByRole('button', { name: /Fiber, High/ }));
@@ -33,8 +33,19 @@ test('tells a member with results what a food does to them, and logs it in a new
   expect(confirmableQuantityModal.confirmable).toMatchObject({ serving: { food: { id: 'green-lentils' } } });
 });
 
+test('says nothing of what a food does, nor of better ones, until that is known', async () => {
+  const { store } = await startBackend('rosa');
+  const hearAgain = hearNothing(({ url }) => url.endsWith('/scoring/food/'));
+  await openFood(store, 'mango');
+  await screen.findByText('Recipes with this food');
+  expect(screen.queryByText('No data')).toBeNull();
+  expect(screen.queryByText('Better swaps')).toBeNull();
+  hearAgain();
+});
+
 test('promises what it does to the body to members who wait for their results', async () => {
-  await openFood('paula', 'green-lentils');
+  const { store } = await startBackend('paula');
+  await openFood(store, 'green-lentils');
   await screen.findByText('Food facts');
   expect(screen.getAllByText(/coming soon/i)).toHaveLength(3);
   expect(screen.queryByText('Enjoy freely')).toBeNull();
@@ -42,7 +53,8 @@ test('promises what it does to the body to members who wait for their results', 
 });
 
 test('says of a food that nobody knows any more that it isn’t there, and leads back', async () => {
-  await openFood('rosa', 'moon-cheese');
+  const { store } = await startBackend('rosa');
+  await openFood(store, 'moon-cheese');
   await screen.findByText('We couldn’t find this');
   screen.getByRole('button', { name: /back/i });
   expect(screen.queryByText('Add to diary')).toBeNull();

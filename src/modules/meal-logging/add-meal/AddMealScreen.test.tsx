@@ -166,6 +166,8 @@ test('a score that failed comes by itself, and with it what the meal holds', asy
   begin(store);
   await control({ fault: '500', path: 'scoring/meal', times: 2 });
   await open(store);
+  await screen.findByText('Total calories:', { exact: false });
+  expect(screen.queryByText('No data')).toBeNull();
   await waitFor(
     () => {
       giveSecondChance();

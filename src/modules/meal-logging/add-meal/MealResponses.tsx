@@ -12,7 +12,7 @@ import { useIsInTestingPhase } from '~/shared/meal-logging/use-is-in-testing-pha
 /** How the member's body answers to the meal; before the results are there, what is to come. */
 export function MealResponses({ scores, canScoreFood }: { scores?: MealScore; canScoreFood: boolean }) {
   const isInTestingPhase = useIsInTestingPhase();
-  if (!canScoreFood && !isInTestingPhase) return null;
+  if (canScoreFood ? !scores : !isInTestingPhase) return null;
   return (
     <View testID={canScoreFood ? 'meal-responses' : 'meal-responses-preview'} style={style}>
       <FoodResponseProvider data={scores} scoredItem="meal">

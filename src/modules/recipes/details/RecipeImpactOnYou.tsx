@@ -44,6 +44,6 @@ function ResponseCards({ scores }: { scores: MealScore }) {
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: DSGrid[8] },
+  cards: { flexWrap: 'wrap', gap: DSGrid[8] },
   column: { gap: DSGrid[16] },
 });
