@@ -84,8 +84,8 @@ const EDGE = DSGrid[20];
 const styles = StyleSheet.create({
   name: { flex: 1 },
   // The first thing on it; the others would be too small to tell.
-  picture: { height: 72, left: 3, position: 'absolute', top: 2, width: 108 },
-  pictureCorner: { height: 36, overflow: 'hidden', width: 36 },
+  picture: { height: 72, left: 3, position: 'absolute', top: 0, width: 108 },
+  pictureCorner: { alignSelf: 'flex-start', height: 36, overflow: 'hidden', width: 36 },
   pill: {
     alignItems: 'center',
     backgroundColor: DSColors.surfaceSecondary,
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
     borderRadius: DSBorderRadius.full,
     borderWidth: 1,
     flexDirection: 'row',
+    overflow: 'hidden',
     paddingHorizontal: DSGrid[8],
   },
   pills: { gap: GAP, paddingBottom: DSGrid[12], paddingHorizontal: EDGE },
