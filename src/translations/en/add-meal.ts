@@ -30,7 +30,7 @@ const addMeal = {
       snack: 'snacks',
       all: 'meals',
     },
-    'meal-sharing-shared-message': 'Here’s what I had for {{mealType}} on {{weekday}}',
+    'meal-sharing-shared-message': 'Here’s my {{mealType}} from {{weekday}}',
     'meal-sharing-error': 'Your meal couldn’t be shared. Please try again',
     share: 'Share meal',
     'expand-recipe': 'Show the ingredients of {{name}}',
