@@ -56,7 +56,7 @@ Spreadable butter    | butter     | fat             | Fats and oils        | mil
 Margarine            | butter     | fat             | Fats and oils        | milk? soya? | 4   | teaspoon 5 g                    |  530   0.4   0.2     0     0.2   59   13    500
 Dairy-free spread    | butter     | fat             | Fats and oils        | soya?       | 4   | teaspoon 5 g                    |  530   0.4   0.2     0     0.2   59   13    500
 Ghee                 | butter     | fat             | Fats and oils        | milk        | 1   | teaspoon 5 g                    |  890     0     0     0     0.1   99   62      1
-Lard                 |            | fat             | Fats and oils        | meat        | 1   | tablespoon 13 g                 |  898     0     0     0       0 99.6   40      0
+Lard                 | butter     | fat             | Fats and oils        | meat        | 1   | tablespoon 13 g                 |  898     0     0     0       0 99.6   40      0
 Sunflower oil        | olive-oil  | fat             | Fats and oils        |             | 1   | tablespoon 14 g; teaspoon 4.5 g |  884     0     0     0       0  100   11      0
 Rapeseed oil         | olive-oil  | fat             | Fats and oils        |             | 1   | tablespoon 14 g; teaspoon 4.5 g |  884     0     0     0       0  100    7      0
 Coconut oil          | coconut    | fat             | Fats and oils        |             | 1   | tablespoon 14 g; teaspoon 4.5 g |  890     0     0     0       0   99   85      0

@@ -25,15 +25,15 @@ Coconut water          | coconut      | drink           | Juices         |      
 Apple juice            | apple        | drink           | Juices         |                   | 1   | glass 150 ml                            |   46  11.1   9.8   0.2     0.1 0.1   0      4
 Pineapple juice        | pineapple    | drink           | Juices         |                   | 1   | glass 150 ml                            |   53  12.7    10   0.2     0.4 0.1   0      2
 Grape juice            | grapes       | drink           | Juices         |                   | 1   | glass 150 ml                            |   60  14.6  14.2   0.2     0.4 0.1   0      5
-Cranberry juice        |              | drink           | Juices         |                   | 3   | glass 150 ml                            |   46  11.2    11     0     0.1 0.1   0      2
+Cranberry juice        | cherries     | drink           | Juices         |                   | 3   | glass 150 ml                            |   46  11.2    11     0     0.1 0.1   0      2
 Tomato juice           | tomato       | drink           | Juices         |                   | 1   | glass 150 ml                            |   17   3.1   2.6   0.4     0.9 0.3   0    230
 Green smoothie         | smoothie     | drink           | Juices         | milk? soya?       | 1   | glass 250 ml                            |   45   8.5     7   1.5     0.9 0.3 0.1     12
 Ginger shot            | ginger       | drink           | Juices         |                   | 1   | shot 60 ml                              |   42   9.8   8.5   0.2     0.3 0.1   0      5
 Cola                   | soft-drink   | drink           | Soft drinks    | caffeine          | 4   | can 330 ml                              |   42  10.6  10.6     0       0   0   0      4
 Diet cola              | soft-drink   | diet drink      | Soft drinks    | caffeine          | 4   | can 330 ml                              |    1     0     0     0       0   0   0     10
 Kombucha               | kombucha     | drink fermented | Soft drinks    | alcohol? caffeine | 1   | bottle 330 ml                           |   16   3.5   3.2     0       0   0   0      4
-Elderflower cordial    |              | drink           | Soft drinks    |                   | 3   | glass 250 ml                            | 
-Birch water            |              | drink           | Soft drinks    |                   | 1   | glass 250 ml                            | 
+Elderflower cordial    | soft-drink   | drink           | Soft drinks    |                   | 3   | glass 250 ml                            | 
+Birch water            | water        | drink           | Soft drinks    |                   | 1   | glass 250 ml                            | 
 Iced tea               | tea          | drink           | Soft drinks    | caffeine          | 4   | bottle 500 ml                           |   27   6.6   6.5     0       0   0   0      8
 Bubble tea             | tea          | drink           | Soft drinks    | milk? caffeine    | 4   | large cup 450 ml                        |   65  14.5     9   0.1     0.6 0.8 0.5     12
 Lemonade               | soft-drink   | drink           | Soft drinks    |                   | 4   | can 330 ml                              |   38   9.3   9.2     0       0   0   0      6
@@ -47,17 +47,17 @@ Fruit squash           | orange-juice | drink           | Soft drinks    |      
 Sugar-free squash      | orange-juice | diet drink      | Soft drinks    |                   | 4   | glass 250 ml                            |    2   0.2   0.2     0       0   0   0      5
 Beer                   | beer         | alcohol         | Alcohol        | gluten alcohol    | 1   | pint 568 ml; bottle 330 ml              |   43   3.6     0     0     0.5   0   0      4
 Red wine               | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   85   2.6   0.6     0     0.1   0   0      4
-White wine             |              | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   82   2.6     1     0     0.1   0   0      5
-Rosé wine              |              | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   83   3.5   2.5     0     0.1   0   0      5
-Sparkling wine         |              | alcohol         | Alcohol        | alcohol           | 1   | glass 125 ml; bottle 750 ml             |   78     2   1.4     0     0.2   0   0      5
+White wine             | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   82   2.6     1     0     0.1   0   0      5
+Rosé wine              | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   83   3.5   2.5     0     0.1   0   0      5
+Sparkling wine         | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 125 ml; bottle 750 ml             |   78     2   1.4     0     0.2   0   0      5
 Fortified wine         | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 50 ml                             |  150    11    11     0     0.1   0   0      8
 Cider                  | beer         | alcohol         | Alcohol        | alcohol           | 2   | pint 568 ml; bottle 500 ml              |   47   4.5     4     0       0   0   0      5
 Stout                  | beer         | alcohol         | Alcohol        | gluten alcohol    | 1   | pint 568 ml                             |   40     3   0.2     0     0.4   0   0      5
 Alcohol-free beer      | beer         | drink           | Alcohol        | gluten            | 2   | bottle 330 ml                           |   22   4.8   1.5     0     0.4   0   0      4
 Spirits                |              | alcohol         | Alcohol        | alcohol           | 1   | measure 25 ml; shot 25 ml; double 50 ml |  222     0     0     0       0   0   0      1
 Gin and tonic          |              | alcohol         | Alcohol        | alcohol           | 4   | glass 200 ml                            |   65   5.5   5.4     0       0   0   0      5
-Cocktail               |              | alcohol         | Alcohol        | alcohol           | 3   | glass 150 ml                            |  135    14    13     0     0.1 0.1   0      5
-Spritz                 |              | alcohol         | Alcohol        | alcohol           | 3   | glass 200 ml                            |   80     8   7.8     0     0.1   0   0      5
+Cocktail               | wine         | alcohol         | Alcohol        | alcohol           | 3   | glass 150 ml                            |  135    14    13     0     0.1 0.1   0      5
+Spritz                 | wine         | alcohol         | Alcohol        | alcohol           | 3   | glass 200 ml                            |   80     8   7.8     0     0.1   0   0      5
 Milkshake              | smoothie     | drink           | Milk drinks    | milk              | 4   | glass 300 ml                            |  110  16.5  15.5   0.2     3.4 3.3 2.1     70
 Chocolate milk         | milk         | drink           | Milk drinks    | milk              | 4   | carton 250 ml                           |   72  10.5    10   0.4     3.4 1.7 1.1     55
 Malted milk drink      | coffee       | drink           | Milk drinks    | egg? milk gluten  | 3   | mug 250 ml                              |   85    12     9   0.3       4 2.1 1.3     70

@@ -12,7 +12,7 @@ Pistachios                | mixed-nuts      | nut             | Nuts            
 Pecans                    | walnuts         | nut             | Nuts               | nuts                  | 0   | handful 30 g           |  691   4.3     4   9.6     9.2   72  6.2      0
 Brazil nuts               | mixed-nuts      | nut             | Nuts               | nuts                  | 0   | nut 5 g                |  659   4.2   2.3   7.5    14.3   67   16      3
 Macadamia nuts            | hazelnuts       | nut             | Nuts               | nuts                  | 0   | handful 30 g           |  718   5.2   4.6   8.6     7.9   76   12      5
-Pine nuts                 |                 | nut             | Nuts               | nuts                  | 0   | tablespoon 10 g        |  673   9.4   3.6   3.7    13.7   68  4.9      2
+Pine nuts                 | mixed-nuts      | nut             | Nuts               | nuts                  | 0   | tablespoon 10 g        |  673   9.4   3.6   3.7    13.7   68  4.9      2
 Salted peanuts            | peanuts         | nut             | Nuts               | gluten? nuts          | 3   | handful 30 g           |  605     9     5     8      26   51    7    400
 Peanut butter             | peanut-butter   | nut             | Spreads            | nuts                  | 1   | tablespoon 16 g        |  597    13     6     6      24   51    7    250
 Pumpkin seeds             | pumpkin-seeds   | nut             | Seeds              |                       | 0   | tablespoon 10 g        |  559   4.7   1.4     6      30   49  8.7      7
@@ -20,8 +20,8 @@ Sunflower seeds           | sunflower-seeds | nut             | Seeds           
 Chia seeds                | chia-seeds      | nut             | Seeds              |                       | 0   | tablespoon 12 g        |  486   7.7     0    34      17   31  3.3     16
 Mixed seeds               | sunflower-seeds | nut             | Seeds              | sesame?               | 0   | tablespoon 10 g        |  570     9   1.8   8.5      24   47  5.7      6
 Linseeds                  | chia-seeds      | nut             | Seeds              |                       | 0   | tablespoon 10 g        |  534   1.6   1.6  27.3    18.3   42  3.7     30
-Sesame seeds              |                 | nut             | Seeds              | sesame                | 0   | teaspoon 3 g           |  573  11.7   0.3  11.8    17.7   50    7     11
-Hemp seeds                |                 | nut             | Seeds              |                       | 0   | tablespoon 10 g        |  553   4.7   1.5     4    31.6   49  4.6      5
+Sesame seeds              | sunflower-seeds | nut             | Seeds              | sesame                | 0   | teaspoon 3 g           |  573  11.7   0.3  11.8    17.7   50    7     11
+Hemp seeds                | sunflower-seeds | nut             | Seeds              |                       | 0   | tablespoon 10 g        |  553   4.7   1.5     4    31.6   49  4.6      5
 
 Jam                       | jam             | sweet           | Spreads            |                       | 3   | tablespoon 20 g        |  250    60    49   1.1     0.4  0.1    0     30
 Almond butter             | peanut-butter   | nut             | Spreads            | nuts                  | 1   | tablespoon 16 g        |  614   8.5   4.4  10.3      21 55.5  4.2      7
@@ -31,11 +31,11 @@ Marmalade                 | jam             | sweet           | Spreads         
 Lemon curd                | custard         | sweet           | Spreads            | egg milk              | 4   | tablespoon 18 g        |  290    60    45   0.1     0.7    5  1.5     80
 Yeast extract             |                 | sauce           | Spreads            | gluten                | 2   | teaspoon 5 g           |  260    23   1.2   3.5      38  0.5  0.1   4300
 Honey                     | honey           | sweetener       | Sweeteners         | honey                 | 1   | teaspoon 7 g           |  304    82    82   0.2     0.3    0    0      4
-Sugar                     |                 | sweetener       | Sweeteners         |                       | 1   | teaspoon 4 g           |  400   100   100     0       0    0    0      1
+Sugar                     | flour           | sweetener       | Sweeteners         |                       | 1   | teaspoon 4 g           |  400   100   100     0       0    0    0      1
 Maple syrup               | honey           | sweetener       | Sweeteners         |                       | 1   | tablespoon 20 g        |  260    67    60     0       0  0.1    0     12
 Golden syrup              | honey           | sweetener       | Sweeteners         |                       | 2   | tablespoon 20 g        |  325    80    80     0     0.3    0    0    270
 Agave syrup               | honey           | sweetener       | Sweeteners         |                       | 2   | teaspoon 7 g           |  310    76    68   0.2     0.1  0.5    0      4
-Sweetener                 |                 | sweetener       | Sweeteners         |                       | 4   | tablet 0.1 g           |  350    85     0     0       2    0    0      5
+Sweetener                 | flour           | sweetener       | Sweeteners         |                       | 4   | tablet 0.1 g           |  350    85     0     0       2    0    0      5
 Salt                      | salt            | salt            | Salt               |                       | 1   | pinch 0.5 g            |    0     0     0     0       0    0    0  38700
 Black pepper              |                 | herb            | Spices             |                       | 0   | pinch 0.5 g            |  251  38.7   0.6  25.3    10.4  3.3  1.4     20
 Soy sauce                 | soy-sauce       | sauce           | Soy sauces         | gluten? soya          | 2   | tablespoon 15 ml       |   53     4   0.4   0.8       8  0.6  0.1   5500
@@ -54,7 +54,7 @@ Ketchup                   | ketchup         | sauce           | Dips and dressin
 Mayonnaise                | mayonnaise      | sauce           | Dips and dressings | egg                   | 3   | tablespoon 15 g        |  680   0.6   0.6     0       1   75    6    635
 Vegan mayonnaise          | mayonnaise      | sauce           | Dips and dressings | soya?                 | 4   | tablespoon 15 g        |  610     4     2   0.2     0.5   66    5    600
 Caesar dressing           | mayonnaise      | sauce           | Dressings          | meat? fish? egg milk  | 4   | tablespoon 15 g        |  480     4     3   0.3     2.5   50  7.5    900
-Mustard                   |                 | sauce           | Relishes           | honey? gluten?        | 2   | teaspoon 5 g           |  140     6     4   3.5       7  9.5  0.6   2000
+Mustard                   | mayonnaise      | sauce           | Relishes           | honey? gluten?        | 2   | teaspoon 5 g           |  140     6     4   3.5       7  9.5  0.6   2000
 Brown sauce               | soy-sauce       | sauce           | Dips and dressings | gluten?               | 3   | tablespoon 15 g        |  120    27    23   0.7     0.9  0.1    0   1000
 Barbecue sauce            | ketchup         | sauce           | Dips and dressings | fish? gluten? soya?   | 4   | tablespoon 15 g        |  170    40    33   0.9     0.8  0.6  0.1   1000
 Hoisin sauce              | ketchup         | sauce           | Dips and dressings | gluten sesame? soya   | 4   | tablespoon 17 g        |  220    44    27   2.8     3.3  3.4  0.6   1600
@@ -66,7 +66,7 @@ Tartare sauce             | mayonnaise      | sauce           | Dips and dressin
 Garlic mayonnaise         | mayonnaise      | sauce           | Dips and dressings | egg milk              | 4   | tablespoon 15 g        |  620   2.5   1.8   0.3       1   67  5.2    600
 Vinaigrette               | olive-oil       | sauce           | Dressings          | honey?                | 2   | tablespoon 15 ml       |  420     6     5   0.1     0.4   44    5    600
 Balsamic vinegar          | soy-sauce       | sauce           | Dressings          |                       | 1   | tablespoon 15 ml       |   76    17    15     0     0.5    0    0     23
-Vinegar                   |                 | sauce fermented | Vinegar            |                       | 1   | tablespoon 15 ml       |   10   0.3   0.3     0       0    0    0      3
+Vinegar                   | soy-sauce       | sauce fermented | Vinegar            |                       | 1   | tablespoon 15 ml       |   10   0.3   0.3     0       0    0    0      3
 Guacamole                 | avocado         | vegetable       | Dips and dressings | milk? soya?           | 2   | heaped tablespoon 30 g |  160     3   1.2   5.5     1.9 14.5  2.4    250
 Salsa                     | tomato          | vegetable       | Dips and dressings |                       | 2   | heaped tablespoon 30 g |   36     6   4.2   1.6     1.3  0.3    0    450
 Tzatziki                  | yoghurt         | dairy           | Dips and dressings | milk                  | 2   | heaped tablespoon 30 g |  115     4   3.5   0.5     4.5    9    5    300
@@ -93,6 +93,6 @@ Onion powder              | onion           | herb            | Herbs and spices
 Vanilla extract           |                 | herb            | Herbs and spices   | alcohol?              | 1   | teaspoon 4 g           |   56    14    14     0       0    0    0      3
 Paprika                   | pepper          | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g           |  282    19  10.3    35      14 12.9  2.1     68
 Curry powder              | curry           | herb            | Curry spices       |                       | 0   | teaspoon 2 g           |  325   2.6   2.8    53    14.3   14  1.6     52
-Garam masala              |                 | herb            | Curry spices       |                       | 0   | teaspoon 2 g           |  340    25     3    25      13   15  1.5     90
+Garam masala              | curry           | herb            | Curry spices       |                       | 0   | teaspoon 2 g           |  340    25     3    25      13   15  1.5     90
 Chilli flakes             | chilli          | herb            | Herbs and spices   |                       | 0   | pinch 0.5 g            |  350    29  10.3    27      12   17  3.3     30
 `;

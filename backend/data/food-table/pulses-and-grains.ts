@@ -20,7 +20,7 @@ Hummus              | hummus       | pulse           | Dips and dressings | sesa
 Soya mince          | mince        | pulse           | Meat-free          | soya                        | 3   | portion 100 g              |  105     4     1   5.5      16    2  0.5    180
 Meat-free burger    | burger       | pulse           | Meat-free          | egg? milk? gluten? soya?    | 4   | burger 110 g               |  210     9   1.5   4.5      16   12    4    420
 Meat-free sausage   | hot-dog      | pulse           | Meat-free          | egg? milk? gluten? soya?    | 4   | sausage 50 g               |  190     9   1.8     4      13 10.5  2.2    560
-Meat-free nuggets   |              | pulse           | Meat-free          | egg? milk? gluten? soya?    | 4   | nugget 20 g                |  230    18   1.2   4.5      13   11  1.2    480
+Meat-free nuggets   | falafel      | pulse           | Meat-free          | egg? milk? gluten? soya?    | 4   | nugget 20 g                |  230    18   1.2   4.5      13   11  1.2    480
 Soya milk           | milk         | pulse           | Milk               | soya                        | 3   | glass 200 ml; splash 30 ml |   39   2.3     2   0.6     3.3  1.8  0.3     40
 
 White rice          | rice         | refined grain   | Rice and grains    |                             | 1   | portion 180 g              |  130  27.8   0.1   0.4     2.7  0.3  0.1      1
@@ -78,7 +78,7 @@ Focaccia            | flatbread    | refined grain   | Bread              | glut
 Brioche             | bread        | refined grain   | Bread              | egg milk gluten soya?       | 4   | slice 35 g                 |  365    48    13     2       9 14.5    8    380
 Garlic bread        | baguette     | refined grain   | Bread              | milk? gluten soya?          | 4   | slice 25 g                 |  340    41     3   2.6       8 15.5    7    460
 English muffin      | bread        | refined grain   | Bread              | milk? gluten soya?          | 4   | muffin 65 g                |  230    43     3   2.6     9.5  1.8  0.4    420
-Crumpet             |              | refined grain   | Bread              | milk? gluten                | 3   | crumpet 50 g               |  185    37     2     2     6.2  0.9  0.2    530
+Crumpet             | bread        | refined grain   | Bread              | milk? gluten                | 3   | crumpet 50 g               |  185    37     2     2     6.2  0.9  0.2    530
 Naan                | flatbread    | refined grain   | Bread              | milk? gluten                | 3   | naan 130 g                 |  290    48     4   2.6     8.8  6.5  1.4    460
 Pitta bread         | flatbread    | refined grain   | Bread              | gluten                      | 2   | pitta 60 g                 |  260    51     3     3       9  1.3  0.2    420
 Chapati             | flatbread    | whole grain     | Bread              | gluten                      | 1   | chapati 50 g               |  280    44   2.5   6.5       9    6    1    300
@@ -89,13 +89,13 @@ Pretzel             | pretzel      | refined grain   | Pastries           | glut
 Pain au chocolat    | croissant    | refined grain   | Pastries           | egg milk gluten             | 4   | pastry 70 g                |  420    44    14   2.8     7.5   23   13    330
 Almond croissant    | croissant    | refined grain   | Pastries           | egg milk gluten nuts        | 4   | croissant 90 g             |  430    41    17     3     8.5   25   11    300
 Danish pastry       | croissant    | refined grain   | Pastries           | egg? milk gluten nuts?      | 4   | pastry 85 g                |  375    46    20   1.8       6 18.5    9    310
-Cinnamon bun        |              | refined grain   | Pastries           | egg milk gluten             | 4   | bun 90 g                   |  360    50    21     2     6.5 14.5    6    330
+Cinnamon bun        | croissant    | refined grain   | Pastries           | egg milk gluten             | 4   | bun 90 g                   |  360    50    21     2     6.5 14.5    6    330
 Scone               |              | refined grain   | Pastries           | egg milk gluten             | 3   | scone 70 g                 |  362    53    14     2     7.5   13    7    500
 Hot cross bun       | bread        | refined grain   | Pastries           | egg milk gluten soya?       | 4   | bun 65 g                   |  290    52    21     3       8    5    2    250
 Yorkshire pudding   |              | refined grain   | Pastries           | egg milk gluten             | 3   | pudding 25 g               |  290    33     2   1.8       9 13.5    3    450
 Plain flour         | flour        | refined grain   | Flour              | gluten                      | 0   | tablespoon 8 g             |  364  73.5   0.3   2.7      10    1  0.2      2
 Puff pastry         | croissant    | refined grain   | Pastries           | milk? gluten                | 4   | portion 60 g               |  400    34   1.2   1.8     5.5   27   13    380
-Shortcrust pastry   |              | refined grain   | Pastries           | milk? gluten                | 3   | portion 60 g               |  450    45     1     2       6   27   11    350
+Shortcrust pastry   | pie          | refined grain   | Pastries           | milk? gluten                | 3   | portion 60 g               |  450    45     1     2       6   27   11    350
 Filo pastry         |              | refined grain   | Pastries           | gluten                      | 2   | sheet 40 g                 |  300    60   1.5   2.3       8  2.5  0.4    400
 Wholemeal flour     | flour        | whole grain     | Flour              | gluten                      | 0   | tablespoon 8 g             |  340    61   1.5  10.7      13  2.5  0.4      2
 Gluten-free flour   | flour        | refined grain   | Flour              |                             | 2   | tablespoon 8 g             |  353    79   0.4     2     5.5    1  0.2      5

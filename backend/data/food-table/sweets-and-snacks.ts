@@ -25,8 +25,8 @@ Cupcake                      | cupcake    | sweet          | Cakes              
 Blueberry muffin             | muffin     | sweet          | Cakes              | egg milk gluten soya?                | 4   | muffin 110 g    |  375    49    28   1.4     5.2 17.5  2.5    330
 Chocolate muffin             | muffin     | sweet          | Cakes              | egg milk gluten soya?                | 4   | muffin 110 g    |  410    49    31   2.2     5.8   21    5    310
 Malt loaf                    | bread      | sweet          | Cakes              | milk gluten soya?                    | 4   | slice 30 g      |  295    60    24     4     7.5    2  0.5    260
-Éclair                       |            | sweet          | Cakes              | egg milk gluten soya?                | 4   | éclair 70 g     |  370    30    21     1       5 25.5 14.5    170
-Baklava                      |            | sweet          | Cakes              | milk? honey? gluten nuts soya?       | 3   | piece 40 g      |  430    44    26   2.5       6   25  8.5    180
+Éclair                       | cake       | sweet          | Cakes              | egg milk gluten soya?                | 4   | éclair 70 g     |  370    30    21     1       5 25.5 14.5    170
+Baklava                      | cake       | sweet          | Cakes              | milk? honey? gluten nuts soya?       | 3   | piece 40 g      |  430    44    26   2.5       6   25  8.5    180
 Custard                      | custard    | sweet          | Desserts           | egg? milk                            | 3   | pot 125 g       |  105    16    12     0     3.3    3  1.8     55
 Ice cream                    | ice-cream  | sweet          | Desserts           | egg? milk nuts?                      | 4   | scoop 60 g      |  207    23    21   0.7     3.5   11  6.8     80
 Dairy-free ice cream         | ice-cream  | sweet          | Desserts           | nuts? soya?                          | 4   | scoop 60 g      |  190    24    19   0.8     1.5  9.5    7     60
@@ -46,7 +46,7 @@ Frozen yoghurt               | ice-cream  | sweet          | Desserts           
 Ice lolly                    | ice-cream  | sweet          | Desserts           |                                      | 4   | lolly 70 g      |   75  18.5    17   0.1     0.1    0    0      5
 Ice cream cone               | ice-cream  | sweet          | Desserts           | egg? milk gluten                     | 4   | cone 75 g       |  290    34    25     1     3.8 15.5   11     80
 Sweets                       | sweets     | sweet          | Sweets             | meat?                                | 4   | handful 30 g    |  380    94    65     0     0.5  0.2  0.1     50
-Fudge                        |            | sweet          | Sweets             | milk                                 | 4   | piece 12 g      |  440    80    74     0       2   13    8    140
+Fudge                        | sweets     | sweet          | Sweets             | milk                                 | 4   | piece 12 g      |  440    80    74     0       2   13    8    140
 Marshmallows                 | sweets     | sweet          | Sweets             | meat                                 | 4   | marshmallow 5 g |  325    79    65     0     2.5  0.2  0.1     60
 Liquorice                    | sweets     | sweet          | Sweets             | gluten                               | 4   | handful 30 g    |  330    74    45   1.5       4  0.8  0.3    150
 Mints                        | sweets     | sweet          | Sweets             | meat?                                | 4   | mint 2 g        |  390    97    90     0     0.3  0.5  0.4      5
