@@ -3,7 +3,7 @@ import { CapitalizeString } from '~/utils/format-text';
 import { FormatQuantityForBackend, readNumber } from '~/utils/quantities';
 
 import type { DishData } from './dish';
-import type { MealData } from './meal';
+import type { MealData, PlainMeal } from './meal';
 import { readPortions } from './portions';
 import type { ServingData } from './serving';
 
@@ -67,7 +67,7 @@ export function prepareMealToSubmit(meal: MealData) {
     start_at,
     start_at_tz,
     photo: meal.photo ?? undefined,
-  };
+  } satisfies Record<keyof PlainMeal, unknown>;
 }
 
 export type MealSubmission = ReturnType<typeof prepareMealToSubmit>;

@@ -17,8 +17,9 @@ interface Edit {
 /** Lays what the member has changed over the meal as it is stored. What both have changed is as the member wants it. */
 export function mergeMealEdit({ before, after, stored }: Edit): PlainMeal {
   const isChanged = (part: Partial<PlainMeal>) => hasExistingMealBeenEdited(before, { ...before, ...part });
-  const { name, meal_type, start_at, start_at_tz, photo } = after;
-  const changed = [{ name }, { meal_type }, { start_at, start_at_tz }, { photo }].filter(isChanged);
+  const { start_at, start_at_tz, ...others } = after;
+  const parts = Object.entries(others).map(([field, value]) => ({ [field]: value }));
+  const changed = [{ start_at, start_at_tz }, ...parts].filter(isChanged);
   const dishes = mergeLists(
     { before: before.dishes, after: after.dishes, stored: stored.dishes },
     { isSame: isEatenAlike, merge: mergeDish },
