@@ -37,7 +37,7 @@ const measureFirstScreens = () =>
     await slowDown(page);
     const launch = await measurePress('start for free', page.getByTestId('button-start-for-free'));
     await signIn(page, 'frank@kiv.test');
-    const tab = await measurePress('tab', page.getByRole('button', { name: 'You tab' }));
+    const tab = await measurePress('tab', page.getByRole('button', { name: / tab$/ }).last());
     return [launch, tab, await measurePress('capture button', page.getByTestId('log-button'))];
   });
 
