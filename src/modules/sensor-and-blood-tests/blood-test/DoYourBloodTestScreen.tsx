@@ -12,6 +12,7 @@ import { CompletedTaskContent } from '~/shared/task-screens/CompletedTaskContent
 import { HoldingPageContent } from '~/shared/task-screens/HoldingPageContent';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
+import { useEndWithTestDay } from '~/shared/task-screens/use-end-with-test-day';
 import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
 import { selectIsGreaterThanXDaysPastStudyDate } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
@@ -39,6 +40,7 @@ export function DoYourBloodTestScreen() {
   const { initialMode, holdingEnabled = true, existingBloodSpotCard } = params ?? {};
   const card = useStoredCard(existingBloodSpotCard);
   const { mode } = useCalcTaskScreenMode({ initialMode, isDone: card !== undefined });
+  useEndWithTestDay(mode);
   const tagLineLabel = useTaskTagLineLabel(mode);
   const selectedKind = useAppSelector((state) => state.task.selectedBloodTest?.bloodTestType);
   const kind = card?.blood_test_type ?? selectedKind ?? BloodTestType.TASSO;

@@ -10,6 +10,7 @@ import { HoldingPageContent } from '~/shared/task-screens/HoldingPageContent';
 import { showDeleteAlert } from '~/shared/task-screens/show-delete-alert';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
+import { useEndWithTestDay } from '~/shared/task-screens/use-end-with-test-day';
 import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
 import { takeBackSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
 import { getSetMealItemString, getSetMealString } from '~/shared/test-programme/set-meals/set-meal-texts';
@@ -31,6 +32,7 @@ export function SetMealStartScreen() {
   const setMealType = useSetMealType();
   const { setMealToEdit, isCookiesSetMeal: isCookies } = useSetMealDetails();
   const { mode } = useCalcTaskScreenMode({ initialMode, isDone: setMealToEdit !== undefined });
+  useEndWithTestDay(mode);
   const tagLineLabel = useTaskTagLineLabel(mode);
   const meal = { type: getSetMealString(setMealType), item: getSetMealItemString(isCookies) };
   const pictures = getSetMealPictures(isCookies, setMealType);
