@@ -1,4 +1,6 @@
-import { addHours, isAfter, isFuture, setHours, startOfDay } from 'date-fns';
+import { addHours, isAfter, setHours, startOfDay } from 'date-fns';
+
+import { mealContainsKivFood, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 
 import { findBlockAndDay, type ProgrammeDates } from './block-days';
 import { ContentBlock } from './content-blocks';
@@ -24,19 +26,25 @@ const LATEST_BREAKFAST_HOUR = 14;
 export const isReadyTooLate = (sensorReadyAt: Date, day = new Date()): boolean =>
   isAfter(sensorReadyAt, setHours(startOfDay(day), LATEST_BREAKFAST_HOUR));
 
-/**
- * When a sensor that holds up the test day will be ready; nothing once it is, unless that is too late for the day. One put
- * on the day before has the night.
- */
-export function findCalibrationEnd(programme: ProgrammeDates): Date | undefined {
-  const readyTime = findSensorReadyTime(programme.events);
+/** Whether the test breakfast can't wait any more for a sensor that isn't on yet. */
+export const isTooLateForSensor = (): boolean =>
+  isReadyTooLate(addHours(new Date(), minimumHoursAfterSensorApplied));
+
+/** Whether today is the test day, and none of its meals is eaten: whoever has begun goes on, whatever the sensor does. */
+export function isTestAhead(programme: ProgrammeDates, todaysMeals: readonly LoggedMeal[]): boolean {
   const { contentBlock, dayInBlock } = findBlockAndDay(programme);
-  if (!readyTime || contentBlock !== ContentBlock.TestDay || dayInBlock !== 1) return undefined;
-  return isFuture(readyTime) || isReadyTooLate(readyTime) ? readyTime : undefined;
+  return contentBlock === ContentBlock.TestDay && dayInBlock === 1 && !todaysMeals.some(mealContainsKivFood);
 }
 
-/** Whether today's test needs another day, as its breakfast can't wait for the sensor. */
-export function isTestPutOff(programme: ProgrammeDates): boolean {
-  const calibrationEnd = findCalibrationEnd(programme);
-  return calibrationEnd !== undefined && isReadyTooLate(calibrationEnd);
+/** Whoever begins later takes the blood, which is due six hours after the first test meal, on another day. */
+const LATEST_TEST_HOUR = 18;
+
+/** Whether today can't be the test day any more: it is evening, or the breakfast can't wait for the sensor. */
+export function isTestPutOff(programme: ProgrammeDates, todaysMeals: readonly LoggedMeal[]): boolean {
+  const sensorReadyAt = findSensorReadyTime(programme.events);
+  return (
+    isTestAhead(programme, todaysMeals) &&
+    (new Date().getHours() >= LATEST_TEST_HOUR ||
+      (sensorReadyAt !== undefined && isReadyTooLate(sensorReadyAt)))
+  );
 }

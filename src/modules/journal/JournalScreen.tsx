@@ -20,6 +20,7 @@ import { useShowLoggingOnboardingTasks } from '~/shared/meal-logging/onboarding-
 import { useViewingContentBlockAndDayInBlock } from '~/shared/test-programme/timeline/use-content-blocks';
 import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useIsSensorOn } from '~/shared/test-programme/use-is-sensor-on';
+import { useIsTestPutOff } from '~/shared/test-programme/use-is-test-put-off';
 import { selectPrimaryStudy, useDaysSinceStudyStarted } from '~/store/slices/auth-selectors';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { useAppSelector } from '~/store/store';
@@ -69,7 +70,11 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   const taskContent = useMemo(() => content?.filter(contentToIncludeInJournalTasks) ?? noContent, [content]);
 
   const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
-  const testingOverview = getTestingOverview(place, date, { cohort, isSensorOn: useIsSensorOn() });
+  const testingOverview = getTestingOverview(place, date, {
+    cohort,
+    isSensorOn: useIsSensorOn(),
+    isTestPutOff: useIsTestPutOff(),
+  });
   const hasLoggingTasks = useShowLoggingOnboardingTasks('JournalScreen');
   const canLogGutTransitTime = useCanLogGutTransitTime(date);
   const [panelHeight, setPanelHeight] = useState(0);

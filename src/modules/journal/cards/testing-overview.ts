@@ -13,13 +13,13 @@ const EVENING = 20;
 function findPhase(
   { contentBlock, dayInBlock }: BlockAndDay,
   hour: number,
-  canExperiment: boolean,
+  { canExperiment, isTestPutOff }: { canExperiment: boolean; isTestPutOff: boolean },
 ): TestingPhase | undefined {
   const isEvening = hour >= EVENING;
   if (contentBlock === 'test_day') {
     if (dayInBlock === null || dayInBlock < -1) return 'setup';
     if (dayInBlock === -1) return 'prepare-for-test-day';
-    return isEvening ? 'typical-diet' : 'test-day';
+    return isEvening || isTestPutOff ? 'typical-diet' : 'test-day';
   }
   if (contentBlock !== '101') return undefined;
   const isLastEvening = dayInBlock !== null && dayInBlock >= 3 && isEvening;
@@ -56,10 +56,12 @@ export interface TestingOverview {
 export function getTestingOverview(
   place: BlockAndDay,
   date: Date,
-  { cohort, isSensorOn }: { cohort?: Cohort; isSensorOn: boolean },
+  { cohort, isSensorOn, isTestPutOff }: { cohort?: Cohort; isSensorOn: boolean; isTestPutOff: boolean },
 ): TestingOverview | undefined {
   const canExperiment = isSensorOn && cohort !== Cohort.NS;
-  const phase = isToday(date) ? findPhase(place, new Date().getHours(), canExperiment) : undefined;
+  const phase = isToday(date)
+    ? findPhase(place, new Date().getHours(), { canExperiment, isTestPutOff })
+    : undefined;
   if (!phase) return undefined;
   const [withoutSensor, withSensor] = articles[phase];
   const article = cohort === Cohort.NS ? withoutSensor : withSensor;

@@ -32,6 +32,7 @@ import { useSameDate } from '~/utils/use-same-date';
 import { useMemberProgramme } from '../member-programme';
 import { useHasCgmSensor } from '../use-has-cgm-sensor';
 import { useIsSensorOn } from '../use-is-sensor-on';
+import { useIsTestPutOff } from '../use-is-test-put-off';
 import { useParticipantEvents } from '../use-participant-events';
 
 // The reminders of each kind as they follow from what the member has and did.
@@ -56,6 +57,7 @@ export function useBloodTestReminderInputs() {
   const isSampleSent = findEvent(completedEvents, ParticipantEventKey.TaskReturnBloodSample) !== undefined;
   const hasSampleToSend = useAppSelector(selectHasTassoDevice) && !isSampleSent;
   const meals = useTodaysMeals();
+  if (useIsTestPutOff()) return [];
   // Nobody is reminded of a test that they may have done.
   if (!meals || (!cards && bloodTests.length > 0)) return undefined;
   return calculateBloodTestReminderInputs(meals, bloodTests, cards ?? [], hasSampleToSend);

@@ -2,6 +2,7 @@ import { isBefore, startOfToday } from 'date-fns';
 
 import { showAlert, type DialogButton } from '~/platform/dialogs';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
+import '~/translations/en/set-meals';
 import '~/translations/en/test-day-over';
 import { t } from '~/translations/i18n';
 import { PrettyDisplayTime } from '~/utils/display-time';
@@ -22,14 +23,25 @@ const sendToSupport = (title: string, message: string, ...others: DialogButton[]
 
 export const isTestDayOver = (day: Date) => isBefore(day, startOfToday());
 
-export const sayTestDayIsOver = () => sendToSupport(t('test-day-over.title'), t('test-day-over.body'));
+/** On the test day itself, whoever has eaten can still log it. */
+const orLog = (logEaten: () => void): DialogButton => ({ text: t('test-day-over.eaten'), onPress: logEaten });
 
-/** A sensor that was put on after the test breakfast holds up nothing. */
+export const sayTestDayIsOver = (logEaten?: () => void) =>
+  sendToSupport(t('test-day-over.title'), t('test-day-over.body'), ...(logEaten ? [orLog(logEaten)] : []));
+
 export const saySensorIsTooLate = (readyTime: Date, logEaten: () => void) =>
   sendToSupport(
     t('test-day-over.sensor-title', { time: PrettyDisplayTime(readyTime) }),
     t('test-day-over.sensor-body'),
-    { text: t('test-day-over.eaten'), onPress: logEaten },
+    orLog(logEaten),
+  );
+
+/** It may have been put on last night, and not been told of. */
+export const askIfSensorIsOn = (logEaten: () => void) =>
+  sendToSupport(
+    t('set-meals.breakfast-sensor-first'),
+    `${t('test-day-over.new-sensor')} ${t('test-day-over.sensor-body')}`,
+    orLog(logEaten),
   );
 
 /** What the list of a past day still asks for can be told, if it was done on that day. */

@@ -12,6 +12,7 @@ import { reloadProfile } from '~/shared/member/member-thunks';
 import { navigationRef } from '~/utils/navigation';
 
 import { completeBloodSpotCard } from '../blood-spot-cards';
+import { useBloodTestReminderInputs } from '../reminders/use-reminder-inputs';
 import { TimelineScheduler } from './TimelineScheduler';
 import { useTodoItems } from './use-todo-items';
 
@@ -27,7 +28,13 @@ async function openList(studyDay: number, day = startOfToday(), sensor?: 'LIBRE_
     studyDay,
     events: ['BOX_SCANNED', 'SELECT_START_DATE'],
     ...(sensor && {
-      study: { type: 'PRODUCT1_P3', cohort: 'LL', setMealType: 'ONE_DAY_COOKIES', sensor },
+      study: {
+        type: 'PRODUCT1_P3',
+        cohort: 'LL',
+        setMealType: 'ONE_DAY_COOKIES',
+        sensor,
+        bloodTests: ['NIGHTINGALE'],
+      },
     }),
   });
   const { dispatch } = store;
@@ -40,11 +47,15 @@ async function openList(studyDay: number, day = startOfToday(), sensor?: 'LIBRE_
       {children}
     </Provider>
   );
-  const { result } = renderHook(() => useTodoItems(day, content), { wrapper });
-  const items = () => result.current.currentData ?? [];
+  const { result } = renderHook(
+    () => ({ todo: useTodoItems(day, content), reminders: useBloodTestReminderInputs() }),
+    { wrapper },
+  );
+  const items = () => result.current.todo.currentData ?? [];
   await waitFor(() => expect(items()).not.toEqual([]));
   return {
     dispatch,
+    reminders: () => result.current.reminders,
     list: () => items().map((item) => `${item.title}: ${item.descriptor[1]}`),
     press: (title: string) =>
       act(() =>
@@ -90,11 +101,20 @@ test('what was missed on the test day can be told on later ones, but not done', 
 });
 
 test('whoever puts on their sensor too late for the test breakfast eats as usual, and asks for another day', async () => {
-  const { dispatch, list, press } = await openList(1, startOfToday(), 'LIBRE_3');
+  const { dispatch, list, press, reminders } = await openList(1, startOfToday(), 'LIBRE_3');
   expect(list()).toContain('Fast for 4 hours: After breakfast');
+  // They may have put it on last night.
+  const logItFirst = 'Not today, unless your sensor is on: log it first';
+  expect(list()).toContain(`Eat & log your breakfast cookies: ${logItFirst}`);
+  press('Eat & log your breakfast cookies');
+  await screen.findByText(logItFirst);
+  await userEvent.click(screen.getByText('Close'));
+  await waitFor(() => expect(reminders()).toHaveLength(1));
+
   await act(() => dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR' })));
   await waitFor(() => expect(list()).toContain('Eat & log your breakfast cookies: Not today: contact us'));
   expect(list().join()).not.toMatch(/fast for|lunch|blood test/i);
+  expect(reminders()).toEqual([]);
   press('Eat & log your breakfast cookies');
   await screen.findByText(/eat as usual today, and contact us/);
 

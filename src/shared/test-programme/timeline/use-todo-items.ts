@@ -1,12 +1,11 @@
 import { isToday } from 'date-fns';
 
-import { getFastEnd, mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
+import { getFastEnd } from '~/domain/set-meals/logged-set-meals';
 import { convertSetMealType, type SetMealConfig } from '~/domain/set-meals/set-meal-config';
 import { compareTodoItems } from '~/domain/set-meals/todo-order';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { isBloodSugarExperiment, ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findEvent } from '~/domain/test-programme/participant-events';
-import { isTestPutOff } from '~/domain/test-programme/sensor';
 import { BloodTestType, type StudyBloodTest } from '~/domain/test-programme/study';
 import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/timeline';
 import type { TimelineContentItem, TodoData } from '~/domain/test-programme/timeline-content';
@@ -31,6 +30,7 @@ import {
 } from '../todo-items/task-items';
 import type { TodoItemData } from '../todo-items/todo-item';
 import { useHasCgmSensor } from '../use-has-cgm-sensor';
+import { useIsTestPutOff } from '../use-is-test-put-off';
 import { isTestDayOver } from './test-day-over';
 import { useSetMeals, useTodayBloodTests } from './use-meals-and-blood-tests';
 import { useOnJournalItemSelected } from './use-on-journal-item-selected';
@@ -64,6 +64,9 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   const setMeals = useSetMeals(date, todaysMeals);
   const bloodTests = useTodayBloodTests(date, todaysMeals);
   const select = useOnJournalItemSelected(date);
+
+  // Of a test that needs another day only its breakfast is left, which says so: else members would fast or take blood.
+  const isPutOff = useIsTestPutOff() && isToday(date);
 
   const { events } = programme;
   const sensorApplied = findEvent(events, ParticipantEventKey.TaskApplyBloodSugarSensor);
@@ -103,6 +106,7 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
       todaysMeals,
       sensorApplied,
       hasSensor,
+      isPutOff,
       isOverdue,
       isCookies,
       onPress: () =>
@@ -125,8 +129,6 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
     ![...bloodTests.incompleteBloodTests, ...bloodTests.overdueBloodTests].some(
       (test) => test.blood_test_type === BloodTestType.TASSO,
     );
-  // Of a test that needs another day only its breakfast is left, which says so: else members would fast or take blood.
-  const isPutOff = isToday(date) && isTestPutOff(programme) && !todaysMeals.some(mealContainsKivFood);
   // Nobody gets ready for a blood test that is taken, or can't be taken any more.
   const isOver = ({ eventType }: TodoData) =>
     eventType === ParticipantEventKey.TaskReturnBloodSample

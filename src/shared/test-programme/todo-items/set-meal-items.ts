@@ -11,7 +11,7 @@ import {
   type SetMealConfig,
 } from '~/domain/set-meals/set-meal-config';
 import { TodoOrder } from '~/domain/set-meals/todo-order';
-import { getSensorReadyTime, isReadyTooLate } from '~/domain/test-programme/sensor';
+import { isTooLateForSensor } from '~/domain/test-programme/sensor';
 import '~/translations/en/set-meals';
 import '~/translations/en/todo';
 import { t } from '~/translations/i18n';
@@ -34,12 +34,13 @@ function describeContext({
   setMeal,
   sensorApplied,
   hasSensor = true,
-}: Pick<SetMealItemOptions, 'setMeal' | 'sensorApplied' | 'hasSensor'>): string {
+  isPutOff,
+}: Pick<SetMealItemOptions, 'setMeal' | 'sensorApplied' | 'hasSensor' | 'isPutOff'>): string {
   switch (setMeal.set_meal_context_type) {
     case 'BREAKFAST_0': {
+      if (isPutOff) return t('set-meals.breakfast-another-day');
       const mayWait = hasSensor && setMeal.date === getLocalDateFromDate(new Date());
-      if (mayWait && sensorApplied && isReadyTooLate(getSensorReadyTime(sensorApplied)))
-        return t('set-meals.breakfast-another-day');
+      if (mayWait && !sensorApplied && isTooLateForSensor()) return t('set-meals.breakfast-sensor-first');
       return (mayWait ? describeSensorWait(sensorApplied) : undefined) ?? t('set-meals.breakfast-0');
     }
     case 'LUNCH_180_POST_BREAKFAST':
@@ -58,6 +59,8 @@ interface SetMealItemOptions {
   sensorApplied?: ParticipantEvent;
   /** Not all kits have one. */
   hasSensor?: boolean;
+  /** Its test needs another day. */
+  isPutOff?: boolean;
   isOverdue?: boolean;
   isCookies: boolean;
   onPress: () => void;

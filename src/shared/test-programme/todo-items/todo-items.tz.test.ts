@@ -121,8 +121,6 @@ describe('a set meal', () => {
 
     const first = setMeal('b', 'BREAKFAST_0');
     expect(item(first, { sensorApplied: sensorApplied(at(7)) }).descriptor[1]).toBe(`Due after ${clock(13)}`);
-    // Nobody fasts until the evening for a sensor.
-    expect(item(first, { sensorApplied: sensorApplied(at(9)) }).descriptor[1]).toBe('Not today: contact us');
     expect(item(first, { sensorApplied: sensorApplied(at(3)) }).descriptor[1]).toBe('First meal of the day');
     expect(item(first, { hasSensor: false }).descriptor[1]).toBe('First meal of the day');
     expect(item({ ...first, date: '2025-03-05' }).descriptor[1]).toBe('First meal of the day');

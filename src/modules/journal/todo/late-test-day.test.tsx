@@ -1,0 +1,33 @@
+import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { addHours, startOfToday } from 'date-fns';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
+import { DialogHost } from '~/shared/dialogs/DialogHost';
+import { loadUser } from '~/shared/member/member-thunks';
+
+import { JournalScreen } from '../screens';
+
+beforeEach(() => jest.useFakeTimers({ now: addHours(startOfToday(), 18), advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+test('nobody begins with the test in the evening, as its blood would be due at night', async () => {
+  const { store } = await startBackend('tessa');
+  await store.dispatch(loadUser());
+  await store.dispatch(getParticipantEvents());
+  const DiaryWithDialogs = () => (
+    <>
+      <JournalScreen />
+      <DialogHost />
+    </>
+  );
+  await openScreen({ store, name: 'JournalScreen', screen: DiaryWithDialogs });
+  const breakfast = await screen.findByText(/Not today: contact us/);
+  screen.getByText('What’s next, Tessa?');
+  expect(screen.queryByText(/fast for|lunch/i)).toBeNull();
+  await userEvent.click(breakfast);
+  await screen.findByText('Your test day is over.');
+  screen.getByText('I’ve already eaten the test meal');
+});
