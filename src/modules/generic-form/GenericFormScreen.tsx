@@ -92,7 +92,7 @@ function Form(props: { form: FormConfig } & Parameters<typeof useForm>[0]) {
           key={pageId}
           variant="primary"
           size="xl"
-          text={page?.cta.text ?? t('generic-form.default-cta')}
+          text={page?.cta.text || t('generic-form.default-cta')}
           accessibilityHint={
             page?.cta.accessibilityHint ?? t('generic-form.accessibility.next-button.accessibility-hint')
           }
