@@ -187,7 +187,7 @@ test('a recipe comes from a web page, or from its ingredients where the page can
 
   const address = page.getByRole('textbox', { name: 'Paste recipe URL' });
   const sorry = page.getByText("Sorry, we weren't able to import that recipe");
-  await address.fill('recipes.test/three-bean-chilli');
+  await address.fill('Three-bean chilli https://recipes.test/three-bean-chilli');
   await page.route(/import-recipe-from-web/, (route) => route.abort('connectionfailed'), { times: 1 });
   await address.press('Enter');
   await sorry.waitFor();

@@ -4,7 +4,10 @@ const ADDRESS =
 /** The web address that a text is, with or without its beginning, or else the first one in it. */
 export function extractWebUrl(text: string): URL {
   try {
-    return new URL(text.startsWith('http') ? text : `https://${text}`);
+    const url = new URL(text.startsWith('http') ? text : `https://${text}`);
+    // Some browsers take words before an address for a part of its host.
+    if (url.hostname.includes('%')) throw new TypeError('Invalid URL');
+    return url;
   } catch (cause) {
     const [found] = ADDRESS.exec(text) ?? [];
     if (!found) throw cause;
