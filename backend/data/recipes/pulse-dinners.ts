@@ -109,6 +109,33 @@ export const pulseDinners: WrittenRecipe[] = [
       Stir in the spinach, and serve with the flatbreads and the onions.`,
   },
   {
+    name: 'Spinach, sweet potato and lentil dhal',
+    about: 'One pot, and what is left tastes even better tomorrow.',
+    cook: 'Ida',
+    cuisine: 'indian',
+    meals: ['DINNER', 'LUNCH'],
+    picture: 'food/red-lentils.webp',
+    prepMinutes: 10,
+    cookMinutes: 30,
+    serves: 4,
+    ingredients: `
+      250 g red lentils
+      2 sweet potatoes
+      200 g spinach
+      1 onion
+      3 garlic cloves
+      3 tsp ginger
+      1 tbsp olive oil
+      1 tsp turmeric
+      1 tsp cumin
+      900 ml vegetable stock
+      1 wedge of lemon`,
+    steps: `
+      Fry the chopped onion, garlic and ginger in the oil, then add the spices.
+      Add the sweet potatoes in cubes, the lentils and the stock, and simmer for twenty minutes, until the lentils are soft.
+      Stir in the spinach, and season with salt and lemon.`,
+  },
+  {
     name: 'Black bean burgers',
     about: 'Crisp outside, soft inside, and they hold together.',
     cook: 'Ben',
