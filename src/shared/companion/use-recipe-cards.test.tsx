@@ -10,6 +10,7 @@ import { CompanionRecipeListItem } from './CompanionRecipeListItem';
 import { useCardState, useRecipeCards } from './use-recipe-cards';
 
 const recipe = { id: 'three-bean-chilli' };
+const anotherDinner = { id: 'mushroom-ramen-with-tofu' };
 const { addRecipeToPlan, generateNewPlan, getPlanByStartDate } = planningEndpoints.endpoints;
 
 function Rail() {
@@ -19,6 +20,7 @@ function Rail() {
     <>
       {isPlanned ? <button onClick={() => cards.removeFromPlan({ recipe })}>Remove</button> : null}
       <button onClick={() => cards.addToPlan({ recipe })}>Plan</button>
+      <button onClick={() => cards.addToPlan({ recipe: anotherDinner })}>Plan another</button>
       {planSheet}
     </>
   );
@@ -38,16 +40,19 @@ test('the first press on a card takes its recipe out of next week’s plan', asy
   expect((await act(() => store.dispatch(read).unwrap()))?.planned_recipes).toEqual([]);
 });
 
-test('a recipe that comes into the plan late leaves the sheet of the next one open', async () => {
+test('a recipe that comes into the plan late leaves the next one’s sheet open, with its own meal', async () => {
   const { store, control } = await startBackend('rosa');
   await store.dispatch(generateNewPlan.initiate({ startDate: getPlanStartDate(1) })).unwrap();
   await openScreen({ store, name: 'HomeTabs', screen: Rail });
   await userEvent.click(screen.getByText('Plan'));
+  await userEvent.click(await screen.findByRole('radio', { name: 'Breakfast' }));
   await control({ fault: 'slow', path: '/plans/', times: 1 });
-  await userEvent.click(await screen.findByText('Add to plan'));
+  await userEvent.click(screen.getByText('Add to plan'));
   await userEvent.click(screen.getByLabelText('Close'));
 
-  await userEvent.click(screen.getByText('Plan'));
+  await userEvent.click(screen.getByText('Plan another'));
+  const dinner = await screen.findByRole('radio', { name: 'Dinner' });
+  expect(dinner.getAttribute('aria-checked')).toBe('true');
   const toast = () => store.getState().notifications.notification?.message.body;
   await waitFor(() => expect(toast()).toMatch(/next week/));
   // So long a sheet takes to leave.

@@ -49,8 +49,10 @@ interface Props {
 export function AddToMealPlanModal(props: Props) {
   const { isVisible, setIsOpen, recipe, targetMealPlan } = props;
   const guess = useGuessPlanCategory(recipe);
-  const [chosen, setChosen] = useState({ guess, category: guess });
-  if (chosen.guess !== guess) setChosen({ guess, category: guess });
+  const { id } = recipe;
+  const [chosen, setChosen] = useState({ id, guess, category: guess });
+  // Cards share one sheet. While it closes, it has no recipe.
+  if (id && (chosen.id !== id || chosen.guess !== guess)) setChosen({ id, guess, category: guess });
   useTrackOpening(props, guess);
   return (
     <BottomModal isOpen={isVisible} setIsOpen={setIsOpen}>
@@ -60,7 +62,7 @@ export function AddToMealPlanModal(props: Props) {
             {...props}
             plan={plan}
             category={chosen.category}
-            onChoose={(category) => setChosen({ guess, category })}
+            onChoose={(category) => setChosen({ id, guess, category })}
           />
         )}
       </Loaded>
