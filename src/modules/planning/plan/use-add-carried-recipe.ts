@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useAddRecipeToPlanMutation } from '~/services/planning/endpoints';
@@ -21,26 +22,29 @@ export function useAddCarriedRecipe({ recipe, source }: Carried, plan: Plan | un
   const [addRecipe] = useAddRecipeToPlanMutation();
   const added = useRef<RecipeToAdd>(undefined);
 
-  useEffect(() => {
-    if (!recipe || !plan || added.current === recipe) return;
-    added.current = recipe;
-    navigation.setParams({ recipeToAdd: undefined });
-    const { id: recipeId, planCategory: category, option } = recipe;
-    const { id: planId, start_date: startDate, planned_recipes } = plan;
-    // It may have been chosen on the way here, or come with the week that was repeated.
-    if (planned_recipes.some(({ recipe_id }) => recipe_id === recipeId)) return;
-    void addRecipe({ planId, startDate, recipeId, category }).then(({ error }) => {
-      if (error) return showGenericErrorMessage({ title: 'Planning Error', cause: error });
-      analyticsService.track({
-        type: 'planning_recipe_added',
-        plan_category: category,
-        recipe_count: 1,
-        recipe_id: recipeId,
-        option,
-        weekOffset: getPlanOffsetByStartDate(startDate) ?? 0,
-        planStartDate: startDate,
-        source,
+  // The screen that has just made way to this one may still hear of the new plan.
+  useFocusEffect(
+    useCallback(() => {
+      if (!recipe || !plan || added.current === recipe) return;
+      added.current = recipe;
+      navigation.setParams({ recipeToAdd: undefined });
+      const { id: recipeId, planCategory: category, option } = recipe;
+      const { id: planId, start_date: startDate, planned_recipes } = plan;
+      // It may have been chosen on the way here, or come with the week that was repeated.
+      if (planned_recipes.some(({ recipe_id }) => recipe_id === recipeId)) return;
+      void addRecipe({ planId, startDate, recipeId, category }).then(({ error }) => {
+        if (error) return showGenericErrorMessage({ title: 'Planning Error', cause: error });
+        analyticsService.track({
+          type: 'planning_recipe_added',
+          plan_category: category,
+          recipe_count: 1,
+          recipe_id: recipeId,
+          option,
+          weekOffset: getPlanOffsetByStartDate(startDate) ?? 0,
+          planStartDate: startDate,
+          source,
+        });
       });
-    });
-  }, [recipe, source, plan, navigation, addRecipe, showGenericErrorMessage]);
+    }, [recipe, source, plan, navigation, addRecipe, showGenericErrorMessage]),
+  );
 }
