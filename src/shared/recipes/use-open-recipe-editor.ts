@@ -5,6 +5,7 @@ import {
   createDraftRecipe,
   forgetUnsavedRecipe,
   prepareRecipeToView,
+  setRecipeInEditScore,
   type StoredRecipe,
 } from '~/store/slices/recipe-edit';
 import { useAppDispatch, type AppThunk } from '~/store/store';
@@ -32,6 +33,7 @@ const openEditor =
     const begin = () => {
       if (unsaved) dispatch(forgetUnsavedRecipe(unsaved.recipe.id));
       dispatch(saved ? prepareRecipeToView(saved) : createDraftRecipe());
+      if (typeof saved?.score === 'object') dispatch(setRecipeInEditScore(saved.score ?? undefined));
       navigation.push('UpdatedCustomRecipeEdit', { isNewRecipe: !saved, original: saved });
     };
     if (!unsaved) return begin();

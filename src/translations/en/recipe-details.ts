@@ -23,7 +23,7 @@ const recipeDetails = {
     'view-instructions': 'View',
     'imported-recipe-disclaimer':
       'This recipe was imported from elsewhere. <underline>See our terms for recipes</underline>.',
-    'not-score-yet': 'Add a food to see your score',
+    'not-score-yet': 'No foods yet',
     'add-ingredient': 'Add ingredient',
     'per-portion': 'Per serving',
     'text-serving-advisory-title': '{{count}} ingredient isn’t matched yet',
