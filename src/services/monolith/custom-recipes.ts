@@ -96,6 +96,8 @@ export const customRecipesApi = baseApi.injectEndpoints({
         dispatch(editInList(id, { is_favourite: isFavourite }));
         try {
           await queryFulfilled;
+          // The list may have been read anew meanwhile, as it was before.
+          dispatch(editInList(id, { is_favourite: isFavourite }));
           dispatch(refreshPages());
           if (isFavourite) void dispatch(countSavedRecipe(id));
         } catch {
