@@ -20,8 +20,9 @@ const PAGE_SIZE = 20;
 /** All recipes of a rail of the Foods tab. */
 export function RecipeRailBrowseScreen() {
   const navigation = useAppNavigation();
-  const { railName, railRank, railFilters, source = 'foods-tab' } = useAppRoute<'RecipeRailBrowse'>().params;
-  const pages = useRecipesOfRail(railName, railFilters);
+  const { params } = useAppRoute<'RecipeRailBrowse'>();
+  const { railName, railRank, source = 'foods-tab' } = params;
+  const pages = useRecipesOfRail(params);
   const rail = { railName, railRank, foodsTabSource: source === 'foods-tab' ? ('list' as const) : undefined };
 
   const failure = {
@@ -69,7 +70,8 @@ export function RecipeRailBrowseScreen() {
   );
 }
 
-function useRecipesOfRail(railName: string, railFilters: RailFilters) {
+function useRecipesOfRail(params: { railName: string; railFilters: RailFilters }) {
+  const { railName, railFilters } = params;
   const ownCountry = useStudyCountry() ?? DEFAULT_STUDY_COUNTRY;
   const [searchRecipes] = useLazySearchRecipesQuery({ selectFromResult: () => ({}) });
   return usePages({
@@ -82,6 +84,7 @@ function useRecipesOfRail(railName: string, railFilters: RailFilters) {
     onFailure: sentryService.reportAs({
       title: 'Foods Error',
       message: `Error fetching recipes for Rail ${railName}`,
+      extra: params,
     }),
   });
 }
