@@ -43,25 +43,37 @@ test('of all that the health store has, yesterday’s steps and last night’s s
   expect(lastSynced()).toBe(yesterday.toISOString());
 });
 
-test('steps that phone and watch both tell of count once', async () => {
+test('steps and sleep that phone and watch both tell of count once', async () => {
   const hour = (hours: number) => addHours(yesterday, hours).toISOString();
-  const from = (dataOrigin: string, start: number, count: number) => ({
+  const from = (dataOrigin: string, start: number, end = start + 1) => ({
     startTime: hour(start),
-    endTime: hour(start + 1),
+    endTime: hour(end),
     metadata: { dataOrigin },
-    count,
   });
-  const { sync, readSent } = await openPhone(['Steps']);
-  const reading = jest.spyOn(healthStore, 'readRecords').mockResolvedValue({
-    records: [
-      from('phone', 9, 900),
-      from('watch', 9, 1000),
-      from('phone', 17, 4000),
-      from('watch', 17, 4200),
+  const light = (start: number, end: number) => ({ startTime: hour(start), endTime: hour(end), stage: 4 });
+  const records = {
+    Steps: [
+      { ...from('phone', 9), count: 900 },
+      { ...from('watch', 9), count: 1000 },
+      { ...from('phone', 17), count: 4000 },
+      { ...from('watch', 17), count: 4200 },
     ],
-  });
+    SleepSession: [
+      { ...from('bedtime', 22, 32) },
+      { ...from('phone', 23, 31), stages: [light(23, 30)] },
+      { ...from('watch', 23, 27), stages: [light(23, 27)] },
+      { ...from('watch', 27, 31), stages: [light(27, 31)] },
+    ],
+  };
+  const { sync, readSent } = await openPhone(['SleepSession', 'Steps']);
+  const reading = jest
+    .spyOn(healthStore, 'readRecords')
+    .mockImplementation(async (type) => ({ records: records[type] as never }));
   await sync();
-  expect(await readSent()).toMatchObject({ activity_data: [{ steps: 5200 }] });
+  expect(await readSent()).toMatchObject({
+    activity_data: [{ steps: 5200 }],
+    sleep_data: { light: 8 * 3600, duration: 8 * 3600 },
+  });
   reading.mockRestore();
 });
 

@@ -1,6 +1,6 @@
 import { addHours, endOfDay, isSameDay, startOfDay, subDays } from 'date-fns';
 
-import type { StepsRecord } from '~/platform/health-store/types';
+import type { SleepSessionRecord, StepsRecord } from '~/platform/health-store/types';
 import { wearablesEndpoints, type SaveWearableDataRequest } from '~/services/wearables/endpoints';
 import { setLastSyncedWearableDataDate } from '~/store/slices/core-loop';
 import type { AppThunk } from '~/store/store';
@@ -41,16 +41,15 @@ async function readHealthData(yesterday: Date, today: Date) {
   const sleep = granted?.hasSleepPermission ? await healthConnectService.getSleepSession(span) : [];
 
   const night = { from: addHours(yesterday, 18), to: addHours(today, 12) };
-  const sleep_data = transformHealthConnectSleepSessionData(
-    sleep.filter(({ startTime }) => {
-      const bedtime = new Date(startTime);
-      return bedtime >= night.from && bedtime < night.to;
-    }),
-  );
-  // A phone and a watch both tell of the same steps, each through an app of its own: only one of them counts.
+  const sleepLastNight = sleep.filter(({ startTime }) => {
+    const bedtime = new Date(startTime);
+    return bedtime >= night.from && bedtime < night.to;
+  });
+  const [sleep_data] = bySource(sleepLastNight)
+    .flatMap((records) => transformHealthConnectSleepSessionData(records) ?? [])
+    .sort((one, other) => asleep(other) - asleep(one) || other.duration - one.duration);
   const stepsYesterday = steps.filter(({ startTime }) => isSameDay(new Date(startTime), yesterday));
-  const [activity] = [...new Set(stepsYesterday.map(sourceOf))]
-    .map((source) => stepsYesterday.filter((record) => sourceOf(record) === source))
+  const [activity] = bySource(stepsYesterday)
     .flatMap(transformHealthConnectStepsData)
     .sort((one, other) => other.steps - one.steps);
   return {
@@ -60,4 +59,14 @@ async function readHealthData(yesterday: Date, today: Date) {
   };
 }
 
-const sourceOf = ({ metadata }: StepsRecord) => metadata?.dataOrigin;
+/** A phone and a watch both tell of the same day and night, each through an app of its own: only one of them counts. */
+function bySource<Record extends StepsRecord | SleepSessionRecord>(records: Record[]): Record[][] {
+  const sourceOf = ({ metadata }: Record) => metadata?.dataOrigin;
+  return [...new Set(records.map(sourceOf))].map((source) =>
+    records.filter((record) => sourceOf(record) === source),
+  );
+}
+
+/** Nothing where the source knows no stages. */
+const asleep = ({ light, deep, rem }: NonNullable<SaveWearableDataRequest['sleep_data']>) =>
+  light + deep + rem;
