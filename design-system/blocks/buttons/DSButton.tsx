@@ -21,6 +21,8 @@ export interface DSButtonProps extends Omit<TouchableProps, 'children' | 'disabl
   textIconSpacing?: number;
   /** The button stays busy, and ignores presses, until the promise it returns has settled. */
   onPress?: PressHandler;
+  /** For what a press beside the button has begun. */
+  isAtWork?: boolean;
   isDisabled?: boolean;
   onDisabledPress?: () => void;
   /** Without it, the ground shows until the button is pressed. */
@@ -42,6 +44,7 @@ export function DSButton({
   iconPosition,
   textIconSpacing,
   onPress,
+  isAtWork = false,
   isDisabled = false,
   onDisabledPress,
   hasBackground = true,
@@ -51,7 +54,8 @@ export function DSButton({
   accessibilityLabel = text,
   ...touchableProps
 }: DSButtonProps) {
-  const { isBusy, press } = useBusyPress(onPress);
+  const { isBusy: isPressAtWork, press } = useBusyPress(onPress);
+  const isBusy = isPressAtWork || isAtWork;
   const busyText = useTakesLong(isBusy, SECONDS_MS) ? slowText : undefined;
   const colors = buttonStylesMapByVariant[variant];
   const { padding, minWidth, typography } = buttonStylesMapBySize[size];

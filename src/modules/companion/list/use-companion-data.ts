@@ -50,7 +50,7 @@ export function useGetCompanionData() {
   const areResultsShipped = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
   const isBeforeResults = useEnableCompanionPreResults() && !areResultsShipped;
   // The error stays while the service is asked again, and so does the list that stands in.
-  const failure = isTester ? undefined : error;
+  const failure = isTester || data ? undefined : error;
   useEffect(() => {
     if (failure) analyticsService.track({ type: 'fallback-components-used' });
   }, [failure]);

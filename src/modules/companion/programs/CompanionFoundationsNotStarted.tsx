@@ -38,7 +38,7 @@ export function CompanionFoundationsNotStarted() {
   const locale = getSupportedLocaleStringFromCurrentLanguage();
   const { data, isLoading } = useGetProgramOverviewQuery({ id: programId, locale }, { skip: !programId });
   useLeaveListWhen(!data && !isLoading);
-  const [enrol] = useEnrollUserToSpecificProgramVersionMutation();
+  const [enrol, { isLoading: isAtWork }] = useEnrollUserToSpecificProgramVersionMutation();
   const isEnrolling = useRef(false);
 
   const dispatch = useAppDispatch();
@@ -129,6 +129,7 @@ export function CompanionFoundationsNotStarted() {
             variant="primary"
             size="xl"
             text={t('programs.program-cards.foundations-not-started.cta')}
+            isAtWork={isAtWork}
             onPress={() => start('cta')}
           />
         </View>

@@ -11,6 +11,7 @@ import { ProgramNextTaskCard } from '~/shared/programs/ProgramNextTaskCard';
 import { ShownProgram } from '~/shared/programs/shown-program';
 import {
   openProgram,
+  programSlice,
   selectActiveLevelIndex,
   selectActiveTask,
   selectPatchUserProgramIsFetching,
@@ -60,7 +61,7 @@ export function CompanionProgramStarted() {
   );
 }
 
-/** The component's own programme; while the service can't tell, what the store remembers. */
+/** The component's own programme; while the service can't tell, what the store remembers of it. */
 function useStartedProgram() {
   const payload = useComponentPayload<{ userProgramId: string }>();
   const userProgramId = payload?.userProgramId ?? '';
@@ -75,7 +76,9 @@ function useStartedProgram() {
     }, [userProgramId, isChanging, refetch]),
   );
   const own = useMemo(() => data && mapUserProgram(data), [data]);
-  const remembered = useAppSelector((state) => state.program);
+  const remembered = useAppSelector(({ program }) =>
+    program.userProgramId === userProgramId ? program : programSlice.getInitialState(),
+  );
   return { userProgramId, program: own ?? remembered, isLoading };
 }
 
