@@ -76,6 +76,9 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   // The film turns its page itself.
   await shown(page, 'One question to keep').waitFor();
   await turn('Worth keeping in mind');
+  await press(page, 'Go back');
+  await shown(page, 'One question to keep').waitFor();
+  await turn('Worth keeping in mind');
 
   await press(page, 'Read it again');
   await press(page, 'Start');

@@ -7,9 +7,9 @@ import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
-import { useAppNavigation } from '~/utils/navigation';
 
 import { programImages } from '../program-images';
+import { useShowOverview } from '../use-show-overview';
 import { useCompletionEvents } from './use-completion-events';
 
 declare module '~/shared/app-modal/modal-requests' {
@@ -28,22 +28,17 @@ declare module '~/shared/app-modal/modal-requests' {
 
 /** Celebrates the whole programme, in numbers. */
 export function ProgramComplete({ program, onClose }: AppModalContentProps<'PROGRAM_COMPLETE'>) {
-  const navigation = useAppNavigation();
   const { title, startDateTime, endDateTime, numberOfLevels, numberOfTasks } = program;
   const trackTap = useCompletionEvents({
     completion_type: 'program',
     current_level: numberOfLevels,
     next_level: numberOfLevels,
   });
-  const showOverview = () => {
-    navigation.navigate('HomeTabs', { screen: 'HomeScreen' });
-    navigation.navigate('ProgramOverview');
-  };
   const days = countDays(startDateTime, endDateTime);
   const cta = t('programs.complete-modal.cta');
 
   return (
-    <CelebrationFrame onEntered={showOverview}>
+    <CelebrationFrame onEntered={useShowOverview()}>
       <View style={styles.top}>
         <DSImage source={programImages.levelComplete} resizeMode="contain" style={styles.picture} />
         <DSText typography="p2Light" style={styles.eyebrow}>

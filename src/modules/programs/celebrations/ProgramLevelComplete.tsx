@@ -11,17 +11,16 @@ import { selectActiveLevelIndex, selectLevelByIndex } from '~/store/slices/progr
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { simpleStripHtmlTags } from '~/utils/format-text';
-import { useAppNavigation } from '~/utils/navigation';
 import { skipRerender } from '~/shared/programs/program-types';
 
 import { programImages } from '../program-images';
+import { useShowOverview } from '../use-show-overview';
 import { generatePlaybackComponentProps } from './playback';
 import { PlaybackList } from './PlaybackList';
 import { useCompletionEvents } from './use-completion-events';
 
 /** Celebrates a level, with what it did for the member. */
 export function ProgramLevelComplete({ onClose }: AppModalContentProps<'PROGRAM_LEVEL_COMPLETE'>) {
-  const navigation = useAppNavigation();
   // The level now in progress follows the completed one, so its place is the completed one's number.
   const level = useSelector(selectActiveLevelIndex, skipRerender) ?? 0;
   const completed = useSelector(selectLevelByIndex(level - 1), skipRerender);
@@ -40,7 +39,7 @@ export function ProgramLevelComplete({ onClose }: AppModalContentProps<'PROGRAM_
 
   const cta = t('programs.levels.complete-modal.cta');
   return (
-    <CelebrationFrame onEntered={() => navigation.navigate('ProgramOverview')}>
+    <CelebrationFrame onEntered={useShowOverview()}>
       <View style={styles.badge}>
         <DSImage source={programImages.levelCompleteBadge} resizeMode="contain" style={styles.badgePicture} />
         <DSText

@@ -15,6 +15,7 @@ import { skipRerender } from '~/shared/programs/program-types';
 
 import { programImages } from '../program-images';
 import { ProgramTaskCard } from '../ProgramTaskCard';
+import { useShowOverview } from '../use-show-overview';
 import { useCompletionEvents } from './use-completion-events';
 
 declare module '~/shared/app-modal/modal-requests' {
@@ -38,10 +39,7 @@ export function ProgramTaskComplete({ task, onClose }: AppModalContentProps<'PRO
     next_level: level,
   });
 
-  const showOverview = () => {
-    navigation.navigate('HomeTabs', { screen: 'HomeScreen' });
-    navigation.navigate('ProgramOverview');
-  };
+  const showOverview = useShowOverview();
   const primaryText = t('programs.tasks.complete-modal.primary-cta');
   const openNextTask = () => {
     if (activeLevel && nextTask)
