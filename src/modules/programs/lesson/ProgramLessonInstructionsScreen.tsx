@@ -53,12 +53,15 @@ export function ProgramLessonInstructionsScreen() {
     <DSScreen
       backgroundColor="surfaceSecondary"
       stickyHeader={<DSTopNavigation colorVariant="transparent" back={goBack} />}
+      stickyFooter={
+        <Touchable accessibilityRole="button" onPress={startLesson}>
+          <DSText typography="p2Regular" textAlign="center">
+            {cta}
+          </DSText>
+        </Touchable>
+      }
     >
-      <Touchable
-        accessibilityRole="button"
-        onPress={startLesson}
-        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
-      >
+      <Touchable accessible={false} onPress={startLesson} style={styles.body}>
         <DSTextBlock
           size="L"
           isCentered
@@ -76,7 +79,6 @@ export function ProgramLessonInstructionsScreen() {
             />
           </View>
         ))}
-        <DSText typography="p2Regular">{cta}</DSText>
       </Touchable>
     </DSScreen>
   );
@@ -84,7 +86,6 @@ export function ProgramLessonInstructionsScreen() {
 
 const styles = StyleSheet.create({
   body: { alignItems: 'center', flex: 1, gap: DSGrid[24], paddingHorizontal: DSGrid[48] },
-  pressed: { opacity: 0.6 },
   instruction: { alignItems: 'center', gap: DSGrid[8] },
   picture: { height: DSGrid[56], width: DSGrid[56] },
 });

@@ -50,6 +50,15 @@ function Reveal({ type }: { type: ModularResultsType }) {
         backgroundColor="transparent"
         statusBarStyle="light-content"
         stickyHeader={<DSTopNavigation colorVariant="transparent" back={navigation.goBack} />}
+        stickyFooter={
+          <Moving
+            isStarted={isButtonStarted}
+            delay={BUTTON_DELAY_MS}
+            motion={{ opacity: [0, { to: 1, lasts: BUTTON_FADE_MS }] }}
+          >
+            <ViewResultsButton type={type} />
+          </Moving>
+        }
       >
         <View style={styles.column}>
           <DSText typography="lotaH5Regular" color="textInverse" style={styles.title}>
@@ -82,13 +91,6 @@ function Reveal({ type }: { type: ModularResultsType }) {
           </View>
           <ResultRows type={type} isStarted={areRowsStarted} onEnd={() => setIsButtonStarted(true)} />
         </View>
-        <Moving
-          isStarted={isButtonStarted}
-          delay={BUTTON_DELAY_MS}
-          motion={{ opacity: [0, { to: 1, lasts: BUTTON_FADE_MS }] }}
-        >
-          <ViewResultsButton type={type} />
-        </Moving>
       </DSScreen>
     </View>
   );
