@@ -1,3 +1,4 @@
+import { useSecondChance } from 'design-system/base/second-chance';
 import { differenceInHours } from 'date-fns';
 import { useRef } from 'react';
 
@@ -14,7 +15,7 @@ import { retrieveFavouriteFoods } from '~/shared/favourites/favourite-food-thunk
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { loadUser } from '~/shared/member/member-thunks';
 import { updateViewingDate } from '~/store/slices/journal';
-import { useAppDispatch } from '~/store/store';
+import { useAppDispatch, useAppSelector } from '~/store/store';
 
 /** Whoever was away this long comes back to today's diary. */
 const LONG_AWAY_HOURS = 2;
@@ -23,6 +24,9 @@ const LONG_AWAY_HOURS = 2;
 export function useMemberRefresh() {
   const dispatch = useAppDispatch();
   const leftAt = useRef<Date>(undefined);
+  // Members with results are let in without what they have done, and their diary would take them for new.
+  const areEventsKnown = useAppSelector((state) => state.journal.areParticipantEventsKnown);
+  useSecondChance(!areEventsKnown, () => void dispatch(getParticipantEvents()));
 
   async function refresh() {
     const member = await dispatch(loadUser());
