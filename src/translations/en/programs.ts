@@ -103,7 +103,7 @@ export const programs = {
         'cta-text': 'Let’s do it',
         'description-title': 'What to do',
         'history-title': 'What has counted',
-        'empty-history': 'Nothing yet. Your first one will show here.',
+        'empty-history': 'Nothing so far.',
         progress: '{{currentProgress}} of {{targetProgress}} done',
         'progress-complete': 'All done',
         'progress-skipped': 'Skipped',

@@ -35,7 +35,7 @@ test('what has counted for a challenge can be asked for again when it doesn’t 
   await control({ fault: '500', path: '/foods/bulk', times: 1 });
   await openChallenge(store);
   fireEvent.click(await screen.findByText('Try again'));
-  expect(screen.queryByText(/^Nothing yet/)).toBeNull();
+  expect(screen.queryByText('Nothing so far.')).toBeNull();
   await screen.findByText('Scanned today');
 });
 
