@@ -52,6 +52,8 @@ test('a recognised meal is changed in every way, scored each time, and stored as
   await scoredAnew(async () => {
     await row('Salsa').click();
     await sheet.getByRole('button', { name: 'Swap' }).click();
+    await find('broccol', 'Broccoli');
+    await sheet.getByRole('button', { name: 'Swap' }).click();
     await find('carro', 'Carrot');
     await saveButton.click();
   });
