@@ -5,26 +5,27 @@ import type { MembersOnly } from '../request.ts';
 import { dayBegunAt, dayOf, isTimeZone } from '../rules/days.ts';
 import { expectFirstResults, type FirstResults, type SpecimenDays } from '../rules/first-results.ts';
 import { kitDeliveryOf } from '../rules/kit-delivery.ts';
+import { testDayOf } from '../rules/study.ts';
 import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
 import { latestDayOf, timeZoneOfMember } from './member-days.ts';
-import { participantEvents } from './participant-events.ts';
+import { participantEvents, type ParticipantEvent } from './participant-events.ts';
 import { retestStarts } from './retest-starts.ts';
 
 type Own = MembersOnly['Variables'];
 
 /** On which of their days the member told that what the first results are made from is on its way. */
 export function ownSpecimenDays({ database, member }: Own): SpecimenDays {
-  const days = getNeededSpecimens(member.study?.cohort).flatMap((specimen) => {
-    // A member has thousands of other events.
-    const events = participantEvents(database).all({
-      username: member.id,
-      event_type: specimenEvents[specimen],
-    });
+  const { study } = member;
+  const toldOn = ({ measured_at, measured_at_tz }: ParticipantEvent) =>
+    dayOf(measured_at, isTimeZone(measured_at_tz) ? measured_at_tz : 'UTC');
+  const days = getNeededSpecimens(study?.cohort).flatMap((specimen) => {
+    const events = participantEvents(database)
+      // A member has thousands of other events.
+      .all({ username: member.id, event_type: specimenEvents[specimen] })
+      // Blood that was sent off before the test day was of another one.
+      .filter((event) => specimen !== 'blood' || !study || toldOn(event) >= testDayOf(study));
     const sent = findSpecimen(specimen, events);
-    if (!sent) return [];
-    return [
-      [specimen, dayOf(sent.measured_at, isTimeZone(sent.measured_at_tz) ? sent.measured_at_tz : 'UTC')],
-    ];
+    return sent ? [[specimen, toldOn(sent)]] : [];
   });
   return Object.fromEntries(days) as SpecimenDays;
 }

@@ -1,7 +1,9 @@
 import { findSpecimen, getNeededSpecimens, type Specimen } from '~/domain/test-programme/specimens';
-import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
+import { getStandingEvents } from '~/domain/test-programme/standing-events';
+import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import {
   selectIsGreaterThanXDaysPastStudyDate,
+  selectMetabolicResultsShippedAt,
   selectMicrobiomeResultsShippedAt,
   selectPrimaryStudy,
 } from '~/store/slices/auth-selectors';
@@ -12,10 +14,12 @@ export function useMissingSpecimens(): Specimen[] {
   const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
   const isAfterTest = useAppSelector((state) => selectIsGreaterThanXDaysPastStudyDate(state, 1));
   const hasGutResults = Boolean(useAppSelector(selectMicrobiomeResultsShippedAt));
-  const { completedEvents } = useParticipantEvents();
+  const hasBloodResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
+  const programme = useMemberProgramme();
   if (!isAfterTest) return [];
+  const events = getStandingEvents(programme, new Date());
   return getNeededSpecimens(cohort).filter(
-    // A retest may have made up for the gut sample.
-    (specimen) => !findSpecimen(specimen, completedEvents) && !(specimen === 'gut' && hasGutResults),
+    // What the results were made from was there, told of or not. A retest may have made up for the gut sample.
+    (specimen) => !(specimen === 'gut' ? hasGutResults : hasBloodResults) && !findSpecimen(specimen, events),
   );
 }

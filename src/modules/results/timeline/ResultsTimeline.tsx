@@ -10,6 +10,7 @@ import {
   selectPrimaryStudy,
   selectStudyStartDate,
 } from '~/store/slices/auth-selectors';
+import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/results-timeline';
 import { t } from '~/translations/i18n';
@@ -24,6 +25,7 @@ export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord 
   const cohort = useAppSelector(selectPrimaryStudy)?.cohort;
   const metabolicShippedAt = useAppSelector(selectMetabolicResultsShippedAt);
   const gutShippedAt = useAppSelector(selectMicrobiomeResultsShippedAt);
+  const missing = useMissingSpecimens();
   if (!start) return null;
 
   const { dbs_test_status, cgm_test_status, microbiome_test_status } = timeline.sample_analysis ?? {};
@@ -64,7 +66,11 @@ export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord 
         >
           <ResultsDate
             received={metabolicShippedAt}
-            expected={newDateWithArgs(metabolic_expected ?? addDays(start, BLOOD_RESULTS_ON_DAY - 1))}
+            expected={
+              missing.some((specimen) => specimen !== 'gut')
+                ? undefined
+                : newDateWithArgs(metabolic_expected ?? addDays(start, BLOOD_RESULTS_ON_DAY - 1))
+            }
           />
           <Checklist
             items={[
@@ -86,7 +92,11 @@ export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord 
         >
           <ResultsDate
             received={gutShippedAt}
-            expected={expected ? addDays(newDateWithArgs(expected), GUT_RESULTS_MARGIN_DAYS) : undefined}
+            expected={
+              expected && !missing.includes('gut')
+                ? addDays(newDateWithArgs(expected), GUT_RESULTS_MARGIN_DAYS)
+                : undefined
+            }
           />
           <Checklist
             items={[
@@ -112,7 +122,7 @@ function getSelectedTimelineNode(hasMetabolicResults: boolean, samples: readonly
   return samples.every(({ isDone }) => isDone) ? 'metabolic-results' : 'samples';
 }
 
-/** Nothing, without a date that can be told. */
+/** Nothing, without a date that can be told: what is missing may come any day. */
 function ResultsDate({ received, expected }: { received?: string; expected?: Date }) {
   const date = received ? newDateWithArgs(received) : expected;
   if (!date || !isValid(date)) return null;

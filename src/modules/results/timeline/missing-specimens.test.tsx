@@ -6,6 +6,7 @@ import { openScreen } from 'test/open-screen';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards';
+import { setInitialTestResultsDates } from '~/store/slices/auth';
 import { formatDateLocale } from '~/utils/format-dates';
 
 import { ResultsTimelineScreen } from './ResultsTimelineScreen';
@@ -20,10 +21,21 @@ test('samples are missing until they are sent, and blood that was not taken unti
     events: [],
   });
   await store.dispatch(reloadProfile());
+  // For a test day that was given up.
+  const measured_at = subDays(startOfToday(), 9).toISOString();
+  await store.dispatch(submitParticipantEvent({ event_type: 'RETURN_BLOOD_SAMPLES', measured_at })).unwrap();
   await openScreen({ store, name: 'ResultsTimeline', screen: ResultsTimelineScreen });
   const testDay = subDays(startOfToday(), 2);
-  await screen.findByText(`Expected from ${formatDateLocale(addDays(testDay, 15), 'd LLL y')}`);
   await screen.findByText(/^Your blood test is missing. .*Your test day is over. Please don’t fast/);
+  expect(screen.queryByText(/^Expected from/)).toBeNull();
+  const getBloodResults = (shippedAt?: string) =>
+    act(() => {
+      const dates = { bloodFatShippedAt: shippedAt, bloodSugarShippedAt: shippedAt };
+      store.dispatch(setInitialTestResultsDates(dates));
+    });
+  getBloodResults(startOfToday().toISOString());
+  expect(screen.queryByText(/^Your blood test is missing/)).toBeNull();
+  getBloodResults();
   screen.getByText(/^Your gut sample isn’t on its way yet/);
 
   const taken = { measured_at: testDay.toISOString(), measured_at_tz: 'UTC' };
@@ -36,4 +48,5 @@ test('samples are missing until they are sent, and blood that was not taken unti
   for (const event_type of ['RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE'])
     await act(() => store.dispatch(submitParticipantEvent({ event_type })).unwrap());
   expect(screen.queryByText(/on (its|their) way/)).toBeNull();
+  screen.getByText(`Expected from ${formatDateLocale(addDays(testDay, 15), 'd LLL y')}`);
 });

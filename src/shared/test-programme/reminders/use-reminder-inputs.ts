@@ -5,6 +5,7 @@ import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findEvent } from '~/domain/test-programme/participant-events';
 import { findSensorReadyTime } from '~/domain/test-programme/sensor';
+import { getStandingEvents } from '~/domain/test-programme/standing-events';
 import { CgmSensorType } from '~/domain/test-programme/study';
 import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
 import { calculateBloodSugarReminderInputs } from '~/notifications/blood-sugar-reminders';
@@ -53,8 +54,8 @@ const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType
 export function useBloodTestReminderInputs() {
   const { data: cards } = useGetBloodSpotCardsQuery();
   const bloodTests = useAppSelector(selectBloodTests) ?? [];
-  const { completedEvents } = useParticipantEvents();
-  const isSampleSent = findEvent(completedEvents, ParticipantEventKey.TaskReturnBloodSample) !== undefined;
+  const events = getStandingEvents(useMemberProgramme(), new Date());
+  const isSampleSent = findEvent(events, ParticipantEventKey.TaskReturnBloodSample) !== undefined;
   const hasSampleToSend = useAppSelector(selectHasTassoDevice) && !isSampleSent;
   const meals = useTodaysMeals();
   if (useIsTestPutOff()) return [];

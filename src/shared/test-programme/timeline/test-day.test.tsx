@@ -1,6 +1,6 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { addHours, startOfToday, startOfYesterday } from 'date-fns';
+import { addHours, startOfToday, startOfYesterday, subDays } from 'date-fns';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
@@ -18,8 +18,10 @@ import { useTodoItems } from './use-todo-items';
 
 const content = readTimelinePages({ cms: '', helpCentre: '' }).flat();
 
-/** The list of a day for a member with a blood-collection device. */
-async function openList(studyDay: number, day = startOfToday(), sensor?: 'LIBRE_3') {
+type Kit = Exclude<Parameters<typeof startBackend>[0], string>['study'];
+
+/** The list of a day for a member with a blood-collection device, or another kit. */
+async function openList(studyDay: number, day = startOfToday(), study?: Kit) {
   const { store } = await startBackend({
     username: 'sam',
     firstName: 'Sam',
@@ -27,15 +29,7 @@ async function openList(studyDay: number, day = startOfToday(), sensor?: 'LIBRE_
     role: 'PREMIUM',
     studyDay,
     events: ['BOX_SCANNED', 'SELECT_START_DATE'],
-    ...(sensor && {
-      study: {
-        type: 'PRODUCT1_P3',
-        cohort: 'LL',
-        setMealType: 'ONE_DAY_COOKIES',
-        sensor,
-        bloodTests: ['NIGHTINGALE'],
-      },
-    }),
+    study,
   });
   const { dispatch } = store;
   await dispatch(reloadProfile()).unwrap();
@@ -101,7 +95,12 @@ test('what was missed on the test day can be told on later ones, but not done', 
 });
 
 test('whoever puts on their sensor too late for the test breakfast eats as usual, and asks for another day', async () => {
-  const { dispatch, list, press, reminders } = await openList(1, startOfToday(), 'LIBRE_3');
+  const { dispatch, list, press, reminders } = await openList(1, startOfToday(), {
+    type: 'PRODUCT1_P3',
+    cohort: 'LL',
+    sensor: 'LIBRE_3',
+    bloodTests: ['NIGHTINGALE'],
+  });
   expect(list()).toContain('Fast for 4 hours: After breakfast');
   // They may have put it on last night.
   const logItFirst = 'Not today, unless your sensor is on: log it first';
@@ -129,9 +128,14 @@ test('whoever took blood is asked to return it, and no longer to get ready', asy
   const missed = await openList(2);
   expect(missed.list().join()).toContain('Return your stool sample');
   expect(missed.list().join()).not.toContain('Return your blood samples');
+  const withCard = await openList(2, startOfToday(), { bloodTests: ['DBS'] });
+  expect(withCard.list().join()).toContain('Return your blood samples');
 
   const { dispatch, list } = await openList(1);
   await waitFor(() => expect(list()).toContain(prepare));
+  // For a test day that was given up.
+  const measured_at = subDays(NINE, 9).toISOString();
+  await act(() => dispatch(submitParticipantEvent({ event_type: 'RETURN_BLOOD_SAMPLES', measured_at })));
   const dto = {
     measured_at: NINE.toISOString(),
     measured_at_tz: 'UTC',

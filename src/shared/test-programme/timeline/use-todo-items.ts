@@ -14,7 +14,7 @@ import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards'
 import type { Query } from '~/shared/lists/Loaded';
 import { together } from '~/shared/lists/together';
 import type { ServerMeal } from '~/services/journal/types';
-import { selectIsCookiesSetMeal } from '~/store/slices/auth-selectors';
+import { selectHasTassoDevice, selectIsCookiesSetMeal } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
 import { useMemberProgramme } from '../member-programme';
@@ -56,8 +56,11 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   const done = together({ meals: useGetMealsForDateQuery(date), cards: useGetBloodSpotCardsQuery() });
   const todaysMeals = done.currentData?.meals ?? noMeals;
   const { incompleteTasks } = useTasksOnDate(date, content);
-  // Whoever took no blood on their test day has none to return. That of a retest has no cards.
-  const hasBlood = done.currentData?.cards.length !== 0 || programme.findTests(date).activeTestConfig;
+  // Whoever took no blood on their test day has none to return. That of a retest has no records, and a blood spot card may
+  // be in the post before it was logged, which takes a picture of it.
+  const hasDevice = useAppSelector(selectHasTassoDevice);
+  const hasBlood =
+    !hasDevice || done.currentData?.cards.length !== 0 || programme.findTests(date).activeTestConfig;
   const overdueTasks = useCalculateOverdueTasks(date, content, todaysMeals).filter(
     ({ eventType }) => hasBlood || eventType !== ParticipantEventKey.TaskReturnBloodSample,
   );
