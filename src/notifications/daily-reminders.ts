@@ -7,7 +7,7 @@ import { remindAt, remindOfEach } from './remind';
 import { getReminderContent, type ReminderKey } from './reminder-content';
 
 interface DailyReminder {
-  /** The test day is day 1. */
+  /** The test day is day 1, and the day before it day -1. */
   day: number;
   time: DateValues;
   content: ReminderKey;
@@ -31,7 +31,7 @@ export function calculateDailyReminderInputs(
     reminders.push({ day: 4, time: { hours: 20 }, content: 'testing-overview-blood-sugar-experiments' });
 
   return remindOfEach(reminders, ({ day, time, content }) => [
-    remindAt(set(addDays(studyStart, day - 1), time), getReminderContent(content, { day }), {
+    remindAt(set(addDays(studyStart, day > 0 ? day - 1 : day), time), getReminderContent(content, { day }), {
       path: 'open-screen',
       screen_name: 'JournalScreen',
     }),
