@@ -1,10 +1,13 @@
-import { screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { addDays, startOfToday } from 'date-fns';
+import { startBackend } from 'test/backend';
 import { EVENTS, logTask, recordOnBadNetwork, turnHour, type Recording, type Store } from 'test/bad-network';
+import { openScreen } from 'test/open-screen';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import { onHideNotification } from '~/store/slices/notifications';
 import {
   setSelectedSetMealBarcode,
   setSetMealQuantityEaten,
@@ -95,3 +98,30 @@ const recordings: Record<string, Recording> = {
 it.each(Object.keys(recordings))('%s arrives once on a bad network', (what) =>
   recordOnBadNetwork(recordings[what]!),
 );
+
+test('a service that can’t store a test meal never speaks to the member itself', async () => {
+  const { store, control } = await startBackend('tessa');
+  breakfast.forEach(store.dispatch);
+  await openScreen({ store, name: 'SetMealFastingInfo', screen: SetMealFastingInfoScreen });
+  const isTold = () =>
+    waitFor(() =>
+      expect(store.getState().notifications.notification?.message.body).toBe(
+        'Unable to submit completed event.',
+      ),
+    );
+  await control({ fault: '500', path: 'POST *meals', times: 1 });
+  await userEvent.click(screen.getByRole('button', { name: 'Got it' }));
+  await isTold();
+
+  // What stands between may answer with a page of its own.
+  act(() => void store.dispatch(onHideNotification()));
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    return request.method === 'POST' && request.url.includes('/meals')
+      ? new Response('<!doctype html>', { status: 502 })
+      : fetch(request);
+  };
+  await userEvent.click(screen.getByRole('button', { name: 'Got it' }));
+  await isTold();
+});

@@ -3,7 +3,7 @@ import { createAsyncThunk, type ThunkDispatch, type UnknownAction } from '@redux
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
-import { isUnanswered, UNKNOWN_ERROR } from './fetch-error';
+import { isUnanswered, RTKQFetchError, UNKNOWN_ERROR } from './fetch-error';
 
 export interface ServiceThunkApi<State = unknown> {
   dispatch: ThunkDispatch<unknown, unknown, UnknownAction>;
@@ -27,6 +27,8 @@ export const createServiceThunk = <Result, Argument = void, State = unknown>(
 export function describeFailure(error: unknown): string | undefined {
   // Browsers have words of their own for it, which tell members nothing.
   if (isUnanswered(error)) return t('error-messages.network-error');
+  // Something between has answered in place of the service.
+  if (error instanceof RTKQFetchError && error.status === 'PARSING_ERROR') return undefined;
   const message = error instanceof Error ? error.message : String(error);
   return message === UNKNOWN_ERROR ? undefined : message;
 }

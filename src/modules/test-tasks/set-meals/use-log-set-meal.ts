@@ -1,8 +1,9 @@
-import { extractErrorMessage } from '~/services/base/fetch-error';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
 import { useSetMealDetails } from './use-set-meal-details';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/task-screens';
+import { t } from '~/translations/i18n';
 
 /** Returns what logs the set meal, unless an earlier screen has done so, and tells whether it is logged. */
 export function useLogSetMeal(): () => Promise<boolean> {
@@ -10,12 +11,11 @@ export function useLogSetMeal(): () => Promise<boolean> {
   const { showToast } = useMessage();
   const { setMealToEdit: logged } = useSetMealDetails();
   return async () => {
-    try {
-      if (!logged) await dispatch(createSetMeal()).unwrap();
-      return true;
-    } catch (failure) {
-      showToast(extractErrorMessage(failure), { dismissAfter: DefaultUIMessageDismissTime });
-      return false;
-    }
+    if (logged) return true;
+    const result = await dispatch(createSetMeal());
+    if (createSetMeal.fulfilled.match(result)) return true;
+    const body = result.payload ?? t('holding-page-content.not-recorded');
+    showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
+    return false;
   };
 }

@@ -1,5 +1,4 @@
 import { showAlert } from '~/platform/dialogs';
-import { extractErrorMessage } from '~/services/base/fetch-error';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { updateSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
 import { useSetMealDetails } from './use-set-meal-details';
@@ -64,10 +63,9 @@ export function useTellSetMeal(): (told: Told, goOn: () => void) => Promise<bool
       return true;
     }
     if (!(await confirmChange())) return true;
-    try {
-      await dispatch(updateSetMeal({ setMealToEdit, ...told })).unwrap();
-    } catch (failure) {
-      say(extractErrorMessage(failure));
+    const result = await dispatch(updateSetMeal({ setMealToEdit, ...told }));
+    if (!updateSetMeal.fulfilled.match(result)) {
+      say(result.payload ?? t('holding-page-content.not-recorded'));
       return false;
     }
     navigation.popTo('SetMealStart', { initialMode: undefined, holdingEnabled: undefined });
