@@ -1,3 +1,5 @@
+import { startOfToday } from 'date-fns';
+
 import { findSpecimen, getNeededSpecimens, type Specimen } from '~/domain/test-programme/specimens';
 import { getStandingEvents } from '~/domain/test-programme/standing-events';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
@@ -17,7 +19,7 @@ export function useMissingSpecimens(): Specimen[] {
   const hasBloodResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
   const programme = useMemberProgramme();
   if (!isAfterTest) return [];
-  const events = getStandingEvents(programme, new Date());
+  const events = getStandingEvents(programme, startOfToday());
   return getNeededSpecimens(cohort).filter(
     // What the results were made from was there, told of or not. A retest may have made up for the gut sample.
     (specimen) => !(specimen === 'gut' ? hasGutResults : hasBloodResults) && !findSpecimen(specimen, events),

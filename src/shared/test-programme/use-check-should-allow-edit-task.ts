@@ -28,6 +28,7 @@ const {
   TaskDescribeYourDiet,
   TaskDoBloodTestResearch,
   TaskDoGutHealthTest,
+  TaskReturnBloodSample,
   TaskReturnStoolSample,
   TaskSelectStartDate,
 } = ParticipantEventKey;
@@ -38,6 +39,10 @@ const tasksOfRetests: readonly string[] = [
   TaskReturnStoolSample,
   TaskDoBloodTestResearch,
 ];
+
+const samples: readonly string[] = [TaskDoGutHealthTest, TaskReturnBloodSample, TaskReturnStoolSample];
+/** Until then the diary asks for them. */
+const LAST_DAY_OF_SAMPLES = 14;
 
 function isRunning({ test_start_date }: TestConfiguration, now = new Date()): boolean {
   if (!test_start_date) return false;
@@ -60,7 +65,10 @@ export function useCheckShouldAllowEditTask({ participantEventKey: key, isSetMea
   const { matchingTestConfig } = useGetMatchingTestConfigForEvent(key, viewingDate);
   const hasMetabolicResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
   const isTestOver = useAppSelector((state) =>
-    selectIsGreaterThanXDaysPastStudyDate(state, TASK_EDIT_DAY_LIMIT),
+    selectIsGreaterThanXDaysPastStudyDate(
+      state,
+      key && samples.includes(key) ? LAST_DAY_OF_SAMPLES : TASK_EDIT_DAY_LIMIT,
+    ),
   );
 
   if (!key) return isSetMeal === true && !isTestOver;

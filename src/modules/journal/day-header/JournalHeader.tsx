@@ -16,7 +16,9 @@ import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
 import { useGetUnviewedTestingCycleUUIDs } from '~/shared/results/use-seen-results';
 import { useNumberOfTestingCycles } from '~/shared/results/use-testing-history';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
+import { isTestDayOver } from '~/shared/test-programme/timeline/test-day-over';
 import { useIsSensorOn } from '~/shared/test-programme/use-is-sensor-on';
+import { useIsTestPutOff } from '~/shared/test-programme/use-is-test-put-off';
 import {
   selectPlanStartDate,
   selectPrimaryStudy,
@@ -68,11 +70,12 @@ function DayTexts({ place, date }: Props) {
   const isSensorOn = useIsSensorOn();
   const missing = useMissingSpecimens();
   const hasSamples = !(missing.includes('blood') && missing.includes('gut'));
+  const isTestOver = useIsTestPutOff() || isTestDayOver(date);
 
   const hasUnseenResults = hasSeveralCycles && hasUnseenCycle;
   const retest = describeRetest({ tests: findTests(date), events, date, hasUnseenResults });
   const retestStatus = retest?.status;
-  const progress = { cohort, isSensorOn, hasSamples, hasPlan, hasResults, retestStatus };
+  const progress = { cohort, isSensorOn, hasSamples, hasPlan, hasResults, isTestOver, retestStatus };
   return (
     <DSTextBlock
       size="L"

@@ -97,6 +97,8 @@ interface Progress {
   hasSamples: boolean;
   hasPlan: boolean;
   hasResults: boolean;
+  /** Of the test day itself: it is past, or needs another day. */
+  isTestOver?: boolean;
   /** What a retest says. */
   retestStatus?: string;
 }
@@ -119,5 +121,6 @@ export function describeProgress(
   if (retestStatus) return retestStatus;
   if (contentBlock === 'pre_test') return t('journal-empty-states.learn-something-new');
   if (dayInBlock === null) return t('journal-empty-states.get-set-up');
-  return t(dayInBlock < 0 ? 'journal-empty-states.all-set' : 'journal-empty-states.lets-do-tests');
+  if (dayInBlock < 0) return t('journal-empty-states.all-set');
+  return progress.isTestOver ? undefined : t('journal-empty-states.lets-do-tests');
 }

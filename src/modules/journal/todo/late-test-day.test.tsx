@@ -26,7 +26,7 @@ test('nobody begins with the test in the evening, as its blood would be due at n
   await openScreen({ store, name: 'JournalScreen', screen: DiaryWithDialogs });
   const breakfast = await screen.findByText(/Not today: contact us/);
   screen.getByText('What’s next, Tessa?');
-  expect(screen.queryByText(/fast for|lunch/i)).toBeNull();
+  expect(screen.queryByText(/fast for|lunch|do your tests/i)).toBeNull();
   await userEvent.click(breakfast);
   await screen.findByText('Your test day is over.');
   screen.getByText('I’ve already eaten the test meal');

@@ -7,7 +7,8 @@ import type { ComponentProps } from 'react';
 import { findSetMeal } from '~/domain/set-meals/logged-set-meals';
 import { BloodTestType } from '~/domain/test-programme/study';
 import { useCompletedSetMealsOnDateRange } from '~/shared/test-programme/set-meals/use-completed-set-meals';
-import { useAppSelector } from '~/store/store';
+import { updateViewingDate } from '~/store/slices/journal';
+import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/blood-test-task';
 import '~/translations/en/blood-tests';
 import { t } from '~/translations/i18n';
@@ -17,7 +18,13 @@ import { BloodTestStep } from './BloodTestStep';
 
 /** What comes after a test that is logged. With both set meals eaten, that is the end of the test day. */
 export function BloodTestPostSampleScreen() {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const openDiary = () => {
+    // To send it off is a task of today, also for whoever logged the test from yesterday's diary.
+    dispatch(updateViewingDate(startOfToday()));
+    navigation.popToTop();
+  };
   const kind = useAppSelector((state) => state.task.selectedBloodTest?.bloodTestType);
   const { completedSetMeals: meals } = useCompletedSetMealsOnDateRange(startOfToday(), endOfToday());
   const isTestDayOver = meals && findSetMeal(meals, 'Breakfast') && findSetMeal(meals, 'Lunch');
@@ -26,10 +33,8 @@ export function BloodTestPostSampleScreen() {
         text: t('blood-test-tasso-task.post-sample.next'),
         onPress: () => navigation.navigate('TestDayFinishedVideo'),
       }
-    : { text: t('blood-test-tasso-task.post-sample.cta'), onPress: navigation.popToTop };
-  return (
-    <BloodTestStep {...texts[kind ?? BloodTestType.TASSO]()} button={button} onClose={navigation.popToTop} />
-  );
+    : { text: t('blood-test-tasso-task.post-sample.cta'), onPress: openDiary };
+  return <BloodTestStep {...texts[kind ?? BloodTestType.TASSO]()} button={button} onClose={openDiary} />;
 }
 
 type Texts = Pick<ComponentProps<typeof BloodTestStep>, 'image' | 'miniTitle' | 'title' | 'body'>;

@@ -54,7 +54,7 @@ const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType
 export function useBloodTestReminderInputs() {
   const { data: cards } = useGetBloodSpotCardsQuery();
   const bloodTests = useAppSelector(selectBloodTests) ?? [];
-  const events = getStandingEvents(useMemberProgramme(), new Date());
+  const events = getStandingEvents(useMemberProgramme(), startOfToday());
   const isSampleSent = findEvent(events, ParticipantEventKey.TaskReturnBloodSample) !== undefined;
   const hasSampleToSend = useAppSelector(selectHasTassoDevice) && !isSampleSent;
   const meals = useTodaysMeals();
