@@ -54,7 +54,7 @@ function FoodResponseModalContent({ selectedTab }: { selectedTab: FoodResponseTy
                 rank={rank}
                 score={score}
                 variant={isActive ? 'active' : 'inactive'}
-                hasNoData={hasNoData}
+                hasNoData={hasNoData || score === null}
               />
             );
           }}

@@ -78,7 +78,7 @@ function useRecogniseMeal() {
       const body = t('search-screen.photo-logging.meal-recognition-error');
       // Where nothing was found in the photo, another look finds nothing either.
       if (error) offerAnotherTry(body, () => void recogniseMeal(photo));
-      else showToast(body);
+      else showToast(body, { messageType: 'TOAST-TOP' });
       return;
     }
     const dish = Dish.initFromImageRecognition(data, photoId).serialize();
