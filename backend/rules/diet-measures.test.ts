@@ -55,7 +55,7 @@ test('neither water nor test meals are measured', () => {
 });
 
 test('a fat is called a poor one for what it is, not for how much of it was eaten', () => {
-  const foods = ['olive-oil', 'avocado', 'salmon', 'butter', 'cheddar'];
+  const foods = ['olive-oil', 'avocado', 'salmon', 'banana', 'butter', 'cheddar'];
   const measures = measureDiet(
     [eat('12:00', 'kidney-beans'), ...foods.map((food) => eat('13:00', food))],
     SUNDAY,

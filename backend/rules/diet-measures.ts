@@ -39,9 +39,11 @@ const processedEnergyOf = (one: EatenFood) =>
 const poorFatEnergyOf = (one: EatenFood) => KILOCALORIES_IN_FAT * nutrientsOf(one).saturatedFat;
 
 /** All fat is saturated in part, but nobody should have less olive oil, avocado or salmon for that. */
-function isFatPoor(one: EatenFood): boolean {
-  const { fat, saturatedFat } = nutrientsOf(one);
-  return saturatedFat >= fat / 3;
+function isFatPoor({ food: { nutrients } }: EatenFood): boolean {
+  if (!nutrients) return false;
+  const { fat, saturatedFat } = nutrients;
+  // A banana has a trace of it.
+  return fat >= 1 && saturatedFat >= fat / 3;
 }
 
 interface Measure {
