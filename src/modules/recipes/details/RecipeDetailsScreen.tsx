@@ -1,5 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
@@ -31,7 +31,11 @@ export function RecipeDetailsScreen() {
     }),
   );
   // Once with what is known of the recipe when it opens, and once with all of it.
-  useEffect(() => trackView(), [isFetching]);
+  const isOpening = useRef(true);
+  useEffect(() => {
+    if (isOpening.current || !isFetching) trackView();
+    isOpening.current = false;
+  }, [isFetching]);
 
   return (
     <FoodsTabProvider value={foodsTabContextValues}>
