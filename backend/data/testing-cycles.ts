@@ -5,7 +5,6 @@ import type { MembersOnly } from '../request.ts';
 import { dayBegunAt, dayOf, isTimeZone } from '../rules/days.ts';
 import { expectFirstResults, type FirstResults, type SpecimenDays } from '../rules/first-results.ts';
 import { kitDeliveryOf } from '../rules/kit-delivery.ts';
-import { testDayOf } from '../rules/study.ts';
 import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
 import { latestDayOf, timeZoneOfMember } from './member-days.ts';
 import { participantEvents, type ParticipantEvent } from './participant-events.ts';
@@ -22,8 +21,8 @@ export function ownSpecimenDays({ database, member }: Own): SpecimenDays {
     const events = participantEvents(database)
       // A member has thousands of other events.
       .all({ username: member.id, event_type: specimenEvents[specimen] })
-      // Blood that was sent off before the test day was of another one.
-      .filter((event) => specimen !== 'blood' || !study || toldOn(event) >= testDayOf(study));
+      // Blood that was sent off before the test was of another one.
+      .filter((event) => specimen !== 'blood' || !study || toldOn(event) >= study.startAt);
     const sent = findSpecimen(specimen, events);
     return sent ? [[specimen, toldOn(sent)]] : [];
   });

@@ -39,8 +39,8 @@ export function getStandingEvents(programme: MemberProgramme, date: Date): Parti
   function isOvertaken({ event_type, measured_at, test_configuration_id }: ParticipantEvent): boolean {
     if (checksOfSensor.includes(event_type))
       return sensorApplied !== undefined && isBefore(measured_at, startOfDay(sensorApplied.measured_at));
-    // Blood that was sent off before the test day was of another one.
-    const day = event_type === TaskReturnBloodSample ? 1 : daysOfPreparations[event_type];
+    // Blood that was sent off before the test was of another one. Whoever has flown west since did it a day earlier.
+    const day = event_type === TaskReturnBloodSample ? -1 : daysOfPreparations[event_type];
     const start = test_configuration_id === retest?.test_config_id ? retest.startDate : studyStart;
     return day !== undefined && start !== null && getDayNumber(start, new Date(measured_at)) < day;
   }

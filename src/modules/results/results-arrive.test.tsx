@@ -70,8 +70,11 @@ test('whoever sent no gut sample at first has the gut results of their retest', 
     role: 'PREMIUM',
     studyDay: 150,
     retestDay: 40,
-    events: [ParticipantEventKey.TaskReturnBloodSample],
+    events: [],
   });
+  const measured_at = subDays(new Date(), 149).toISOString();
+  const event_type = ParticipantEventKey.TaskReturnBloodSample;
+  await store.dispatch(submitParticipantEvent({ event_type, measured_at })).unwrap();
   await openScreen({
     store,
     name: 'Profile',
