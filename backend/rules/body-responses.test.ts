@@ -19,6 +19,8 @@ test.each([
   ['cheddar', 'fat', 'salt', 'Bad'],
   ['crisps', 'fat', 'salt', 'Poor'],
   ['salmon', 'fat', 'salt', 'Excellent'],
+  ['salmon', 'fat', 'fat_quality', 'Excellent'],
+  ['danish-pastry', 'fat', 'fat_quality', 'Average'],
 ] as const)('what members read of %s (%s, %s) agrees with the pack', (id, answer, category, rank) => {
   const { factors } = responseTo([{ food: findFood(id)!, grams: 100 }], answer);
   expect(factors.find((factor) => factor.category === category)?.rank).toBe(rank);

@@ -163,9 +163,12 @@ function rankOfSugar(food: Food, { sugar }: Nutrients): Rank {
 
 /**
  * The rank that members read. A score goes by energy, of which cheese and raisins have so much that their salt and sugar
- * look small; but "Low" must mean what it does on the pack.
+ * look small; but "Low" must mean what it does on the pack. And butter is no better a fat for there being little of it in
+ * a cake: of good fats, no more than a third is saturated.
  */
 export function rankAsTold(food: Food, { category, rank }: Factor): Rank {
+  if (category === 'fat_quality' && food.nutrients && food.nutrients.saturatedFat > food.nutrients.fat / 3)
+    return worseOf(rank, 'Average');
   const nutrient = category === 'salt' ? 'sodium' : category === 'sugar' ? 'sugar' : undefined;
   if (!nutrient || !food.nutrients) return rank;
   const { some, much } = ON_LABELS[nutrient];
