@@ -89,6 +89,13 @@ test('a meal goes from the search to the diary, and is changed and deleted there
   assert.equal((await diary.meals())[0]?.dishes[0]?.servings[0]?.quantity, '250');
 
   await food('Warm oats').click();
+  // The recipes that it now stands among are no end of it.
+  await button('Add to favorites').click();
+  await button('VIEW ALL').click();
+  await button('Create recipe').waitFor();
+  await page.goBack();
+  await button('Add another food').click();
+  await add('kale', 'Kale', '50');
   await button(/^Today, /).click();
   await button('Delete meal').click();
   await button('Delete').click();

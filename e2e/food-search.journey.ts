@@ -141,6 +141,20 @@ test('a food is loved in the search, stands among the member’s own, and leaves
   await page.reload();
   await page.getByRole('tab', { name: 'Food' }).click();
   await button('my favorite foods').click();
+  // Whoever begins a meal here and gives it up still looks at their foods.
+  await row('Matcha latte').click();
+  await button('Add to diary').click();
+  await button('Continue').click();
+  const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
+  await quantity.waitFor();
+  await page.keyboard.press('Escape');
+  await quantity.waitFor({ state: 'detached' });
+  await page.goBack();
+  await button('Add to diary').waitFor();
+  await page.goBack();
+  await row('Matcha latte').click();
+  await button('Add to diary').waitFor();
+  await page.goBack();
   const heart = page.getByRole('button', { name: 'Remove from favorites' });
   await control({ fault: '500', path: 'favourites/delete', times: 1 });
   await heart.dispatchEvent('click');

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useState } from 'react';
 
 import { foodBrowseScreensGroup } from '~/modules/food-browse/screens';
 import { foodSearchScreensGroup } from '~/modules/food-search/screens';
@@ -16,7 +16,8 @@ import { transitionListeners } from '../screen-transitions';
 /** Everything that begins with a search for food, within a stack of its own. */
 export function SearchStackNavigator() {
   const { params } = useAppRoute<'SearchStack'>();
-  const context = useMemo(() => ({ ...searchStackDefaultContext, ...params }), [params]);
+  // Whatever is shown in it later, the stack stays what it was opened for.
+  const [context] = useState(() => ({ ...searchStackDefaultContext, ...params }));
   return (
     <SearchStackContext value={context}>
       <SearchStack.Navigator

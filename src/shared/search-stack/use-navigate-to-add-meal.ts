@@ -5,23 +5,22 @@ import { useAppNavigation } from '~/utils/navigation';
 import { FoodsTabContext } from './FoodsTabContext';
 import { useIsInMealLoggingFlow } from './search-stack-context';
 
-/** Returns what opens the add-meal screen, or returns to it where it lies below. */
+/**
+ * Returns what opens the add-meal screen, or returns to it where it lies below. What was opened for something else than
+ * logging stays as it is: the meal gets a stack of its own.
+ */
 export function useNavigateToAddMeal({ isPhotoLogging = false } = {}) {
   const navigation = useAppNavigation();
   const isInMealLoggingFlow = useIsInMealLoggingFlow();
   const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
-  return useCallback(
-    () =>
-      navigation.navigate('SearchStack', {
-        screen: 'AddMeal',
-        params: {
-          resetMealTimeOnDismiss: !isInMealLoggingFlow,
-          foodsTabContextValues: { railName, railRank, recipeRank, foodsTabSource },
-          isPhotoLogging,
-        },
-        flow: 'meal-logging',
-        pop: true,
-      }),
-    [navigation, isInMealLoggingFlow, railName, railRank, recipeRank, foodsTabSource, isPhotoLogging],
-  );
+  return useCallback(() => {
+    const params = {
+      resetMealTimeOnDismiss: !isInMealLoggingFlow,
+      foodsTabContextValues: { railName, railRank, recipeRank, foodsTabSource },
+      isPhotoLogging,
+    };
+    const target = { screen: 'AddMeal', params, flow: 'meal-logging' } as const;
+    if (isInMealLoggingFlow) navigation.navigate('SearchStack', { ...target, pop: true });
+    else navigation.push('SearchStack', target);
+  }, [navigation, isInMealLoggingFlow, railName, railRank, recipeRank, foodsTabSource, isPhotoLogging]);
 }
