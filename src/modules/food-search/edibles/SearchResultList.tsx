@@ -9,7 +9,7 @@ import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { Loaded } from '~/shared/lists/Loaded';
 import { NextPage } from '~/shared/lists/NextPage';
 import type { EdiblesSearchParams } from '~/shared/search-stack/use-navigate-to-edibles-search';
-import { resetSearch } from '~/store/slices/edibles-search';
+import { setInitialisedState } from '~/store/slices/edibles-search';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/eatables-search';
 import '~/translations/en/foods';
@@ -97,7 +97,7 @@ export function SearchResultList({ search, scrollHandler, rightActionButton }: P
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={results.length > 0 ? styles.rows : undefined}
-          ListEmptyComponent={<NothingFound />}
+          ListEmptyComponent={<NothingFound category={selectedCategory} />}
           ListFooterComponent={<NextPage pages={search} />}
         />
       )}
@@ -105,13 +105,15 @@ export function SearchResultList({ search, scrollHandler, rightActionButton }: P
   );
 }
 
-function NothingFound() {
+function NothingFound({ category }: { category: SearchCategory }) {
   const dispatch = useAppDispatch();
+  // The tabs stay where they are, and whoever looks for a recipe finds no foods.
+  const clear = () => void dispatch(setInitialisedState({ filters: { category } }));
   return (
     <EdgeBlock
       title={t('foods.search-no-results.title')}
       body={t('foods.search-no-results.body')}
-      button={{ text: t('foods.search-no-results.button-text'), onPress: () => void dispatch(resetSearch()) }}
+      button={{ text: t('foods.search-no-results.button-text'), onPress: clear }}
     />
   );
 }

@@ -59,7 +59,7 @@ test('a recipe that the member has kept opens as their own one, which can be cha
   });
 });
 
-test('a search that fails says so and can be tried again; clearing the filters takes the term along', async () => {
+test('a search that fails says so and can be tried again; clearing the filters takes the term along, and leaves the tab', async () => {
   const { control, field } = await openSearch();
   await control({ fault: '500', path: 'search' });
   await userEvent.type(field, 'lentil');
@@ -69,11 +69,15 @@ test('a search that fails says so and can be tried again; clearing the filters t
   await userEvent.click(again);
   await screen.findByLabelText(/^Green lentils/);
 
+  await userEvent.click(screen.getByRole('tab', { name: 'Recipe' }));
   await userEvent.clear(field);
   await userEvent.type(field, 'qqqqqqqq');
   await userEvent.click(await screen.findByText('Clear filters'));
   await screen.findByText('Start your search');
   expect(field).toHaveProperty('value', '');
+  await userEvent.type(field, 'lentil');
+  await screen.findByLabelText(/^Red lentil soup/);
+  expect(screen.queryByLabelText(/^Green lentils/)).toBeNull();
 });
 
 test('quick filters narrow the search, and one diet takes the place of another', async () => {
