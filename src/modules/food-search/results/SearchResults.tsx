@@ -1,5 +1,5 @@
 import { DSGrid, VerticalFlatList } from 'design-system';
-import { use, useMemo, useState } from 'react';
+import { use, useEffect, useMemo, useState } from 'react';
 
 import { SearchCategory } from '~/domain/meal/edibles-filters';
 import { SearchMessaging } from '../SearchMessaging';
@@ -55,6 +55,11 @@ export function SearchResults() {
     const above = new Set(recents.map(({ id }) => id));
     return found.filter(({ id }) => !above.has(id)).map(mapEdibleSearchResultToEatableSearchResult);
   }, [isQueryLongEnough, found, recents]);
+
+  // A page may hold nothing but what stands above already.
+  useEffect(() => {
+    if (isQueryLongEnough && found && results.length === 0) pages.fetchNextPage();
+  });
 
   const description = useImportRecipeFromDescriptionAndNavigate({
     input: searchTerm,
