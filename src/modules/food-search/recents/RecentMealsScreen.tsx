@@ -26,9 +26,9 @@ const MOST_SHOWN = 200;
 export function RecentMealsScreen() {
   const { initialFilterOption = 'all' } = useAppRoute<'RecentMeals'>().params ?? {};
   const { selectedOption, mealType, showOptions } = useRecentMealsOption(initialFilterOption);
-  const pages = useRecentMealPages(mealType);
-  const selectMeal = useOnRecentMealSelected();
   const term = useSearchTerm().toLowerCase();
+  const pages = useRecentMealPages(mealType, term !== '');
+  const selectMeal = useOnRecentMealSelected();
 
   return (
     <RecentsScreenFrame
@@ -75,10 +75,12 @@ export function RecentMealsScreen() {
   );
 }
 
-function useRecentMealPages(mealType: string | undefined) {
+function useRecentMealPages(mealType: string | undefined, isSearching: boolean) {
   const [getPage] = useLazyGetRecentMealsQuery({ selectFromResult: () => ({}) });
   return usePages<ServerMeal>({
     search: mealType ?? 'all',
+    // A search that finds little goes through all pages, one after another.
+    pause: isSearching ? 500 : 0,
     async fetchPage(page) {
       const request = { limit: PAGE_SIZE, offset: page * PAGE_SIZE, mealType };
       const { results, pageLength } = await getPage(request, true).unwrap();
