@@ -295,7 +295,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     steps: [
       'Move both packs from the freezer to the fridge, and leave them closed.',
       'Did you forget? Two hours on the kitchen table do as well.',
-      'Have you thawed them before, and then moved your test? Don’t eat them: ask us for new ones in the support chat.',
+      'Have you thawed them before, and then moved your test? Don’t eat them: write to support@kiv.test for new ones.',
     ],
     isAboutTests: true,
   },
@@ -319,7 +319,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/check-sensor',
     paragraphs: [
       'In its first hours a sensor often reads nothing. Later, hold the top of your phone to it for a few seconds, without a thick case.',
-      'One that fell off can’t be put on again. Keep it, and tell us in the support chat: what it has measured until then still counts.',
+      'One that fell off can’t be put on again. Keep it, and write to support@kiv.test: what it has measured until then still counts.',
     ],
   },
   3000007: {
@@ -332,11 +332,11 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     isAboutTests: true,
   },
   3000008: {
-    title: 'If you forgot or missed a test',
+    title: 'If you forgot or missed a test, or your test day is over',
     picture: 'assets/tasks/prepare-blood-test',
     paragraphs: [
-      'Did you do it, and forget to log it? Go back to that day in your diary, and log it there with its true time.',
-      'Did you miss it? Your test day is over. Please don’t fast, eat the test meals or take blood for it now: contact us in the support chat to discuss what to do next.',
+      'If you only forgot to log it, go back to that day in your diary, and log it there with its true time.',
+      'Have you missed it, or were you ill? Your test day is over. Please don’t fast, eat the test meals or take blood for it now: write to support@kiv.test to discuss what to do next, and whether you need another test day or new test meals.',
     ],
     isAboutTests: true,
   },
@@ -367,7 +367,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/choose-date',
     paragraphs: [
       'In your diary, open the task with which you chose it. You can change the date until it comes, or until your blood sugar sensor is on.',
-      'Are you ill on the day? Don’t fast: get well first, and contact us in the support chat for another test day.',
+      'Are you ill on the day? Don’t fast: get well first, and write to support@kiv.test for another test day.',
     ],
     isAboutTests: true,
   },
@@ -383,7 +383,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Your membership and payments',
     picture: 'food/green-tea',
     paragraphs: [
-      'Under Settings, “Membership” shows what you have and when it renews, and “Payments” what you’ve paid and what is due. You can end your membership there, too. What you’ve paid for stays open until its end.',
+      'Under Settings, “Membership” shows what you have and when it renews, and “Payments” what you’ve paid and what is due. You can end your membership there, too. What you’ve paid for stays open until its end. To renew it, to cancel a free trial, or if a payment failed, write to support@kiv.test, and say which membership you’d like: 4 months or 12 months.',
     ],
   },
   3000005: {

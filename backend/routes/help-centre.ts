@@ -119,6 +119,7 @@ function findAnswer(question: string): Answer | undefined {
   const likeness = (article: HelpArticle) =>
     2 * countShared(article.title) + countShared(sentencesOf(article).join(' '));
   const [id, article] = closest(listed, ([, one]) => likeness(one));
-  if (likeness(article) === 0) return undefined;
+  // One word that an article happens to hold too is no answer to a longer question.
+  if (asked.size === 0 || likeness(article) < Math.min(2, asked.size)) return undefined;
   return { id, article, sentence: closest(sentencesOf(article), countShared) };
 }
