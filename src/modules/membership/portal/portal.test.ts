@@ -25,6 +25,7 @@ test.each<[Partial<Membership>, string]>([
   [{ ...cancelled, formatted_next_payment: '' }, 'Expires on 5 Mar 2025'],
   [{ status: 'not_started' }, 'Starts when we send you your test results*'],
   [{ status: 'free_trial' }, 'Starts on 5 Mar 2025 for £240/month'],
+  [{ status: 'free_trial', ...cancelled }, 'Expires on 5 Mar 2025'],
   [
     { status: 'unpaid', current_phase: { ...plan, nickname: 'GB monthly rolling' } },
     'Renews on 5 Mar 2025 for £240',
