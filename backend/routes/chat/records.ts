@@ -10,7 +10,7 @@ import {
 } from '../../data/chat.ts';
 import type { Database } from '../../data/database.ts';
 import { members } from '../../data/members.ts';
-import type { MembersOnly } from '../../request.ts';
+import { appOrigin, type MembersOnly } from '../../request.ts';
 
 const userRecord = (database: Database, username: string, lastActiveAt?: string) => {
   const member = members(database).get(username);
@@ -30,7 +30,9 @@ export function messageRecord(c: Context<MembersOnly>, message: ChatMessage) {
     id,
     channel_id: channelId,
     // Links into the app lead to where it is served.
-    text: message.isDeleted ? '' : message.text.replace('http://localhost/', new URL('/', c.req.url).href),
+    text: message.isDeleted
+      ? ''
+      : message.text.replace('http://localhost', appOrigin(c.req.header('origin'), c)),
     user: userRecord(database, username),
     quoted: quoted && {
       id: quoted.id,

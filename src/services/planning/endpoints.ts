@@ -221,7 +221,7 @@ export const planningEndpoints = planningApi.injectEndpoints({
     }),
     deletePlan: build.mutation<unknown, { planId: string }>({
       query: ({ planId }) => ({ url: `/plans/plan/${encodeURIComponent(planId)}`, method: 'DELETE' }),
-      invalidatesTags: (_answer, _error, { planId }) => [planTag, planScore, { type: planTag, id: planId }],
+      invalidatesTags: [planTag, planScore, planByDate],
       async onQueryStarted(_, { dispatch, queryFulfilled }) {
         await queryFulfilled.catch(dispatch(forgetLatestPlan()).undo);
       },

@@ -1,5 +1,5 @@
 import { DSButton, DSColumn, DSGrid, DSIcon, DSRow, DSText, DSTextInput } from 'design-system';
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useFirstFocus } from '~/platform/keyboard/use-first-focus';
@@ -17,7 +17,6 @@ interface Props {
 export function EmulateUserModal({ isVisible, dismissModal }: Props) {
   const { showToast } = useMessage();
   const [username, setUsername] = useState('');
-  const input = useFirstFocus();
 
   const emulate = () => {
     showToast('You can only emulate users in development mode', { dismissAfter: MESSAGE_MS });
@@ -30,15 +29,7 @@ export function EmulateUserModal({ isVisible, dismissModal }: Props) {
           Emulate User
         </DSText>
         <DSText typography="p2Light">Set the username of the user you want to emulate</DSText>
-        <DSTextInput
-          accessibilityLabel="Set the username of the user you want to emulate"
-          accessibilityHint="input"
-          autoCapitalize="none"
-          autoCorrect={false}
-          ref={input}
-          value={username}
-          onChangeText={setUsername}
-        />
+        <UsernameInput value={username} onChangeText={setUsername} />
         <DSRow style={styles.warning}>
           <DSIcon name="Warning" size="m" color="textPrimary" />
           <DSText typography="p3Light" style={styles.text}>
@@ -56,6 +47,17 @@ export function EmulateUserModal({ isVisible, dismissModal }: Props) {
     </BottomModal>
   );
 }
+
+const UsernameInput = (props: Pick<ComponentProps<typeof DSTextInput>, 'value' | 'onChangeText'>) => (
+  <DSTextInput
+    accessibilityLabel="Set the username of the user you want to emulate"
+    accessibilityHint="input"
+    autoCapitalize="none"
+    autoCorrect={false}
+    ref={useFirstFocus()}
+    {...props}
+  />
+);
 
 const styles = StyleSheet.create({
   content: { gap: DSGrid[16] },
