@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { setTimeout as delay } from 'node:timers/promises';
 
 import type { Page } from 'playwright-core';
 
@@ -21,7 +22,13 @@ test('a member with results finds five tabs, also when no service answers', asyn
   assert.deepEqual(await tabs(page).allTextContents(), ['Home', 'Food', 'Diary', 'Improve', 'Community']);
 
   await cutServices();
+  await page.route(/ClassicSplashScreen-/, async (route) => {
+    await delay(1500);
+    await route.continue();
+  });
   await page.reload();
+  await page.locator('#splash').waitFor({ state: 'detached' });
+  assert.notEqual(await page.locator('#root').innerText(), '', 'The splash left an empty page');
   await diaryTab(page).waitFor();
   assert.equal(await tabs(page).count(), 5);
   await restoreServices();

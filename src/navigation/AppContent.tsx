@@ -43,6 +43,8 @@ const ClassicMemberServices = lazyScreen(
 /** What shows while the code of a screen loads. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: DSColors.surfaceSecondary } };
 
+const LONGEST_SPLASH_MS = 5000;
+
 function goBackOneScreen() {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
   navigationRef.goBack();
@@ -56,8 +58,9 @@ export function AppContent() {
   useHardwareBack(goBackOneScreen);
   useCheckForceUpdate();
 
+  // The first screen does so when it is drawn, but its code may not come.
   useEffect(() => {
-    if (isAnalyticsReady) hideSplash();
+    if (isAnalyticsReady) setTimeout(hideSplash, LONGEST_SPLASH_MS);
   }, [isAnalyticsReady]);
 
   return (

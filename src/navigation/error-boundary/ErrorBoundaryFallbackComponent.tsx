@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isOffline } from '~/platform/connection/is-offline';
 import type { ErrorFallbackProps } from '~/platform/crash-reports/ErrorBoundary';
+import { hideSplash } from '~/platform/splash';
+import { leaveAppModal } from '~/shared/app-modal/AppModalProvider';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useLogout } from '~/shared/identity/use-logout';
 import { spareRootKeys } from '~/store/persistence';
@@ -17,13 +19,17 @@ export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallb
   const insets = useSafeAreaInsets();
   const { onLogout } = useLogout();
   const dispatch = useAppDispatch();
+  // The first screen, which takes it away, may have been the one that broke.
+  useEffect(hideSplash, []);
 
   // What broke may break again until the member has gone.
   const { store } = useFirebaseAuthContext();
   const [brokenStore] = useState(store);
   const reset = useEffectEvent(resetError);
   useEffect(() => {
-    if (store !== brokenStore) reset();
+    if (store === brokenStore) return;
+    leaveAppModal();
+    reset();
   }, [store, brokenStore]);
 
   async function restart() {

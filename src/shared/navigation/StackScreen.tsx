@@ -3,6 +3,7 @@ import { FootContext } from 'design-system/blocks/screen/ScreenFoot';
 import { useEffect, useState, type ReactNode } from 'react';
 
 import { ScreenLayer } from '~/platform/layers/ScreenLayer';
+import { hideSplash } from '~/platform/splash';
 import { footOfScreen } from '~/shared/messages/foot-of-screen';
 
 import { KeptStore } from './KeptStore';
@@ -20,9 +21,18 @@ export function StackScreen({ children }: { children: ReactNode }) {
     <FootContext value={setFoot}>
       <ScreenLayer isOpen={isOpen}>
         <KeptStore>
-          <ScreenFrame>{children}</ScreenFrame>
+          <ScreenFrame>
+            {children}
+            <SplashEnd />
+          </ScreenFrame>
         </KeptStore>
       </ScreenLayer>
     </FootContext>
   );
+}
+
+/** The splash makes way for the first screen that is drawn: until its code has come, a screen is blank. */
+function SplashEnd() {
+  useEffect(hideSplash, []);
+  return null;
 }
