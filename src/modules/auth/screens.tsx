@@ -1,6 +1,6 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
-import { RightToLeftAnimation } from '~/shared/navigation/transitions';
+import { RightToLeftAnimation, ScaleFromCenterAnimation } from '~/shared/navigation/transitions';
 
 import { LaunchScreen } from './launch/LaunchScreen';
 
@@ -28,7 +28,7 @@ const PasswordResetConfirmationScreen = lazyScreen(
 
 export const authScreensGroup: ScreensGroup = (stack) => (
   <stack.Group screenOptions={{ gestureEnabled: false, headerShown: false, ...RightToLeftAnimation }}>
-    <stack.Screen name="Launch" component={LaunchScreen} />
+    <stack.Screen name="Launch" component={LaunchScreen} options={ScaleFromCenterAnimation} />
     <stack.Screen name="Login" component={LoginScreen} />
     <stack.Screen name="EmailLogin" component={EmailLoginScreen} />
     <stack.Screen name="PasswordReset" component={PasswordResetScreen} />

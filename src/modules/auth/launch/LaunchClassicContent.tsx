@@ -12,28 +12,30 @@ import { onPressKivLink } from '../kiv-website';
 export function LaunchClassicContent() {
   const navigation = useAppNavigation();
   return (
-    <DSScreen
-      scrollDisabled
-      backgroundColor="surfaceBrandPrimary"
-      stickyFooter={
-        <View style={styles.footer}>
-          <DSText typography="p3Regular" textAlign="center">
-            <TaggedText
-              text="welcome.description"
-              elements={{ highlight: <TextLink typography="p3Regular" onPress={onPressKivLink} /> }}
+    <>
+      <DSScreen
+        scrollDisabled
+        backgroundColor="surfaceBrandPrimary"
+        stickyFooter={
+          <View style={styles.footer}>
+            <DSText typography="p3Regular" textAlign="center">
+              <TaggedText
+                text="welcome.description"
+                elements={{ highlight: <TextLink typography="p3Regular" onPress={onPressKivLink} /> }}
+              />
+            </DSText>
+            <DSButton
+              variant="secondary"
+              size="xl"
+              text={t('welcome.login')}
+              testID="button-login"
+              onPress={() => navigation.push('Login')}
             />
-          </DSText>
-          <DSButton
-            variant="secondary"
-            size="xl"
-            text={t('welcome.login')}
-            testID="button-login"
-            onPress={() => navigation.push('Login')}
-          />
-        </View>
-      }
-    >
-      <View style={styles.body}>
+          </View>
+        }
+      />
+      {/* In the middle of the whole screen, where the splash had it. */}
+      <View style={styles.middle}>
         <Image
           source={splashLogo}
           resizeMode="contain"
@@ -41,12 +43,17 @@ export function LaunchClassicContent() {
           accessibilityLabel={t('welcome.logo-label')}
         />
       </View>
-    </DSScreen>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { alignItems: 'center', flex: 1, justifyContent: 'center', pointerEvents: 'none' },
   footer: { gap: DSGrid[16] },
   logo: { height: 112, width: 160 },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
 });
