@@ -25,7 +25,11 @@ test('a recipe that was found opens, and heads the recent searches afterwards', 
   await screen.findByText('SearchStack');
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ screen: 'RecipeDetails', flow: 'search' });
   expect(track).toHaveBeenCalledWith(
-    expect.objectContaining({ type: 'search_result_selected', search_filter: 'recipe' }),
+    expect.objectContaining({
+      type: 'search_result_selected',
+      search_filter: 'recipe',
+      search_id: expect.any(String),
+    }),
   );
 
   await act(async () => navigationRef.goBack());

@@ -8,7 +8,8 @@ import { useSearchFailureMessage } from '~/shared/food/use-search-failure-messag
 import { usePages } from '~/shared/lists/use-pages';
 import { selectShouldShowFoodScores, useStudyCountry } from '~/store/slices/auth-selectors';
 import type { EdiblesSearchFilters } from '~/store/slices/edibles-search';
-import { useAppSelector } from '~/store/store';
+import { setSearchId } from '~/store/slices/search';
+import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/eatables-search';
 import { t } from '~/translations/i18n';
 
@@ -26,6 +27,7 @@ interface Options {
 
 /** The foods and recipes that match, page by page. */
 export function useEdiblePages({ term, filters, isLogging = false, isOn }: Options) {
+  const dispatch = useAppDispatch();
   const country = transformCountryCodeToAPI(useStudyCountry());
   const withScores = useAppSelector(selectShouldShowFoodScores);
   const [search] = useLazySearchQuery();
@@ -46,7 +48,10 @@ export function useEdiblePages({ term, filters, isLogging = false, isOn }: Optio
       const { data, error } = await search({ searchRequest, withScores });
       trackSearchResultsFetched({ term, filters, page, count: data?.count });
       if (!data) throw error;
-      if (page === 0) announce(t('eatables-search.found', { count: data.count ?? 0 }));
+      if (page === 0) {
+        dispatch(setSearchId(data.searchId));
+        announce(t('eatables-search.found', { count: data.count ?? 0 }));
+      }
       return { items: data.edibles, isLast: data.isLastPage };
     },
   });
