@@ -6,6 +6,7 @@ import { isTestMeal } from '../data/foods.ts';
 import type { Meal } from '../data/meals.ts';
 import { daysBetween } from './days.ts';
 import { eatenFoodsOf, nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
+import { hasPoorFat } from './food-score.ts';
 import { hourOfMeal } from './meal-days.ts';
 import { plantOf, plantsIn } from './meal-score.ts';
 
@@ -37,14 +38,6 @@ function shareOfEnergy(eaten: readonly EatenFood[], energyOf: (one: EatenFood) =
 const processedEnergyOf = (one: EatenFood) =>
   one.food.processing >= ULTRA_PROCESSED ? nutrientsOf(one).calories : 0;
 const poorFatEnergyOf = (one: EatenFood) => KILOCALORIES_IN_FAT * nutrientsOf(one).saturatedFat;
-
-/** All fat is saturated in part, but nobody should have less olive oil, avocado or salmon for that. */
-function isFatPoor({ food: { nutrients } }: EatenFood): boolean {
-  if (!nutrients) return false;
-  const { fat, saturatedFat } = nutrients;
-  // A banana has a trace of it.
-  return fat >= 1 && saturatedFat >= fat / 3;
-}
 
 interface Measure {
   unit: 'GRAMS' | 'QUANTITY' | 'PERCENTAGE' | 'HOURS';
@@ -100,7 +93,7 @@ const MEASURES: Record<MeasureType, Measure> = {
       [13, 17, 'POOR'],
       [17, 100, 'BAD'],
     ]),
-    energyOf: (one) => (isFatPoor(one) ? poorFatEnergyOf(one) : 0),
+    energyOf: (one) => (hasPoorFat(one.food) ? poorFatEnergyOf(one) : 0),
   },
   PROTEIN: {
     unit: 'GRAMS',

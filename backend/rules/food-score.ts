@@ -161,14 +161,21 @@ function rankOfSugar(food: Food, { sugar }: Nutrients): Rank {
   return isMuch ? 'Bad' : lessIsBetter(sugar, [12, 7, 4, 2]);
 }
 
+/** All fat is saturated in part, but nobody should have less olive oil, avocado or salmon for that. */
+export function hasPoorFat({ nutrients }: Food): boolean {
+  if (!nutrients) return false;
+  const { fat, saturatedFat } = nutrients;
+  // A banana has a trace of it.
+  return fat >= 1 && saturatedFat >= fat / 3;
+}
+
 /**
  * The rank that members read. A score goes by energy, of which cheese and raisins have so much that their salt and sugar
  * look small; but "Low" must mean what it does on the pack. And butter is no better a fat for there being little of it in
- * a cake: of good fats, no more than a third is saturated.
+ * a cake.
  */
 export function rankAsTold(food: Food, { category, rank }: Factor): Rank {
-  if (category === 'fat_quality' && food.nutrients && food.nutrients.saturatedFat > food.nutrients.fat / 3)
-    return worseOf(rank, 'Average');
+  if (category === 'fat_quality' && hasPoorFat(food)) return worseOf(rank, 'Average');
   const nutrient = category === 'salt' ? 'sodium' : category === 'sugar' ? 'sugar' : undefined;
   if (!nutrient || !food.nutrients) return rank;
   const { some, much } = ON_LABELS[nutrient];
