@@ -44,7 +44,7 @@ function visitsOf(member: Member) {
 
 /** They say that there is nothing, or ask for what the member has given. */
 const FALSE_TEXTS =
-  /^(Be the first to post|Log your meals|Nothing to buy yet|Tell us how long you sleep.*|No meals yet|Not yet scored|0 meals logged|0 added|Your plan is empty|Nothing here yet|No foods to show.*)$/;
+  /^(Be the first to post|Log your meals|Nothing to buy yet|Tell us how long you sleep.*|No meals yet|Not yet scored|0 meals logged|0 added|Your plan is empty|Nothing here yet|No foods to show.*|.*not logged any mindful meals.*)$/;
 
 const SERVICES = ['/gateway/', '/unified/', '/cms', '/monolith/'];
 

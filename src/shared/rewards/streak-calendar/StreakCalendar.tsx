@@ -17,6 +17,8 @@ interface Props {
 
 /** A week of the streak. */
 export function StreakCalendar({ days, shouldAnimate = false, colour }: Props) {
+  // Not known yet.
+  if (days.length === 0) return <DSRow style={styles.row} />;
   return (
     <DSRow accessible role="img" aria-label={describe(days)} style={styles.row}>
       {days.map((day, place) => (
