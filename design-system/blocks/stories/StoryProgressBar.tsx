@@ -66,7 +66,7 @@ export function StoryProgressBar({
               hitSlop={touchSlopOf(DSTypography.p2Light.lineHeight)}
               onPress={onPressBack}
             >
-              <DSText typography="p2Light" color="textTertiary">
+              <DSText typography="p2Light" color={mode === 'Dark' ? 'textInverse' : 'textTertiary'}>
                 Back
               </DSText>
             </Touchable>

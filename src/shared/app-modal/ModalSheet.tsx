@@ -59,6 +59,10 @@ export function ModalSheet({ modal, children }: Props) {
     if (modal.isLeaving) sheet.current?.close();
   }, [modal.isLeaving]);
 
+  const closeAtLowest = (index: number) => {
+    if (index <= 0) modal.close();
+  };
+
   return (
     <View style={[styles.root, !isFullScreen && DSScreenColumn]}>
       <BottomSheet
@@ -82,9 +86,9 @@ export function ModalSheet({ modal, children }: Props) {
         backgroundComponent={SheetBackground}
         backgroundStyle={{ backgroundColor: DSColors[backgroundColor] }}
         style={!isFullScreen && styles.rounded}
-        onChange={(index) => {
-          if (index <= 0) modal.close();
-        }}
+        // It comes to rest long after it has left the screen. Where nothing moves, only that is told.
+        onAnimate={(_, to) => closeAtLowest(to)}
+        onChange={closeAtLowest}
       >
         {shouldUseScrollView ? (
           <>

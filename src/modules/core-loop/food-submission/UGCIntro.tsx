@@ -1,5 +1,6 @@
 import ugcIntro from 'assets/images/freemium-ugc/ugc-intro.png';
 import { DSBorderRadius, DSButton, DSColors, DSGrid, DSIcon, DSText } from 'design-system';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
@@ -27,7 +28,7 @@ export function UGCIntro({ barcode, onClose }: AppModalContentProps<'UGC_INTRO'>
 
   return (
     <View style={styles.column}>
-      <Image source={ugcIntro} style={styles.image} />
+      {useIsLowWindow() ? null : <Image source={ugcIntro} style={styles.image} />}
       <View style={styles.texts}>
         <DSText typography="p1Regular" textAlign="center" accessibilityRole="header">
           {t('freemium-ugc.ugc-intro-modal.title')}
