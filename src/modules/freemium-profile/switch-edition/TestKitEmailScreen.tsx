@@ -52,6 +52,7 @@ export function TestKitEmailScreen() {
       <DSRow style={styles.card}>
         <ToggleSwitch
           isActive={isSameEmail}
+          activeColor="secondaryBrandDefault"
           accessibilityLabel={t('switch-to-kiv-classic-same-email-screen.toggle-text')}
           accessibilityHint={t('switch-to-kiv-classic-same-email-screen.toggle-accessibility-hint', {
             value: t(`switch-to-kiv-classic-same-email-screen.${change}`),
