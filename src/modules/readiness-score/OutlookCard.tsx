@@ -25,7 +25,7 @@ function bandOf(score: number) {
 
 /**
  * What to expect of the day: in the words of the explanation service, or in ours until it has some. Each day takes a
- * card of its own, for the service's words are always about today.
+ * card of its own, for the service's words are always about today; and so does a day whose last dinner arrives late.
  */
 export function OutlookCard({ score }: { score: number }) {
   const { data, isFetching, isError } = useImproveMyDayQuery(

@@ -80,7 +80,7 @@ export function ReadinessScoreScreen() {
             isScoreLoading={isLoading}
             scoreTitle={data && t(`recharge-score-screen.recharge-score.${title}`)}
           />
-          {score ? <OutlookCard key={today.getTime()} score={score} /> : null}
+          {score ? <OutlookCard key={`${today.getTime()} ${data?.meals.length}`} score={score} /> : null}
         </View>
       </View>
       <View style={[DSScreenColumn, styles.column, styles.body]}>
