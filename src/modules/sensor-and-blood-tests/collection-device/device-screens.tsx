@@ -6,7 +6,6 @@ import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { TaskStory } from '~/shared/task-screens/TaskStory';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
-import { useEndWithTestDay } from '~/shared/task-screens/use-end-with-test-day';
 import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
 import '~/translations/en/blood-tests';
 import { t } from '~/translations/i18n';
@@ -20,7 +19,6 @@ import { EnoughBloodAnswers, enoughBloodPage } from './enough-blood-page';
 export function BloodTestTassoInstructionsScreen() {
   const { params } = useAppRoute<'BloodTestTassoInstructions'>();
   const { mode } = useCalcTaskScreenMode({ initialMode: params?.initialMode, isDone: false });
-  useEndWithTestDay(mode);
   return (
     <DSScreen scrollDisabled horizontalPadding={false}>
       <DeviceStory mode={mode} tagLineLabel={useTaskTagLineLabel(mode)} />
