@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -11,8 +12,9 @@ import { signToken } from './identity/tokens.ts';
 import { openServices, separateServices } from './services.ts';
 import { startTestBackend } from './test-backend.ts';
 
-const folder = mkdtempSync(join(tmpdir(), 'members-apart-'));
-afterAll(() => rmSync(folder, { recursive: true }));
+let folder = '';
+beforeEach(() => (folder = mkdtempSync(join(tmpdir(), 'members-apart-'))));
+afterEach(() => rmSync(folder, { recursive: true }));
 
 const NOW = '2026-03-04T12:00:00Z';
 const HOUR_S = 3600;
@@ -99,6 +101,10 @@ const SHARED_BY_LINK = [
   'POST /gateway/recipe-service/public/recipes/:id/favourite',
 ];
 
+/** An id of the same form that nobody has: some routes take no others. */
+const unknownAs = (id: string) => (UUID.test(id) ? randomUUID() : `not-${id}`);
+const UUID = /^[\da-f]{8}-[\da-f-]{27}$/;
+
 const withoutChance = (text: string) =>
   text.replace(/[\da-f]{8}-[\da-f-]{27}|\d{4}-\d\d-\d\dT[\d:.]+Z|eyJ[\w.-]+/g, '');
 
@@ -143,7 +149,7 @@ test('another member’s id counts as none, save for what is shared by link or i
     for (const id of ids) {
       const { status, text } = await ask(id);
       // What Frank himself has may have changed on the way.
-      if (status < 400 && text !== aboutNothing && text !== (await ask(`not-${id}`)).text)
+      if (status < 400 && text !== aboutNothing && text !== (await ask(unknownAs(id))).text)
         shown.add(`${method} ${route}`);
     }
   }
