@@ -190,7 +190,7 @@ export const onboardingQuiz = {
       cta: 'Continue',
     },
     'recharge-score': {
-      title: 'Your first <italic>Recharge Score</italic> is on its way',
+      title: 'Capture today’s meals to unlock your first <italic>Recharge Score</italic>',
       cta: "I'm ready",
     },
     'recharge-countdown': { text: 'Unlock in <bold>{{time}}hr</bold>' },
