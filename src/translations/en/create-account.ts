@@ -42,7 +42,7 @@ export const createAccount = {
     'account-made': {
       title: 'You already have an account',
       message:
-        'Its address is {{email}}, and its password is the one that you chose first. If the address is wrong, delete the account under “You”, and create a new one.',
+        'Its address is {{email}}, and you log in the way you first chose: with Google, or with your first password. If the address is wrong, delete the account under “You”, and create a new one.',
     },
     'error-codes': {
       email: {
