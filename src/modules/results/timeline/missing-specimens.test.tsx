@@ -28,6 +28,7 @@ test('samples are missing until they are sent, and blood that was not taken unti
   const testDay = subDays(startOfToday(), 2);
   await screen.findByText(/^Your blood test is missing. .*Your test day is over. Please don’t fast/);
   expect(screen.queryByText(/^Expected from/)).toBeNull();
+  screen.getByRole('checkbox', { name: 'Blood sample', checked: false });
   const getBloodResults = (shippedAt?: string) =>
     act(() => {
       const dates = { bloodFatShippedAt: shippedAt, bloodSugarShippedAt: shippedAt };
