@@ -145,4 +145,9 @@ test('whoever took blood is asked to return it, and no longer to get ready', asy
   await act(() => dispatch(completeBloodSpotCard({ dto })).unwrap());
   await waitFor(() => expect(list()).not.toContain(prepare));
   expect(list().join()).toContain('Return your blood samples');
+
+  // Also in the evening, before any meal is logged.
+  jest.setSystemTime(addHours(NINE, 10));
+  await act(() => dispatch(submitParticipantEvent({ event_type: 'SETUP_STOOL_SAMPLE' })));
+  expect(list().join()).toContain('Return your blood samples');
 });

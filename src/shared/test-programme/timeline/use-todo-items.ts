@@ -135,7 +135,7 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   // Nobody gets ready for a blood test that is taken, or can't be taken any more.
   const isOver = ({ eventType }: TodoData) =>
     eventType === ParticipantEventKey.TaskReturnBloodSample
-      ? isPutOff
+      ? isPutOff && bloodTests.completedBloodTests.length === 0
       : eventType === ParticipantEventKey.TaskPrepareForBloodTestTasso &&
         (isBloodTaken || isPutOff || isTestDayOver(date));
   const isLate = ({ eventType }: TodoData) => overdueTasks.some((task) => task.eventType === eventType);
