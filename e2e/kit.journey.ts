@@ -59,6 +59,14 @@ test('a new member follows the kit, scans it and chooses a day, and no finished 
   await goTo(app, 93);
   await page.reload();
 
+  // Boxes are as light as the texts, which nobody could read on the picture.
+  await camera.showBarcode('5000112637922', 'EAN13');
+  await press(page, 'Scan my kit');
+  const picture = await page.locator('video').boundingBox();
+  const wayOut = await page.getByText("Can't scan the barcode?").boundingBox();
+  assert.ok(picture && wayOut && picture.y + picture.height <= wayOut.y);
+  await press(page, 'Back');
+
   const scan = async (barcode: string) => {
     await camera.showBarcode(barcode, 'Code128');
     await press(page, 'Scan my kit');

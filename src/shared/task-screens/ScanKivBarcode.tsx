@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSText, Touchable } from 'design-system';
-import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { AvoidOrphans } from 'design-system/blocks/text/avoid-orphans';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -21,7 +20,7 @@ import { useAppNavigation } from '~/utils/navigation';
 const kitBarcodeTypes: readonly BarcodeType[] = ['code128', 'itf14'];
 
 const REST_MS = 3000;
-/** The titles end above the frame in which the code is to be held. */
+/** The titles leave room for the camera's picture. */
 const MOST_ENLARGED = 1.4;
 
 interface Props {
@@ -54,7 +53,6 @@ export function ScanKivBarcode({
   debugFakeBarcode,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const isLow = useIsLowWindow();
   const isFocused = useIsFocused();
   const { hasCameraPermission, isCameraMissing, requestInProgress } = useCameraPermissions();
   const navigation = useAppNavigation();
@@ -94,18 +92,8 @@ export function ScanKivBarcode({
 
   return (
     <View style={styles.scanner}>
-      {hasCameraPermission && isFocused ? (
-        <LiveCamera barcodeTypes={kitBarcodeTypes} onBarcode={isScanning ? takeBarcode : undefined}>
-          <View style={[styles.windowLayer, isLow && styles.belowTitles]}>
-            <View style={styles.window} />
-          </View>
-        </LiveCamera>
-      ) : null}
-      {hasCameraPermission || requestInProgress ? null : (
-        <AllowCameraPermissions isCameraMissing={isCameraMissing} />
-      )}
       {hasCameraPermission ? (
-        <View style={[styles.titles, { paddingTop: top + (isLow ? DSGrid[56] : DSGrid[80]) }]}>
+        <View style={[styles.titles, { paddingTop: top + DSGrid[40] }]}>
           <DSText
             typography="p3Regular"
             color="textInverse"
@@ -125,6 +113,19 @@ export function ScanKivBarcode({
           </DSText>
         </View>
       ) : null}
+      {/* What is scanned is light, and so are the texts: none stands on the picture. */}
+      <View style={styles.picture}>
+        {hasCameraPermission && isFocused ? (
+          <LiveCamera barcodeTypes={kitBarcodeTypes} onBarcode={isScanning ? takeBarcode : undefined}>
+            <View style={styles.windowLayer}>
+              <View style={styles.window} />
+            </View>
+          </LiveCamera>
+        ) : null}
+        {hasCameraPermission || requestInProgress ? null : (
+          <AllowCameraPermissions isCameraMissing={isCameraMissing} />
+        )}
+      </View>
       <View style={[styles.foot, { paddingBottom: bottom + DSGrid[40] }]}>
         {isFakeScanOffered ? <FakeScanButton onPress={() => typeBarcode(debugFakeBarcode)} /> : null}
         {shouldShowManualEntryOption && !isFakeScanOffered ? (
@@ -153,23 +154,25 @@ export function ScanKivBarcode({
 
 const styles = StyleSheet.create({
   entry: { alignItems: 'center' },
-  foot: { alignItems: 'center', bottom: 0, gap: DSGrid[16], left: 0, position: 'absolute', right: 0 },
+  foot: { alignItems: 'center', gap: DSGrid[16], paddingTop: DSGrid[16] },
+  picture: { flex: 1 },
   scanner: { backgroundColor: DSColors.surfaceInverse, flex: 1 },
-  titles: { gap: DSGrid[8], paddingHorizontal: DSGrid[48], pointerEvents: 'none' },
+  titles: { gap: DSGrid[16], paddingBottom: DSGrid[16], paddingHorizontal: DSGrid[48] },
   window: {
     aspectRatio: 1.1,
     borderColor: DSColors.surfacePrimary,
     borderRadius: DSBorderRadius[16],
     borderWidth: 2,
+    maxHeight: '100%',
     maxWidth: 400,
     width: '100%',
   },
-  belowTitles: { paddingTop: DSGrid[40] },
   windowLayer: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: DSGrid[32],
+    paddingVertical: DSGrid[16],
     pointerEvents: 'none',
   },
 });
