@@ -1,5 +1,7 @@
 import enableCamera from 'assets/images/kit-onboarding/enable-camera.png';
 import { DSButton, DSColors, DSGrid, DSImage, DSScreenColumn, DSText } from 'design-system';
+import { FittedScroller } from 'design-system/blocks/screen/FittedScroller';
+import { Ground } from 'design-system/blocks/screen/ground';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
@@ -18,17 +20,19 @@ interface Props {
 /** In place of the camera's picture: why the app needs it and the way to allow it, or that there is none. */
 export const AllowCameraPermissions = ({ isCameraMissing, children }: Props) => (
   <View style={styles.screen}>
-    <View style={styles.content}>
-      <DSImage source={enableCamera} resizeMode="contain" style={styles.picture} />
-      <DSText typography="lotaH6Regular" color="textInverse" textAlign="center" accessibilityRole="header">
-        {t(isCameraMissing ? 'no-camera.title' : 'camera.allow-access.title')}
-      </DSText>
-      <DSText typography="p2Light" color="textInverse" textAlign="center">
-        {t(isCameraMissing ? 'no-camera.body' : 'camera.allow-access.body')}
-      </DSText>
-      {isCameraMissing ? null : <WayToSettings />}
-      {children ? <View>{children}</View> : null}
-    </View>
+    <Ground value={DSColors.surfaceInverse}>
+      <FittedScroller contentContainerStyle={styles.content}>
+        <DSImage source={enableCamera} resizeMode="contain" style={styles.picture} />
+        <DSText typography="lotaH6Regular" color="textInverse" textAlign="center" accessibilityRole="header">
+          {t(isCameraMissing ? 'no-camera.title' : 'camera.allow-access.title')}
+        </DSText>
+        <DSText typography="p2Light" color="textInverse" textAlign="center">
+          {t(isCameraMissing ? 'no-camera.body' : 'camera.allow-access.body')}
+        </DSText>
+        {isCameraMissing ? null : <WayToSettings />}
+        {children ? <View>{children}</View> : null}
+      </FittedScroller>
+    </Ground>
   </View>
 );
 
