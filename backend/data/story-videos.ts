@@ -60,9 +60,9 @@ apply_blood_sugar_sensor_assemble_3 | Unscrew the cap of the applicator. | Keep 
 apply_blood_sugar_sensor_assemble_4 | Line up the two dark marks. | They show how the parts fit.
 apply_blood_sugar_sensor_assemble_5 | Press the applicator down until it stops. | Use the table, not your hand.
 apply_blood_sugar_sensor_assemble_6 | Lift it out again. | The sensor is inside now, with a needle: don’t touch it.
-apply_blood_sugar_sensor_tips_android_version | Scan your sensor at least every eight hours. | Keep NFC turned on. | Showers and swimming are fine.
-apply_blood_sugar_sensor_tips_apple_version | Scan your sensor at least every eight hours. | Hold the top of your phone to it. | Showers and swimming are fine.
-apply_blood_sugar_sensor_tips_v2 | Your phone reads the sensor by itself. | Keep it near you, at night too. | Showers and swimming are fine.
+apply_blood_sugar_sensor_tips_android_version | Scan your sensor at least every eight hours. | Keep NFC turned on. | Showers and short swims are fine.
+apply_blood_sugar_sensor_tips_apple_version | Scan your sensor at least every eight hours. | Hold the top of your phone to it. | Showers and short swims are fine.
+apply_blood_sugar_sensor_tips_v2 | Your phone reads the sensor by itself. | Keep it near you, at night too. | Showers and short swims are fine.
 libre_3_intro_small | This sensor is as small as two coins. | It sends your blood sugar to your phone every minute.
 libre_3_apply_sensor_small | Clean the back of your upper arm. | Press the applicator down, and lift it off.
 libre_3_sign_in_small | Sign in to the reader app. | Use the account that we made for you.

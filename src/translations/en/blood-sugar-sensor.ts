@@ -116,7 +116,8 @@ export const bloodSugarSensor = {
       'body-12-android': 'The app counts down. <bold>Keep your phone near you</bold> until then.',
       'mini-title-13': 'Good to know',
       'title-13': 'You can shower, swim and sleep with it',
-      'body-13': 'Pat the sensor dry afterwards, and mind it when you change your clothes.',
+      'body-13':
+        'Stay in the water for half an hour at most, and don’t dive. Mind the sensor when you change your clothes.',
       'mini-title-14': 'All done',
       'title-14': 'Well done! Tell us when you put your sensor on',
     },
@@ -129,7 +130,7 @@ export const bloodSugarSensor = {
     apply: {
       'mini-title': 'Part 2 of 3',
       title: 'Put the sensor on your arm',
-      body: 'You’ll feel <bold>a light press</bold>, no more. <small>A tiny thread sits under your skin.</small>',
+      body: 'You’ll feel <bold>a press</bold>, and maybe a prick. <small>A tiny thread sits under your skin.</small>',
       'step-label': 'Put on · {{index}} of {{count}}',
     },
     activate: {
@@ -148,7 +149,7 @@ export const bloodSugarSensor = {
     'description-1': 'Open the LibreLink app, and tap the scan button at the top.',
     'mini-title-2': 'Check your sensor',
     'title-2': 'Hold the top of your phone near the sensor',
-    'description-2': 'Keep it there until your phone buzzes. It works through clothes, too.',
+    'description-2': 'Keep it there until your phone buzzes. If it doesn’t, try the middle of its back.',
     'mini-title-3': 'Is your sensor working?',
     'title-3': 'Can you see a dot or a line forming on the screen?',
     'description-3':
