@@ -138,6 +138,10 @@ test('whatever goes wrong is told, and the newcomer goes on with what was typed'
   await page.getByText('What should I call you?').waitFor();
 
   await press('Go back');
+  await press('Continue with Google');
+  await page.getByText('You already have an account').waitFor();
+  await press('OK');
+  await press('Go back');
   await press('Continue with email');
   await page.getByLabel('Email address input').fill('norah@kiv.test');
   await page.getByLabel('Password input').fill('eight888');

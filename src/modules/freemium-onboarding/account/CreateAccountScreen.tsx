@@ -20,6 +20,7 @@ import { PageTitle } from '../page-templates/PageTitle';
 import { useDiscardProgress } from '../use-discard-progress';
 import { askForName } from './ask-for-name';
 import { signUpWithGoogle } from './sign-up-with-google';
+import { tellOfAccount } from './tell-of-account';
 
 const useEnableFreemiumEmailSignup = () =>
   useKameleoonFlag('freemium_email_signup', 'disabled') === 'enabled';
@@ -41,6 +42,7 @@ export function CreateAccountScreen() {
     removeMessage();
     const account = await signUpWithGoogle((error) => showError(error.message));
     if (account) askForName({ firstName: account.name });
+    else if (await tellOfAccount()) askForName();
   };
   const continueWithEmail = () => {
     trackTap('email');
