@@ -32,6 +32,8 @@ interface Props {
   initialDateTime?: Date;
   /** Its day has gone by: it may have been done then, or only now. */
   isLate?: boolean;
+  /** The diary knows it by its day: on another one it would ask for it again. */
+  isDayFixed?: boolean;
   miniTitle: string;
   heading: string;
   description: string;
@@ -49,6 +51,7 @@ export function TaskMeasurementTimePicker({
   mode: wantedMode = 'time',
   initialDateTime,
   isLate = false,
+  isDayFixed = false,
   miniTitle,
   heading,
   description,
@@ -67,7 +70,9 @@ export function TaskMeasurementTimePicker({
   const [selection, setSelection] = useState(start);
   const [isSending, setIsSending] = useState(false);
   const [mode] = useState(
-    wantedMode === 'time' && (isLate || (isUpdate && start && !isToday(start))) ? 'datetime' : wantedMode,
+    wantedMode === 'time' && (isLate || (isUpdate && !isDayFixed && start && !isToday(start)))
+      ? 'datetime'
+      : wantedMode,
   );
   const isUnchanged = isUpdate && selection?.getTime() === start?.getTime();
   const isReady = selection !== undefined && !isUnchanged;

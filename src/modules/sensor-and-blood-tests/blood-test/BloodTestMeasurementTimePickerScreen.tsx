@@ -47,6 +47,7 @@ export function BloodTestMeasurementTimePickerScreen() {
   return (
     <TaskMeasurementTimePicker
       initialDateTime={timeDone}
+      isDayFixed
       miniTitle={t('task-time-measurement.select-time')}
       heading={t('task-time-measurement.blood-test')}
       description={t('task-time-measurement.enter-exact-time')}

@@ -1,6 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { startOfYesterday } from 'date-fns';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
@@ -47,6 +48,24 @@ it('is corrected, not logged again, at the end of its instructions', async () =>
     name: 'BloodTestMeasurementTimePicker',
     params: { existingBloodSpotCard: { id: card.id } },
   });
+});
+
+it('stays on its own day when its time is corrected later', async () => {
+  const { store } = await startBackend('paula');
+  const dto = {
+    measured_at: startOfYesterday().toISOString(),
+    measured_at_tz: 'UTC',
+    blood_spot_card_type: 120,
+    blood_test_type: BloodTestType.TASSO,
+  } as const;
+  const existingBloodSpotCard = await store.dispatch(completeBloodSpotCard({ dto })).unwrap();
+  const picker = {
+    name: 'BloodTestMeasurementTimePicker',
+    screen: BloodTestMeasurementTimePickerScreen,
+  } as const;
+  await openScreen({ store, ...picker, params: { existingBloodSpotCard } });
+  await screen.findByLabelText('Hour');
+  expect(screen.queryByLabelText('Day')).toBeNull();
 });
 
 it.each([
