@@ -113,12 +113,6 @@ export const cross = (radius = 40) =>
   disc(0, 0, radius, '#E2455A') +
   at({ scale: radius / 40 }, stroke('M-13 -13L13 13M13 -13L-13 13', '#FFFFFF', 9));
 
-export const bin = () =>
-  shape('M-78 -170H78L64 -10Q63 0 52 0H-52Q-63 0 -64 -10z', slant('#B4BCCB', '#7B869E')) +
-  box(-92, -192, 184, 26, 10, '#606B85') +
-  box(-28, -210, 56, 22, 8, '#606B85') +
-  [-34, 0, 34].map((x) => stroke(`M${x} -144L${x * 0.85} -28`, '#FFFFFF', 7, 'opacity="0.5"')).join('');
-
 /** How a phone and a sensor speak. */
 export const waves = () =>
   [26, 48, 70]

@@ -4,7 +4,6 @@ import { at, box, decorative, type Picture } from '../parts/kit.mts';
 import {
   applicator,
   applicatorCap,
-  bin,
   cover,
   cross,
   lancet,
@@ -157,7 +156,11 @@ const removeSensor = {
     arm(patch(36) + at({ x: 44, y: -50, turn: 40 }, sensor())),
   ]),
   'return_sensor_4.png': scene('teal', [320, 1.2, at({ y: -90 }, sensor(90))], [600, 1.7, wipe()]),
-  'return_sensor_holding.png': scene('lime', [320, 1.25, bin()], [600, 1, at({ y: -74 }, sensor(74))]),
+  'return_sensor_holding.png': scene(
+    'lime',
+    [300, 1.2, arm(patch(36))],
+    [650, 1, at({ y: -74 }, sensor(74))],
+  ),
 };
 
 const bloodSpots = {
