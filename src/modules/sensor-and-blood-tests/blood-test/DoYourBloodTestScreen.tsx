@@ -2,6 +2,7 @@ import bloodSpotPreview from 'assets/images/tasks/task/do-blood-test/blood_test_
 import devicePreview from 'assets/images/tasks/task/do-blood-test-tasso/do_blood_test_tasso_preview.png';
 import researchPreview from 'assets/images/tasks/task/do-research-blood-test/research_blood_test_2.png';
 import { DSColors, DSScreen } from 'design-system';
+import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
 import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
@@ -42,7 +43,9 @@ export function DoYourBloodTestScreen() {
   const { mode } = useCalcTaskScreenMode({ initialMode, isDone: card !== undefined });
   useEndWithTestDay(mode);
   const tagLineLabel = useTaskTagLineLabel(mode);
-  const selectedKind = useAppSelector((state) => state.task.selectedBloodTest?.bloodTestType);
+  const selectedTest = useAppSelector((state) => state.task.selectedBloodTest);
+  // Whoever closes the instructions gives up the test, and sees them until they have slid away.
+  const [selectedKind] = useState(selectedTest?.bloodTestType);
   const kind = card?.blood_test_type ?? selectedKind ?? BloodTestType.TASSO;
   const image = images[kind];
   const openInstructions = () =>
