@@ -18,6 +18,7 @@ import { DSLabel } from '../chips/DSLabel';
 import { DSImage } from '../media/DSImage';
 import { FootFade } from '../screen/FootFade';
 import { Ground } from '../screen/ground';
+import { ScreenFoot } from '../screen/ScreenFoot';
 import { AvoidOrphans } from '../text/avoid-orphans';
 import { DSText } from '../text/DSText';
 import type { ColorRole } from '../tokens/colors';
@@ -109,6 +110,7 @@ export function DSStoryInformationPage({
     imageStyle,
     fit.greatestPicture !== undefined && { maxHeight: fit.greatestPicture },
   ];
+  const Foot = bottomView ? ScreenFoot : View;
   const picture = (
     <View style={styles.pictures}>
       {image ? <DSImage source={image} resizeMode="contain" style={pictureStyle} /> : null}
@@ -162,12 +164,12 @@ export function DSStoryInformationPage({
         </View>
         {fit.isPictureLast ? picture : null}
       </ScrollView>
-      <View
+      <Foot
         style={bottomView ? [styles.bottom, { paddingBottom: Math.max(DSGrid[24], insets.bottom) }] : null}
       >
         <FootFade ground={use(Ground)} />
         {bottomView}
-      </View>
+      </Foot>
     </View>
   );
 }

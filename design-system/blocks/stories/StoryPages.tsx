@@ -1,4 +1,4 @@
-import { memo, useMemo, useState, type ReactNode, type RefObject } from 'react';
+import { memo, use, useMemo, useState, type ReactNode, type RefObject } from 'react';
 import { Animated, StyleSheet, type ScrollView } from 'react-native';
 
 import { useFirstOffset } from '../../base/use-first-offset';
@@ -6,6 +6,7 @@ import { useSettled } from '../../base/use-settled';
 import { PAGE_TURN_DURATION, useNativeDriver } from '../../motion/timings';
 import { DSGrid } from '../tokens/spacing';
 import { Ground } from '../screen/ground';
+import { FootContext } from '../screen/ScreenFoot';
 import type { StoryPage } from './DSStoryCarousel';
 import { getBackgroundColor } from './story-colors';
 import { CoveredEdges, IsPageInView, TranslateX } from './story-page-context';
@@ -116,18 +117,24 @@ const PagePlace = memo(function PagePlace({
 }: PagePlaceProps) {
   const translateX = useMemo(() => ({ scrollX, index }), [scrollX, index]);
   const coveredEdges = useMemo(() => ({ top, bottom }), [top, bottom]);
+  const reportFoot = use(FootContext);
   return (
     <StoryPageFrame isCurrent={isInView} style={[styles.page, { width }]}>
       <IsPageInView value={isInView}>
         <TranslateX value={translateX}>
           <CoveredEdges value={coveredEdges}>
-            <Ground value={ground}>{children}</Ground>
+            <FootContext value={isInView ? reportFoot : ignoreFoot}>
+              <Ground value={ground}>{children}</Ground>
+            </FootContext>
           </CoveredEdges>
         </TranslateX>
       </IsPageInView>
     </StoryPageFrame>
   );
 });
+
+/** Only the page in view speaks for the screen. */
+const ignoreFoot = () => undefined;
 
 const styles = StyleSheet.create({
   aboveEdge: { paddingBottom: DSGrid[8] },

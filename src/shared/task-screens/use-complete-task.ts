@@ -11,9 +11,11 @@ import { useAppNavigation } from '~/utils/navigation';
 export function useCompleteTask(participantEventKey: string): () => Promise<void> {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { showToast } = useMessage();
+  const { showToast, removeMessage } = useMessage();
   const { activeTestConfig } = useTestConfig(useJournalViewingDateAsDate());
   return async () => {
+    // What the last try ended with no longer holds.
+    removeMessage();
     const event = { event_type: participantEventKey, test_config_id: activeTestConfig?.test_config_id };
     const result = await dispatch(submitParticipantEvent(event));
     if (submitParticipantEvent.fulfilled.match(result)) return navigation.popToTop();
