@@ -138,6 +138,23 @@ test('a reaction that is refused late is taken back from its own post, wherever 
   expect(posts()[1]).toMatchObject({ id: postId, upvotes });
 });
 
+test('a reaction stays in view though its post was read before the service knew of it', async () => {
+  const { dispatch, posts } = await startInClub('paula');
+  const { id: postId } = posts()[0]!;
+  const { fetch } = globalThis;
+  const { promise: isRead, resolve: send } = Promise.withResolvers<void>();
+  globalThis.fetch = (input) => {
+    globalThis.fetch = fetch;
+    return isRead.then(() => fetch(input));
+  };
+  const reacting = dispatch(upvotePost.initiate({ postId, createUpvoteRequest: { upvote_type: 'FUNNY' } }));
+  await waitFor(() => expect(globalThis.fetch).toBe(fetch));
+  await dispatch(getPost.initiate({ postId }));
+  send();
+  await reacting;
+  expect(posts()[0]?.upvotes).toMatchObject({ FUNNY: { count: 1, user_upvoted: true } });
+});
+
 test('an answer reaches its post, also in its list, and the member whom it is for', async () => {
   const { dispatch, store, posts } = await startInClub('paula');
   const [post] = posts();

@@ -103,9 +103,13 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
               dispatch(updateQueryData('getPosts', one, ({ pages }) => pages.forEach(change)));
             return former;
           };
-          const former = show(argument.createUpvoteRequest?.upvote_type);
-          // The lists may have been read anew since: the item can stand in another place.
-          await queryFulfilled.catch(() => show(former));
+          const type = argument.createUpvoteRequest?.upvote_type;
+          const former = show(type);
+          // All may have been read anew since, and before the service knew: the item can stand in another place.
+          await queryFulfilled.then(
+            () => show(type),
+            () => show(former),
+          );
         },
       });
 
