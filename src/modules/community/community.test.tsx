@@ -11,6 +11,7 @@ import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { selectNotifications } from '~/store/slices/notifications';
 
 import { CommunityPostEditorScreen } from './editor/CommunityPostEditorScreen';
+import { CommunityGroupScreen } from './groups/CommunityGroupScreen';
 import { CommunityHomeScreen } from './home/CommunityHomeScreen';
 import { useCommunityToggleUpvote } from './reactions/use-toggle-upvote';
 import { CommunityViewPostScreen } from './view-post/CommunityViewPostScreen';
@@ -142,6 +143,17 @@ test('what others write shows as they wrote it, and only web pages are links', a
   const paragraph = (await screen.findByText('https://soup.test')).parentElement!;
   expect(paragraph.textContent).toBe(createPostRequest.text_content);
   expect(within(paragraph).getAllByRole('link')).toHaveLength(1);
+});
+
+test('a post that stays in view grows older', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { store } = await start('paula');
+  const params = { groupId: 'plant_count' };
+  await openScreen({ store, name: 'Community.Group', screen: CommunityGroupScreen, params });
+  await screen.findByText('1h ago');
+  await act(() => jest.advanceTimersByTimeAsync(60 * 60_000));
+  screen.getByText('2h ago');
+  jest.useRealTimers();
 });
 
 describe('the menu of a post', () => {

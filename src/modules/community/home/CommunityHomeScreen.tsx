@@ -11,7 +11,6 @@ import {
   DSTopNavigation,
   useStickyNavScrollHandler,
 } from 'design-system';
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -132,13 +131,7 @@ function MyCommunities() {
   const { showChat } = useCommunityChatAccessState();
   const navigateToChat = useNavigateToCommunityChat();
   const { data: joined, refetch } = useGetGroupsJoinedQuery();
-  const [numberOfReturns, setNumberOfReturns] = useState(0);
-  useAppStateEffect({
-    onForeground: () => {
-      void refetch();
-      setNumberOfReturns((number) => number + 1);
-    },
-  });
+  useAppStateEffect({ onForeground: () => void refetch() });
   const openChat = () => {
     analyticsService.track({ type: 'community_support_cohort_tapped', source: 'community_home_screen' });
     navigateToChat();
@@ -159,7 +152,7 @@ function MyCommunities() {
         {joined?.length ? (
           <>
             <DSDivider />
-            <JoinedClubs key={numberOfReturns} clubs={joined} />
+            <JoinedClubs clubs={joined} />
           </>
         ) : null}
       </View>

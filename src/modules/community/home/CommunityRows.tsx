@@ -12,7 +12,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { useUnreadCount } from '../chat/use-unread-count';
 import { NotificationBadge } from '../notifications/NotificationBadge';
-import { getCommunityPostRecency } from '../posts/recency';
+import { TimeAgo } from '../posts/TimeAgo';
 
 interface RowProps {
   title: string;
@@ -57,7 +57,7 @@ function CommunityGroupNotificationListItem({
         <DSRow style={styles.end}>
           {date ? (
             <DSText typography="p3Light" color="textTertiary">
-              {getCommunityPostRecency(date, true)}
+              <TimeAgo date={date} short />
             </DSText>
           ) : null}
           {unreadCount > 0 ? (

@@ -29,7 +29,7 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { CommunityPostContentLoader } from '../posts/PostLoader';
-import { getCommunityPostRecency } from '../posts/recency';
+import { TimeAgo } from '../posts/TimeAgo';
 import { backButton } from '../top-bar';
 import { CommunityEmptyNotificationsContent } from './CommunityEmptyNotificationsContent';
 import { NotificationBadge } from './NotificationBadge';
@@ -145,7 +145,7 @@ const CommunityNotificationListItem = memo(function CommunityNotificationListIte
       rightItem={
         <DSRow style={styles.end}>
           <DSText typography="p3Light" color="textTertiary">
-            {getCommunityPostRecency(notification.published_at, true)}
+            <TimeAgo date={notification.published_at} short />
           </DSText>
           {notification.is_seen ? null : <NotificationBadge size={10} borderWidth={0} />}
         </DSRow>

@@ -12,8 +12,8 @@ import { CommunityActionSheet } from '../menu/CommunityActionSheet';
 import { useCommunityPostActionSheet } from '../menu/use-post-menu';
 import { isCoach } from './coach';
 import { CommunityAvatar } from './CommunityAvatar';
-import { getCommunityPostRecency } from './recency';
 import type { ReplyType } from './reply-type';
+import { TimeAgo } from './TimeAgo';
 
 interface Props {
   post: CommunityPost;
@@ -43,7 +43,7 @@ export function CommunityPostHeader({ post, userRoles, replyType }: Props) {
           <DSIcon name="FeedbackRight" size="s" color="textTertiary" />
         ) : null}
         <DSText typography="p3Light" color="textTertiary">
-          {getCommunityPostRecency(post.latest_activity_at ?? post.published_at)}
+          <TimeAgo date={post.latest_activity_at ?? post.published_at} />
         </DSText>
         {isActive ? <PostMenuButton post={post} replyType={replyType} userRoles={userRoles} /> : null}
       </DSRow>

@@ -8,8 +8,8 @@ import { TaggedText } from '~/translations/TaggedText';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { WrittenLink } from '../WrittenLink';
-import { getCommunityPostRecency } from './recency';
 import { splitByLinks, splitTextByHighlightAndRegular, toAddress } from './split-text';
+import { TimeAgo } from './TimeAgo';
 
 const MOST_LINES = 3;
 
@@ -39,7 +39,7 @@ export function CommunityPostTextContent({ post, isExcerpt = false }: Props) {
       </DSText>
       {!isExcerpt && isActive && post.edited && post.modified_at ? (
         <DSText typography="p3Light" color="textSecondary">
-          {`${t('community.post.edited')} ${getCommunityPostRecency(post.modified_at)}`}
+          {t('community.post.edited')} <TimeAgo date={post.modified_at} />
         </DSText>
       ) : null}
     </>

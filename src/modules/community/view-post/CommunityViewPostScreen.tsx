@@ -32,7 +32,7 @@ import { CommunityPost } from '../posts/CommunityPost';
 import { CommunityPostContentLoader } from '../posts/PostLoader';
 import { CommunitySortActivities } from '../posts/CommunitySortActivities';
 import { PostMenuButton } from '../posts/PostHeader';
-import { getCommunityPostRecency } from '../posts/recency';
+import { TimeAgo } from '../posts/TimeAgo';
 import { backButton } from '../top-bar';
 
 const noRoles: string[] = [];
@@ -87,7 +87,7 @@ export function CommunityViewPostScreen() {
   const end = (
     <DSRow style={styles.end}>
       <DSText typography="p3Light" color="textTertiary">
-        {getCommunityPostRecency(post.published_at)}
+        <TimeAgo date={post.published_at} />
       </DSText>
       {post.status === 'ACTIVE' ? (
         <PostMenuButton
