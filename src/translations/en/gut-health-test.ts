@@ -29,7 +29,7 @@ export const gutHealthTest = {
       'Take the poop from a few different spots. More isn’t better: an overfull tube can’t be tested.',
     'mini-title-7': 'Step 5',
     'title-7': 'Put the spoon back into the tube',
-    'body-7': 'The spoon is part of the lid and stays inside.',
+    'body-7': 'The spoon is part of the lid and stays inside. Screw the lid on tight before you go on.',
     'mini-title-9': 'Step 6',
     'title-9': 'Shake the tube for 30 seconds',
     'body-9': 'The sample should mix with the liquid. A few bits may remain.',
