@@ -14,7 +14,7 @@ const scanTube = {
   'testing-barcode-scan': {
     'scan-barcode': 'Scan barcode',
     'scan-barcode-again': 'Scan again',
-    'contact-support': 'Contact support',
+    'contact-support': 'Contact us',
     instructions: {
       'blood-test': {
         'mini-title': 'Before you start',
@@ -29,7 +29,7 @@ const scanTube = {
     },
     'failure-title': {
       'invalid-format': 'That’s not your tube’s barcode',
-      'customers-swap': { tube: 'This tube isn’t yours' },
+      'customers-swap': { tube: 'This isn’t the tube we have for you' },
       'same-person-swap': { tube: 'This tube is from another of your kits' },
       'missing-configuration': 'We can’t find your kit',
     },
@@ -40,7 +40,7 @@ const scanTube = {
         'tasso-blood-test': 'Please scan the barcode on the label of your blood tube.',
       },
       'customers-swap':
-        'It belongs to somebody else’s kit. If others in your home are taking the test too, you may have swapped tubes. Look for the one from your own box.',
+        'If others in your home are taking the test too, you may have swapped tubes: look for the one from your own box. If you typed its number, check each digit.',
       'same-person-swap': {
         'gut-health-test': 'Please use the tube that came with your latest kit.',
       },
