@@ -34,7 +34,7 @@ export const gutTransitTime = {
     'keep-looking-step-1': 'Keep looking until day 14',
     'keep-looking-title-1': 'You may not see it at all, but keep looking out for it',
     'keep-looking-body-1':
-      'Some people never see blue stool.\n\nThat helps our research too: it tells us how different guts are.',
+      'Many people never see blue stool.\n\nThat helps our research too: it tells us how different guts are.',
     'cta-keep-looking': 'Ok, I will keep looking',
   },
 } as const;
