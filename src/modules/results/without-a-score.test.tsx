@@ -1,7 +1,9 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { deleteParticipantEvent, getParticipantEvents } from '~/services/journal/participant-event-thunks';
 import { userTestResultsEndpoints } from '~/services/user-test-results/endpoints';
 
 import { FactorInfoScreen } from './factors/FactorInfoScreen';
@@ -34,6 +36,17 @@ test('the story doesn’t call a diet score missing that could not be had', asyn
   await openBloodSugarStory('rosa', '500', 'ffq-diet-score');
   await screen.findByLabelText(/^Sleep: /);
   expect(screen.queryByLabelText(/^Diet quality/)).toBeNull();
+});
+
+test('blood results announce those of the gut only where a sample was sent', async () => {
+  const { store, control } = await startBackend('rosa');
+  await control({ member: 'rosa', study_day: 20 });
+  const { results } = await store.dispatch(getParticipantEvents()).unwrap();
+  await openScreen({ store, name: 'BloodSugarPlaybackCarousel', screen: BloodSugarPlaybackCarouselScreen });
+  await screen.findByText('Results to come');
+  const sent = results.find(({ event_type }) => event_type === ParticipantEventKey.TaskReturnStoolSample)!;
+  await act(() => store.dispatch(deleteParticipantEvent(sent.id)));
+  expect(screen.queryByText('Results to come')).toBeNull();
 });
 
 const openFactor = (store: Awaited<ReturnType<typeof startBackend>>['store'], factor: string) =>

@@ -3,6 +3,7 @@ import { Fragment, memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { findSpecimen } from '~/domain/test-programme/specimens';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { useGetFFQDietScoreQuery } from '~/services/monolith/diet-assessment';
 import { useMicrobiomeScoreFromTestingCycle } from '~/shared/results/use-testing-history';
@@ -94,7 +95,8 @@ export const FactorsInsideControlPage = memo(function FactorsInsideControlPage({
 }: LastPageProps) {
   const dispatch = useAppDispatch();
   const event_type = completionEvents[playbackModule];
-  const isCompleted = useParticipantEvents().completedEventNames.has(event_type);
+  const { completedEvents, completedEventNames } = useParticipantEvents();
+  const isCompleted = completedEventNames.has(event_type);
   const complete = () => {
     if (!isCompleted) void dispatch(submitParticipantEvent({ event_type, source: 'results_playback' }));
     onEnd();
@@ -104,6 +106,7 @@ export const FactorsInsideControlPage = memo(function FactorsInsideControlPage({
   const dietScore = useDietAssessmentScore();
   const isDietKnown = useGetFFQDietScoreQuery().data !== undefined;
   const gutScore = useMicrobiomeScoreFromTestingCycle(1);
+  const hasGutSample = findSpecimen('gut', completedEvents) !== undefined;
   const { goodSleep, avgSleepLabel } = useYouToldUsSleep();
   const factors = getFactorsInsideControl(playbackModule, {
     answers,
@@ -111,7 +114,10 @@ export const FactorsInsideControlPage = memo(function FactorsInsideControlPage({
     gutScore,
     goodSleep,
     avgSleepLabel,
-  }).filter(({ factor }) => isDietKnown || factor !== 'diet-quality');
+  }).filter(
+    ({ factor, group }) =>
+      (isDietKnown || factor !== 'diet-quality') && (hasGutSample || group !== 'coming-soon'),
+  );
   const { insideControl, otherAreas } = storyTexts[playbackModule];
 
   return (
