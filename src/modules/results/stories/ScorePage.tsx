@@ -10,7 +10,7 @@ import {
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import { calculateFeedbackType, type ScoreFeedbackType } from '~/domain/scores/feedback-type';
 import { useGetLatestScores } from '~/shared/results/use-testing-history';
 import '~/translations/en/results-playback';
 import '~/translations/en/results-score-cards';
@@ -29,6 +29,7 @@ export type BloodResult = keyof typeof results;
 /** The result itself. Without a score there is no verdict, only what has become of it. */
 export const ScorePage = memo(function ScorePage({ playbackModule }: { playbackModule: BloodResult }) {
   const score = useGetLatestScores()[playbackModule];
+  const band = calculateFeedbackType(score);
   const { story } = results[playbackModule];
   return (
     <View style={styles.page}>
@@ -37,20 +38,24 @@ export const ScorePage = memo(function ScorePage({ playbackModule }: { playbackM
         <DSText typography="p2Light" color="textSecondary">
           {t(`${story}.results.title`)}
         </DSText>
-        {score !== undefined ? (
-          <Verdict playbackModule={playbackModule} score={getRoundedScore(score)} />
-        ) : (
+        {band === 'none' ? (
           <DSText typography="nantesH6Light">{t('results-playback.profile-page.coming-soon')}</DSText>
+        ) : (
+          <Verdict playbackModule={playbackModule} score={getRoundedScore(score)} band={band} />
         )}
       </View>
     </View>
   );
 });
 
-function Verdict({ playbackModule, score }: { playbackModule: BloodResult; score: number }) {
+interface VerdictProps {
+  playbackModule: BloodResult;
+  score: number;
+  band: Exclude<ScoreFeedbackType, 'none'>;
+}
+
+function Verdict({ playbackModule, score, band }: VerdictProps) {
   const { card } = results[playbackModule];
-  const feedback = calculateFeedbackType(score);
-  const band = feedback === 'none' ? 'bad' : feedback;
   const body = band === 'bad' || band === 'poor' ? 'bad' : 'good';
   return (
     <>
