@@ -35,7 +35,7 @@ test('a blood sugar result is told from its film to the last factor, and then co
   await shown(page, 'Let’s make sense of your result').waitFor();
   // The first press brings out the factors, the next one turns the page.
   await next.click();
-  await shown(page, /The next pages list them/).waitFor();
+  await shown(page, /The next pages list what/).waitFor();
   for (const title of ['Factors outside your control', 'Factors you have', 'Factors inside your control']) {
     await next.click();
     await shown(page, title).waitFor();

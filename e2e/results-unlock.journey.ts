@@ -71,7 +71,7 @@ test('a corrected answer shows wherever it counts', async (t) => {
   await shown(page, /^Your blood sugar control is about/).waitFor();
   await next.click();
   for (const title of [
-    /The next pages list them/,
+    /The next pages list what/,
     'Factors outside your control',
     'Factors you have',
     'inside your control',

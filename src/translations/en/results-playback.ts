@@ -54,9 +54,9 @@ export const resultsPlayback = {
       'making-sense': {
         title: 'Let’s <bold>make sense</bold> of your result',
         'body-1':
-          'Your blood sugar control is about more than what you eat. Tap the arrow to see what else plays a part.',
+          'Your blood sugar control is about more than what you eat. Tap the arrow to see what else can play a part.',
         'body-2':
-          'Some of these you were born with, and some you can change. The next pages list them: tap one to read what it means for you.',
+          'Not all of these concern everybody. The next pages list what may play a part for you: tap a factor to read more.',
       },
       'factors-outside-control': { title: 'Factors outside your control' },
       'factors-with-some-control': {
@@ -82,9 +82,9 @@ export const resultsPlayback = {
       'making-sense': {
         title: 'Let’s <bold>make sense</bold> of your result',
         'body-1':
-          'Your blood fat control is about more than what you eat. Tap the arrow to see what else plays a part.',
+          'Your blood fat control is about more than what you eat. Tap the arrow to see what else can play a part.',
         'body-2':
-          'Some of these you were born with, and some you can change. The next pages list them: tap one to read what it means for you.',
+          'Not all of these concern everybody. The next pages list what may play a part for you: tap a factor to read more.',
       },
       'factors-outside-control': { title: 'Factors outside your control' },
       'factors-with-some-control': {
@@ -103,10 +103,9 @@ export const resultsPlayback = {
       },
       'making-sense': {
         title: 'Let’s <bold>make sense</bold> of your gut health',
-        'body-1':
-          'Your gut microbiome is as individual as you are. Tap the arrow to see what has helped to shape it.',
+        'body-1': 'Your gut microbiome is as individual as you are. Tap the arrow to see what can shape it.',
         'body-2':
-          'Some of these lie in your past, and some you can change. The next pages list them: tap one to read what it means for you.',
+          'Not all of these concern everybody. The next pages list what may play a part for you: tap a factor to read more.',
       },
       'factors-with-some-control': {
         body: 'You may not want to change these, but it helps to know what they mean for your gut.',

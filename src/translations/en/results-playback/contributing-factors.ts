@@ -327,7 +327,7 @@ export const contributingFactors = {
   'pre-diabetes': { title: 'Pre-diabetes', 'info-title': 'Your pre-diabetes' },
   diabetes: {
     title: 'Diabetes',
-    'info-title': 'Your diabetes',
+    'info-title': 'Diabetes',
     'type-1': 'Type 1',
     'type-2': 'Type 2',
     gestational: 'Gestational',
@@ -768,7 +768,7 @@ export const contributingFactors = {
     'you-told-us': 'You are currently or have previously been diagnosed with <bold>{{gutConditions}}.</bold>',
     'text-science-says':
       'Many gut conditions go along with a different mix of gut bacteria. Which causes which is often not known.',
-    'text-this-means': 'Your condition may explain a part of your result.',
+    'text-this-means': 'A gut condition may explain a part of your result.',
     'text-can-do':
       'Add new plants slowly and in small amounts. Keep to what your doctor or dietitian has told you to avoid.',
   },
