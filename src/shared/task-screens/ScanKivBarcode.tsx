@@ -163,6 +163,8 @@ const styles = StyleSheet.create({
     borderColor: DSColors.surfacePrimary,
     borderRadius: DSBorderRadius[16],
     borderWidth: 2,
+    // Without it the frame can't be seen on a white label.
+    boxShadow: '0 0 12px #00000080',
     maxHeight: '100%',
     maxWidth: 400,
     width: '100%',
