@@ -7,10 +7,9 @@ import { buildWebApp } from '../scripts/build-web.mjs';
 import { findBrowser } from '../scripts/find-browser.mjs';
 
 // Each journey starts a backend and a browser of its own, so they run side by side.
-// `npm run journeys sign-in` runs those of that name.
+// `npm run journeys sign-in profile` runs those of these names.
 process.env.CHROMIUM = await findBrowser();
 await buildWebApp();
-const [name = '*'] = process.argv.slice(2);
 const folder = mkdtempSync(join(tmpdir(), 'kiv-journeys-'));
 const state = join(folder, 'passed.json');
 const failed = join(folder, 'failed.txt');
@@ -34,12 +33,13 @@ const passes = (atOnce: number, files: readonly string[]) =>
     { cwd: join(import.meta.dirname, '..'), stdio: 'inherit' },
   ).status === 0;
 
-const all = `e2e/${name}.journey.ts`;
-let isWell = passes(4, [all]);
+const names = process.argv.length > 2 ? process.argv.slice(2) : ['*'];
+const all = names.map((name) => `e2e/${name}.journey.ts`);
+let isWell = passes(4, all);
 if (!isWell) {
   // A busy machine lets a journey wait too long now and then. A real fault fails again.
   console.log('\nWhat failed runs once more, one journey at a time');
-  const files = readFileSync(failed, 'utf8').trim() || all;
-  isWell = passes(1, [...new Set(files.split('\n'))]);
+  const files = readFileSync(failed, 'utf8').trim();
+  isWell = passes(1, files ? [...new Set(files.split('\n'))] : all);
 }
 process.exit(isWell ? 0 : 1);
