@@ -1,4 +1,4 @@
-import { DSButton, DSGrid, DSImage, DSLinkButton, DSRotatingLoader, FadeIn } from 'design-system';
+import { DSButton, DSGrid, DSImage, DSLinkButton, DSRotatingLoader, FadeIn, ScreenFoot } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -19,30 +19,32 @@ interface Props {
 export const ConfirmPhoto = ({ imageInfo, isProcessing, clearImage, onSelectedImage }: Props) => (
   <View style={styles.fill}>
     <DSImage source={imageInfo} resizeMode="cover" style={styles.fill} />
-    <FadeIn style={[styles.buttons, { paddingBottom: DSGrid[16] + useSafeAreaInsets().bottom }]}>
-      <View style={getDisabledStyles(isProcessing)}>
-        <DSLinkButton
-          size="m"
-          text={t('camera.retake')}
-          color="textInverse"
-          pressedColor="textTertiary"
-          isDisabled={isProcessing}
-          onPress={clearImage}
-        />
-      </View>
-      {isProcessing ? (
-        <View style={styles.loader}>
-          <DSRotatingLoader color="textInverse" />
+    <ScreenFoot>
+      <FadeIn style={[styles.buttons, { paddingBottom: DSGrid[16] + useSafeAreaInsets().bottom }]}>
+        <View style={getDisabledStyles(isProcessing)}>
+          <DSLinkButton
+            size="m"
+            text={t('camera.retake')}
+            color="textInverse"
+            pressedColor="textTertiary"
+            isDisabled={isProcessing}
+            onPress={clearImage}
+          />
         </View>
-      ) : (
-        <DSButton
-          variant="primary"
-          size="xl"
-          text={t('camera.confirm')}
-          onPress={() => onSelectedImage(imageInfo)}
-        />
-      )}
-    </FadeIn>
+        {isProcessing ? (
+          <View style={styles.loader}>
+            <DSRotatingLoader color="textInverse" />
+          </View>
+        ) : (
+          <DSButton
+            variant="primary"
+            size="xl"
+            text={t('camera.confirm')}
+            onPress={() => onSelectedImage(imageInfo)}
+          />
+        )}
+      </FadeIn>
+    </ScreenFoot>
   </View>
 );
 
