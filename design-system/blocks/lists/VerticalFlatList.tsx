@@ -59,7 +59,7 @@ export const VerticalFlatList = memo(function VerticalFlatList<Item>({
         renderItem={renderSpacedItem}
         CellRendererComponent={ListCell}
       />
-      <MoreBelow />
+      {props.scrollEnabled === false ? null : <MoreBelow />}
     </>
   );
 }) as <Item>(props: Props<Item>) => React.ReactNode;
