@@ -12,6 +12,8 @@ interface Cache {
           startedTimeStamp?: number;
           endpointName?: string;
           originalArgs?: unknown;
+          /** Of the page that was asked for last, where there are several. */
+          direction?: string;
           error?: unknown;
         }
       | undefined
@@ -42,8 +44,8 @@ export const askAgain = (): Thunk<void> => (dispatch, getState) => {
       if (!hasFailed && !isLost) continue;
       const endpoint = (endpoints as Record<string, Endpoint>)[query.endpointName ?? ''];
       if (!endpoint) continue;
-      const ask = () =>
-        void dispatch(endpoint.initiate(query.originalArgs, { subscribe: false, forceRefetch: true }));
+      const options = { subscribe: false, forceRefetch: true, direction: query.direction };
+      const ask = () => void dispatch(endpoint.initiate(query.originalArgs, options));
       const running = dispatch(
         util.getRunningQueryThunk(query.endpointName as never, query.originalArgs as never),
       );

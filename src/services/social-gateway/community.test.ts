@@ -1,6 +1,8 @@
 import { waitFor } from '@testing-library/react';
 import { hearNothing, startBackend } from 'test/backend';
 
+import { askAgain } from '~/services/base/ask-again';
+
 import { joinPages, socialGatewayEndpoints } from './endpoints';
 import { participantEndpoints } from './participant-endpoints';
 import type { CommunityPost } from './types';
@@ -52,6 +54,17 @@ test('a list that was leafed through is read again from its first page', async (
   await dispatch(deletePost.initiate({ postId: fresh.id })).unwrap();
   await waitFor(() => expect(posts()[0]?.text_content).toBe('Post 26'));
   expect(log).toEqual([]);
+});
+
+test('a next page that didn’t come is what is asked for again', async () => {
+  const { dispatch, control, posts, write, next } = await startInClub();
+  for (let number = 1; number <= 25; number += 1) await write(`Post ${number}`);
+  await waitFor(() => expect(posts()[0]?.text_content).toBe('Post 25'));
+  await control({ fault: '500', path: '/groups/', times: 1 });
+  await next();
+  expect(posts()).toHaveLength(25);
+  dispatch(askAgain());
+  await waitFor(() => expect(posts().length).toBeGreaterThan(25));
 });
 
 test('a picture travels with the text, and stays when only the text changes', async () => {

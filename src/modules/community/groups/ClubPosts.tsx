@@ -30,19 +30,25 @@ const noRoles: string[] = [];
 export function ClubPosts({ groupId, sort, ...listProps }: Props) {
   const { data: roles } = useGetUserRolesQuery();
   // Nothing is drawn for a page that is merely asked for.
-  const { pages, isFetching, error, fetchNextPage, refetch } = useGetPostsInfiniteQuery(
+  const { pages, isFetching, error, isFetchNextPageError, fetchNextPage, refetch } = useGetPostsInfiniteQuery(
     { groupId, sort },
     {
       selectFromResult: (query) => ({
         pages: query.currentData?.pages,
         isFetching: query.isFetching && !query.currentData,
         error: query.error,
+        isFetchNextPageError: query.isFetchNextPageError,
       }),
     },
   );
   // Others write while the app lies in a pocket.
   useAppStateEffect({ onForeground: () => void refetch() });
   const readFirstPage = useCallback(() => refetch({ refetchCachedPages: false }), [refetch]);
+  const readNextPage = useCallback(async () => {
+    const { isSuccess, direction } = await fetchNextPage();
+    // The list tells of its end once, and no page comes while all are read again.
+    if (isSuccess && direction !== 'forward') await fetchNextPage();
+  }, [fetchNextPage]);
   const count = useShownPages(pages?.length);
   const posts = useMemo(() => joinPages(pages?.slice(0, count)), [pages, count]);
 
@@ -52,7 +58,7 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
       posts={posts}
       userRoles={roles?.roles ?? noRoles}
       postVariant="postForGroup"
-      onTryAgain={pages && error && refetch}
+      onTryAgain={pages && error && (isFetchNextPageError ? fetchNextPage : refetch)}
       ListEmptyComponent={
         <Loaded
           query={{ currentData: pages, isFetching, error, refetch }}
@@ -63,7 +69,7 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
         </Loaded>
       }
       onRefresh={readFirstPage}
-      onEndReached={fetchNextPage}
+      onEndReached={readNextPage}
     />
   );
 }
