@@ -117,7 +117,7 @@ export const bloodSugarSensor = {
       'mini-title-13': 'Good to know',
       'title-13': 'You can shower, swim and sleep with it',
       'body-13':
-        'Stay in the water for half an hour at most, and don’t dive. Mind the sensor when you change your clothes.',
+        'The leaflet in its box says how long and how deep you may swim. Mind the sensor when you change your clothes.',
       'mini-title-14': 'All done',
       'title-14': 'Well done! Tell us when you put your sensor on',
     },
