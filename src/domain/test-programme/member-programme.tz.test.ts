@@ -1,5 +1,6 @@
 import { addDays, addHours, addMinutes, startOfDay } from 'date-fns';
 
+import { getAskedOfDay, type Asked } from './asked-of-day';
 import { findBlockAndDay, getLockedContentBlocks, getUnlockedContentBlocks } from './block-days';
 import { getBloodTestsData } from './blood-tests-of-day';
 import { getOverdueTaskKeys, wasAskedBefore } from './overdue-tasks';
@@ -386,5 +387,40 @@ describe('set meals and blood tests', () => {
       incompleteBloodTests: [bloodTest(0), bloodTest(300)],
       overdueBloodTests: [bloodTest(120)],
     });
+  });
+
+  it('are asked for with the tasks of the day, as long as it can be the test day', () => {
+    const card = { id: 'card', measured_at_tz: 'UTC', blood_spot_card_type: 360 } as const;
+    const taken = { ...card, measured_at: onDay(1, 14).toISOString(), blood_test_type: 'TASSO' } as const;
+    const nameOf = (one: Asked) => ('key' in one ? one.key : one.kind);
+    const read = (day: number, facts: Partial<Parameters<typeof getAskedOfDay>[0]> = {}) => {
+      jest.setSystemTime(onDay(day, 9));
+      const programme = programmeOf();
+      const date = onDay(day);
+      const { tasks, tests } = getAskedOfDay({
+        programme,
+        date,
+        incomplete: getTaskKeysOnDate(programme, date).incomplete,
+        setMeals: day === 1 ? [breakfast, lunch] : [],
+        bloodTests: [{ ...bloodTest(360), blood_test_type: 'TASSO' }],
+        hasDevice: true,
+        isPutOff: false,
+        done: { meals: [], cards: [] },
+        ...facts,
+      });
+      const aboutBlood = tasks.map(nameOf).filter((name) => name.includes('BLOOD'));
+      return [...aboutBlood, ...tests.map(nameOf)];
+    };
+    const ready = 'PREPARE_FOR_BLOOD_TEST_TASSO';
+    const post = 'RETURN_BLOOD_SAMPLES';
+    const meals = ['set meal', 'set meal', 'fast after set meal'];
+    expect(read(1)).toEqual([post, ready, 'blood test', ...meals]);
+    expect(read(1, { done: { meals: [], cards: [taken] } })).toEqual([post, ...meals]);
+    expect(read(1, { isPutOff: true })).toEqual(['set meal']);
+
+    expect(read(2)).toEqual([]);
+    expect(read(2, { done: { meals: [], cards: [taken] } })).toEqual([post]);
+    // A blood spot card may be in the post already.
+    expect(read(2, { hasDevice: false })).toEqual([post]);
   });
 });

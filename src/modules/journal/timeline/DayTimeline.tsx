@@ -1,14 +1,16 @@
-import { memo, useDeferredValue } from 'react';
+import { memo, useDeferredValue, useMemo } from 'react';
 
 import type { BlockAndDay } from '~/domain/test-programme/block-days';
+import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
+import { getContentByEventKey, toTodoData } from '~/domain/test-programme/timeline-lists';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { Loaded } from '~/shared/lists/Loaded';
 import { together } from '~/shared/lists/together';
+import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import { useTodayBloodTests } from '~/shared/test-programme/timeline/use-meals-and-blood-tests';
-import { useTasksOnDate } from '~/shared/test-programme/timeline/use-tasks-on-date';
 
 import { JournalList } from './JournalList';
 
@@ -27,7 +29,11 @@ export const DayTimeline = memo(function DayTimeline({ date, place, content }: P
   const meals = mealsOfDay.currentData ?? noMeals;
   // Without the blood tests, what was eaten still shows, and that something is missing.
   const loading = together({ meals: mealsOfDay, bloodTests: useGetBloodSpotCardsQuery() });
-  const { completedTasks } = useTasksOnDate(date, content);
+  const programme = useMemberProgramme();
+  const completedTasks = useMemo(
+    () => toTodoData(getTaskKeysOnDate(programme, date).complete, getContentByEventKey(content)),
+    [programme, date, content],
+  );
   const { completedBloodTests } = useTodayBloodTests(date, meals);
   // The page answers presses before all this is drawn, also when the answers come.
   return useDeferredValue(
