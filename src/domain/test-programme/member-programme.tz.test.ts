@@ -408,7 +408,7 @@ describe('set meals and blood tests', () => {
         done: { meals: [], cards: [] },
         ...facts,
       });
-      const aboutBlood = tasks.map(nameOf).filter((name) => name.includes('BLOOD'));
+      const aboutBlood = tasks.map(nameOf).filter((name) => /BLOOD_(TEST|SAMPLES)/.test(name));
       return [...aboutBlood, ...tests.map(nameOf)];
     };
     const ready = 'PREPARE_FOR_BLOOD_TEST_TASSO';
