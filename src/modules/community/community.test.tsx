@@ -8,6 +8,7 @@ import { openScreen } from 'test/open-screen';
 import { askAgain } from '~/services/base/ask-again';
 import { joinPages, socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
+import { setInitialTestResultsDates } from '~/store/slices/auth';
 import { selectNotifications } from '~/store/slices/notifications';
 
 import { CommunityPostEditorScreen } from './editor/CommunityPostEditorScreen';
@@ -143,6 +144,18 @@ test('what others write shows as they wrote it, and only web pages are links', a
   const paragraph = (await screen.findByText('https://soup.test')).parentElement!;
   expect(paragraph.textContent).toBe(createPostRequest.text_content);
   expect(within(paragraph).getAllByRole('link')).toHaveLength(1);
+});
+
+test('how a shared recipe scores is for members with results', async () => {
+  const { store } = await start('rosa');
+  const params = { postId: 'sample-post-2' };
+  await openScreen({ store, name: 'Community.ViewPost', screen: CommunityViewPostScreen, params });
+  await screen.findByText('Three-bean chilli');
+  expect(screen.queryByText('89')).toBeNull();
+  const shippedAt = new Date().toISOString();
+  const dates = { bloodFatShippedAt: shippedAt, bloodSugarShippedAt: shippedAt };
+  act(() => void store.dispatch(setInitialTestResultsDates(dates)));
+  await screen.findByText('89');
 });
 
 test('a post that stays in view grows older', async () => {

@@ -19,7 +19,8 @@ import { useGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
 import { scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { useNavigateToEdiblesSearch } from '~/shared/search-stack/use-navigate-to-edibles-search';
-import { useStudyCountry } from '~/store/slices/auth-selectors';
+import { selectShouldShowFoodScores, useStudyCountry } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/community';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
@@ -46,6 +47,7 @@ export const CommunityPostEditorFooter = ({ asset, ...props }: Props) => (
 
 function AssetPendingUpload({ asset, onRemove }: { asset: PostAsset; onRemove: () => void }) {
   const isRecipe = asset.type === 'recipe';
+  const areScoresShown = useAppSelector(selectShouldShowFoodScores);
   // Of a recipe that the post has already, only the id is known.
   const { data: recipe } = useGetByRecipeIdQuery(
     { id: isRecipe ? asset.recipeId : '' },
@@ -59,7 +61,7 @@ function AssetPendingUpload({ asset, onRemove }: { asset: PostAsset; onRemove: (
     <View style={styles.attached}>
       <DSActionCard
         title={title}
-        score={isRecipe ? (asset.score ?? (recipe && scoreNumberOf(recipe))) : undefined}
+        score={isRecipe && areScoresShown ? (asset.score ?? (recipe && scoreNumberOf(recipe))) : undefined}
         leftSection={
           <DSFoodImage
             variant="square"

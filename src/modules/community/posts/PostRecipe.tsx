@@ -12,7 +12,7 @@ import { isFavouriteCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { Loaded } from '~/shared/lists/Loaded';
 import { orNone } from '~/shared/lists/or-none';
-import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
+import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/community';
 import '~/translations/en/food-search';
@@ -25,7 +25,7 @@ const brokenLink = { uri: `${settings.cmsHost}/assets/community/broken-link.png`
 /** A recipe that was shared in a post. */
 export function CommunityPostRecipeContent({ recipeId }: { recipeId: string }) {
   const navigation = useAppNavigation();
-  const withScores = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
+  const withScores = useAppSelector(selectShouldShowFoodScores);
   const query = useGetByRecipeIdQuery({ id: recipeId, withScores });
   const { error, isFetching } = query;
   const recipe = orNone(query).currentData;
@@ -84,7 +84,7 @@ export function CommunityPostRecipeContent({ recipeId }: { recipeId: string }) {
       subtitle={formatDuration(getRecipeTotalTime(recipe) || undefined)}
       imageUrl={photoUrls(recipe)}
       imagePlaceholderIconName="LunchCentre"
-      score={scoreNumberOf(recipe)}
+      score={withScores ? scoreNumberOf(recipe) : undefined}
       isLoading={isFetching}
       topRightButtonsProps={[
         {
