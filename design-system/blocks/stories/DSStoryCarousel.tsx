@@ -2,6 +2,7 @@ import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ScreenFoot } from '../screen/ScreenFoot';
 import { DSGrid, DSScreenColumn } from '../tokens/spacing';
 import { DSBottomActions, type DSBottomActionsProps } from './DSBottomActions';
 import type { StoryColorMode } from './story-colors';
@@ -132,20 +133,22 @@ export function DSStoryCarousel({
         footHeight={footHeight + footOffset}
       />
       {showArrows || bottomActions ? (
-        <View
-          onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
-          style={[styles.foot, { bottom: footOffset }]}
-        >
-          <DSBottomActions
-            {...bottomActions}
-            pageId={currentIndex}
-            isOnDark={colorMode === 'Dark'}
-            shouldShowLeftArrow={showArrows}
-            shouldShowRightArrow={showArrows && currentIndex < lastIndex}
-            leftArrowOnPress={currentIndex === 0 ? leaveFirstPage : pager.previousPage}
-            rightArrowOnPress={nextPage}
-          />
-        </View>
+        <ScreenFoot style={[styles.foot, { paddingBottom: footOffset }]}>
+          <View
+            onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
+            style={styles.controls}
+          >
+            <DSBottomActions
+              {...bottomActions}
+              pageId={currentIndex}
+              isOnDark={colorMode === 'Dark'}
+              shouldShowLeftArrow={showArrows}
+              shouldShowRightArrow={showArrows && currentIndex < lastIndex}
+              leftArrowOnPress={currentIndex === 0 ? leaveFirstPage : pager.previousPage}
+              rightArrowOnPress={nextPage}
+            />
+          </View>
+        </ScreenFoot>
       ) : null}
     </View>
   );
@@ -157,11 +160,6 @@ const FOOT_OFFSET = DSGrid[32];
 const styles = StyleSheet.create({
   carousel: { flex: 1 },
   head: { left: DSGrid[24], pointerEvents: 'box-none', position: 'absolute', right: DSGrid[24], zIndex: 1 },
-  foot: {
-    flexDirection: 'row',
-    justifyContent: 'center',
-    pointerEvents: 'box-none',
-    position: 'absolute',
-    width: '100%',
-  },
+  foot: { bottom: 0, pointerEvents: 'box-none', position: 'absolute', width: '100%' },
+  controls: { flexDirection: 'row', justifyContent: 'center', pointerEvents: 'box-none' },
 });
