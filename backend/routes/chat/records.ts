@@ -23,6 +23,7 @@ const userRecord = (database: Database, username: string, lastActiveAt?: string)
 };
 
 export function messageRecord(c: Context<MembersOnly>, message: ChatMessage) {
+  const origin = appOrigin(c.req.header('origin'), c);
   const { database } = c.var;
   const { id, username, channelId, quotedId } = message;
   const quoted = quotedId ? chatMessages(database).get(quotedId) : undefined;
@@ -30,9 +31,7 @@ export function messageRecord(c: Context<MembersOnly>, message: ChatMessage) {
     id,
     channel_id: channelId,
     // Links into the app lead to where it is served.
-    text: message.isDeleted
-      ? ''
-      : message.text.replace('http://localhost', appOrigin(c.req.header('origin'), c)),
+    text: message.isDeleted ? '' : message.text.replace('http://localhost/', `${origin}/`),
     user: userRecord(database, username),
     quoted: quoted && {
       id: quoted.id,
