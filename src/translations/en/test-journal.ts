@@ -6,6 +6,7 @@ export const testJournal = {
   'test-journal': {
     'to-do-list': 'To-do list',
     'tests-not-loaded': 'Your test meals and blood test didn’t load',
+    'tasks-not-loaded': 'Some tasks may be missing',
     complete: 'Complete',
     'completed-set-meals-title': '{{type}} {{item}}',
     'task-do-your-blood-test': 'Do your blood test',

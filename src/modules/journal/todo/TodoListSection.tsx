@@ -5,7 +5,10 @@ import { StyleSheet } from 'react-native';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { TodoItem } from '~/shared/diary/TodoItem';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
+import { together } from '~/shared/lists/together';
+import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
+import { useTests } from '~/shared/test-programme/use-test-config';
 import '~/translations/en/test-journal';
 import { t } from '~/translations/i18n';
 
@@ -18,7 +21,10 @@ interface Props {
 /** What a day still asks of the member. */
 export const TodoListSection = memo(function TodoListSection({ date, content }: Props) {
   const { currentData: todoItems = [], isFetching, lacksTests, refetch } = useTodoItems(date, content);
-  const isEmpty = todoItems.length === 0 && !lacksTests;
+  // Without them nobody can tell which tasks a day has.
+  const programme = together({ content: useLoadedTimelineContent(), tests: useTests() });
+  const lacksTasks = programme.error !== undefined && programme.currentData === undefined;
+  const isEmpty = todoItems.length === 0 && !lacksTests && !lacksTasks;
   // The page answers presses before the tasks are drawn.
   return useDeferredValue(
     isFetching || isEmpty ? null : (
@@ -28,6 +34,9 @@ export const TodoListSection = memo(function TodoListSection({ date, content }: 
         </DSText>
         {lacksTests ? (
           <LoadFailureLine title={t('test-journal.tests-not-loaded')} onTryAgain={refetch} />
+        ) : null}
+        {lacksTasks ? (
+          <LoadFailureLine title={t('test-journal.tasks-not-loaded')} onTryAgain={programme.refetch} />
         ) : null}
         {todoItems.map((item, index) => (
           <FadeIn key={`todo-${date.toISOString()}-${index}`} mountOrder={index + 1} style={styles.row}>

@@ -2,7 +2,9 @@ import { screen } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
 import { loadUser } from '~/shared/member/member-thunks';
+import { TimelineScheduler } from '~/shared/test-programme/timeline/TimelineScheduler';
 
 import { JournalScreen } from '../screens';
 
@@ -15,5 +17,27 @@ test('a test day without its test meals says that they are missing, until they a
   await control({ fault: 'none' });
   screen.getAllByRole('button', { name: 'Try again' })[0]!.click();
   await screen.findByText(/Eat & log your breakfast muffins/);
+  expect(missing.isConnected).toBe(false);
+});
+
+test.each([
+  ['tessa', '/cms', /Take your stool sample/],
+  ['erika', '/config/me/latest', /Do your blood test/],
+])('a day on which %s can’t be told all tasks says so, until they are there', async (who, path, task) => {
+  const { store, control } = await startBackend(who);
+  await store.dispatch(loadUser());
+  await store.dispatch(getParticipantEvents());
+  await control({ fault: '500', path });
+  const Diary = () => (
+    <>
+      <TimelineScheduler />
+      <JournalScreen />
+    </>
+  );
+  await openScreen({ store, name: 'JournalScreen', screen: Diary });
+  const missing = await screen.findByText('Some tasks may be missing');
+  await control({ fault: 'none' });
+  screen.getByRole('button', { name: 'Try again' }).click();
+  await screen.findByText(task);
   expect(missing.isConnected).toBe(false);
 });
