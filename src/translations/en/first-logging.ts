@@ -21,7 +21,9 @@ export const firstLogging = {
     'mini-title-6': 'Are you ready?',
     'title-6': 'Let’s start logging',
     'body-6':
-      'By logging your meals for the next 3 days, it will give us an accurate picture of your normal diet. The more you log, the more personalized your diet feedback and recommendations will be.',
+      'By logging your meals today, it will give us an accurate picture of your normal diet. The more you log, the more personalized your diet feedback and recommendations will be.',
+    'body-6_plural':
+      'By logging your meals for the next {{count}} days, it will give us an accurate picture of your normal diet. The more you log, the more personalized your diet feedback and recommendations will be.',
     cta: 'Create meal',
   },
 } as const;
