@@ -120,6 +120,10 @@ export const RetestTasksMap: Readonly<Record<string, Record<string, string[]>>> 
   },
 };
 
+/** Some kits only take blood for research, and find out nothing for the member. */
+export const isGutRetest = ({ test_configuration_type: kit }: TestConfiguration): boolean =>
+  RetestTasksMap[kit]?.[4]?.includes(TaskDoGutHealthTest) ?? true;
+
 export const isRetestScanned = (events: readonly ParticipantEvent[], test: TestConfiguration): boolean =>
   events.some(
     ({ event_type, test_configuration_id }) =>

@@ -4,7 +4,11 @@ import { addTexts } from '../tables';
 export const microbiomeRetest = {
   'microbiome-retest': {
     survey: { 'post-test': 'How satisfied are you with your gut health retest experience so far?' },
-    'sticky-module': { title: 'Scan your retest kit', subtitle: 'Discover changes to your gut health' },
+    'sticky-module': {
+      title: 'Scan your retest kit',
+      subtitle: 'Discover changes to your gut health',
+      'subtitle-only-research-blood': 'Help our research with your blood',
+    },
     results: {
       diary: { 'day-header': 'Gut health retest' },
       'ready-sticky-module': { title: 'View your gut health results', subtitle: 'Discover your new score' },

@@ -28,6 +28,7 @@ export const testJournal = {
   },
   'retest-journal-header': {
     microbiome: { 'day-header': 'Day {{value}} · Gut health retest' },
+    'research-blood': { 'day-header': 'Day {{value}} · Blood retest' },
     'starting-soon': 'Retest starting soon',
     'ready-to-start': 'Ready to start?',
   },
@@ -47,7 +48,7 @@ export const testJournal = {
       'results-ready': 'Your gut health results are ready',
       'log-meals': 'Keep logging your meals',
       'log-meals-and-assessments': 'Log your meals and update your answers',
-      'test-day': 'It’s time for your gut health test',
+      'test-day': 'It’s time for your test',
       'start-tomorrow': 'Your retest starts tomorrow',
       'start-on': 'Your retest starts on {{date}}',
       ready: 'Choose a day for your retest',

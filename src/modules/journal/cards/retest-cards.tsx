@@ -1,6 +1,7 @@
 import retestScanImage from 'assets/images/tasks/retest/microbiome/scan-icon.png';
 import { DSColors } from 'design-system';
 
+import { isGutRetest } from '~/domain/test-programme/retests';
 import { useGetUnviewedTestingCycleUUIDs } from '~/shared/results/use-seen-results';
 import { useMicrobiomeRetestScanBoxCard } from '~/shared/test-programme/timeline/use-microbiome-retest-scan-box-card';
 import '~/translations/en/microbiome-retest';
@@ -14,12 +15,14 @@ const look = { image: retestScanImage, backgroundColor: DSColors.primaryBrandPre
 /** Asks for the retest kit to be scanned once it has arrived. */
 export function MicrobiomeScanBoxCard() {
   const navigation = useAppNavigation();
-  if (!useMicrobiomeRetestScanBoxCard()) return null;
+  const retest = useMicrobiomeRetestScanBoxCard();
+  if (!retest) return null;
+  const subtitle = isGutRetest(retest) ? 'subtitle' : 'subtitle-only-research-blood';
   return (
     <StickyModuleCard
       {...look}
       primaryText={t('microbiome-retest.sticky-module.title')}
-      secondaryText={t('microbiome-retest.sticky-module.subtitle')}
+      secondaryText={t(`microbiome-retest.sticky-module.${subtitle}`)}
       onTap={() => navigation.push('RetestScanBox')}
     />
   );

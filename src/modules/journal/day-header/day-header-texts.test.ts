@@ -62,6 +62,18 @@ const done = (event_type: string): ParticipantEvent => ({
 });
 const surveys = [done('RETEST_CURRENT_DIET_SURVEY'), done('RETEST_HEALTH_ASSESSMENT_SURVEY')];
 
+test('a retest of the blood alone isn’t said to look at the gut', () => {
+  const retest = {
+    test_config_id: 'retest',
+    testing_cycle: 2,
+    test_start_date: getLocalDateFromDate(today),
+    test_configuration_type: 'EFFICACY_GUT_RETEST_KIT_NIGHTINGALE_ONLY',
+  };
+  const tests = findTestsOfDay([retest], [], today);
+  const texts = describeRetest({ tests, events: [], date: today, hasUnseenResults: false });
+  expect(texts?.title).toBe('Day 1 · Blood retest');
+});
+
 test.each([
   ['far ahead', -7, [], 'Retest starting soon', /starts on/],
   ['tomorrow', -1, [], 'Retest starting soon', /tomorrow/],

@@ -2,7 +2,12 @@ import type { BlockAndDay } from '~/domain/test-programme/block-days';
 import { inPlan } from '~/domain/test-programme/content-blocks';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
-import { isRetestScanned, lengthOfRetest, type TestsOfDay } from '~/domain/test-programme/retests';
+import {
+  isGutRetest,
+  isRetestScanned,
+  lengthOfRetest,
+  type TestsOfDay,
+} from '~/domain/test-programme/retests';
 import { Cohort } from '~/domain/test-programme/study';
 import { isTaskDone } from '~/domain/test-programme/task-completion';
 import '~/translations/en/journal';
@@ -40,7 +45,8 @@ function describeActiveRetest({ tests, events, date }: Retest): Texts | undefine
           : t('journal-empty-states.retest.start-on', { date: day }),
     };
   }
-  const title = t('retest-journal-header.microbiome.day-header', { value: dayInTest });
+  const kind = isGutRetest(test) ? 'microbiome' : 'research-blood';
+  const title = t(`retest-journal-header.${kind}.day-header`, { value: dayInTest });
   if (dayInTest === lengthOfRetest.GUT_RETEST_KIT) {
     return { title, status: t('journal-empty-states.retest.test-day') };
   }

@@ -1,10 +1,10 @@
-import { isRetestScanned } from '~/domain/test-programme/retests';
+import { isRetestScanned, type TestConfiguration } from '~/domain/test-programme/retests';
 
 import { useMemberProgramme } from '../member-programme';
 
-/** Whether a retest kit waits for the member to scan it. */
-export function useMicrobiomeRetestScanBoxCard(): boolean {
+/** The retest whose kit waits for the member to scan it. */
+export function useMicrobiomeRetestScanBoxCard(): TestConfiguration | undefined {
   const { events, findTests } = useMemberProgramme();
-  const { nullStartDateConfig } = findTests();
-  return nullStartDateConfig !== undefined && !isRetestScanned(events, nullStartDateConfig);
+  const { nullStartDateConfig: retest } = findTests();
+  return retest && !isRetestScanned(events, retest) ? retest : undefined;
 }
