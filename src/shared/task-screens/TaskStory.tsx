@@ -93,7 +93,8 @@ export function TaskStory({ pages, mode, tagLineLabel, onClose, onPageChanged, s
             progressBarText: progressText,
             bottomActions: button && {
               buttons: [
-                ...(otherwise ? [{ variant: 'tertiary', size: 'xl', ...otherwise } as const] : []),
+                // On a film, the dark text of a mere outline is lost.
+                ...(otherwise ? [{ variant: 'quaternary', size: 'xl', ...otherwise } as const] : []),
                 { variant: 'primary', size: 'xl', ...button },
               ],
             },
