@@ -23,12 +23,12 @@ export function VideoSlider({ value, onSlidingStart, onSlidingComplete }: Props)
   const [draggedTo, setDraggedTo] = useState<number>();
   const shown = draggedTo ?? value;
 
-  const follow = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
-    track.current?.measureInWindow((left, _top, width) => setDraggedTo(clamp((pageX - left) / width)));
+  const locate = ({ nativeEvent: { pageX } }: GestureResponderEvent, take: (part: number) => void) =>
+    track.current?.measureInWindow((left, _top, width) => take(clamp((pageX - left) / width)));
 
-  const letGo = () => {
+  const finishAt = (part: number) => {
     setDraggedTo(undefined);
-    onSlidingComplete(shown);
+    onSlidingComplete(part);
   };
 
   const moveByKey = (event: KeyboardEvent) => {
@@ -57,13 +57,14 @@ export function VideoSlider({ value, onSlidingStart, onSlidingComplete }: Props)
       onResponderTerminationRequest={() => false}
       onResponderGrant={(event) => {
         onSlidingStart();
-        follow(event);
+        locate(event, setDraggedTo);
         // Else a phone takes the finger away, and turns the page of the story with it.
         return true;
       }}
-      onResponderMove={follow}
-      onResponderRelease={letGo}
-      onResponderTerminate={letGo}
+      onResponderMove={(event) => void locate(event, setDraggedTo)}
+      // Measured too: a quick tap ends before its start is, and would leave the thumb behind.
+      onResponderRelease={(event) => void locate(event, finishAt)}
+      onResponderTerminate={() => finishAt(shown)}
       style={styles.slider}
     >
       <View ref={track} style={styles.track}>
