@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
@@ -13,7 +14,8 @@ const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)'));
 
 test('a blood sugar result is told from its film to the last factor, and then counts as seen', async (t) => {
-  const { page } = await openApp(t);
+  const height = 640;
+  const { page } = await openApp(t, { viewport: { width: 360, height } });
   await signIn(page, 'rosa@kiv.test');
   await button(page, 'Profile').click();
   await page.getByText('0 of 4 explored').waitFor();
@@ -41,6 +43,9 @@ test('a blood sugar result is told from its film to the last factor, and then co
     await shown(page, title).waitFor();
   }
   await shown(page, '8 hours').waitFor();
+  // However long the last page is, its button stays in view.
+  const place = await button(page, 'Complete').boundingBox();
+  assert.ok(place && place.y + place.height <= height);
   await button(page, 'Complete').click();
   await page.getByText('1 of 4 explored').waitFor();
 });

@@ -78,35 +78,12 @@ export const FactorsWithSomeControlPage = memo(function FactorsWithSomeControlPa
   );
 });
 
-const completionEvents = {
-  bloodSugar: ParticipantEventKey.PlaybackBloodSugarResults,
-  bloodFat: ParticipantEventKey.PlaybackBloodFatResults,
-  microbiome: ParticipantEventKey.PlaybackMicrobiomeResults,
-};
-
-interface LastPageProps extends Props {
-  /** Leaves the story. */
-  onEnd: () => void;
-}
-
-export const FactorsInsideControlPage = memo(function FactorsInsideControlPage({
-  playbackModule,
-  onEnd,
-}: LastPageProps) {
-  const dispatch = useAppDispatch();
-  const event_type = completionEvents[playbackModule];
-  const { completedEvents, completedEventNames } = useParticipantEvents();
-  const isCompleted = completedEventNames.has(event_type);
-  const complete = () => {
-    if (!isCompleted) void dispatch(submitParticipantEvent({ event_type, source: 'results_playback' }));
-    onEnd();
-  };
-
+export const FactorsInsideControlPage = memo(function FactorsInsideControlPage({ playbackModule }: Props) {
   const answers = useUserHealthAssessment();
   const dietScore = useDietAssessmentScore();
   const isDietKnown = useGetFFQDietScoreQuery().data !== undefined;
   const gutScore = useMicrobiomeScoreFromTestingCycle(1);
-  const hasGutSample = findSpecimen('gut', completedEvents) !== undefined;
+  const hasGutSample = findSpecimen('gut', useParticipantEvents().completedEvents) !== undefined;
   const { goodSleep, avgSleepLabel } = useYouToldUsSleep();
   const factors = getFactorsInsideControl(playbackModule, {
     answers,
@@ -148,12 +125,6 @@ export const FactorsInsideControlPage = memo(function FactorsInsideControlPage({
           );
         })}
       </ContributingFactorsTemplate>
-      <DSButton
-        variant="primary"
-        size="xl"
-        text={t(isCompleted ? 'results-playback.done' : 'results-playback.cta-complete')}
-        onPress={complete}
-      />
     </View>
   );
 });
@@ -163,5 +134,35 @@ const GroupHeading = ({ children }: { children: ReactNode }) => (
     {children}
   </DSText>
 );
+
+const completionEvents = {
+  bloodSugar: ParticipantEventKey.PlaybackBloodSugarResults,
+  bloodFat: ParticipantEventKey.PlaybackBloodFatResults,
+  microbiome: ParticipantEventKey.PlaybackMicrobiomeResults,
+};
+
+interface CompleteButtonProps extends Props {
+  /** Leaves the story. */
+  onEnd: () => void;
+}
+
+/** Ends the story, which counts as read from then on. */
+export function CompleteButton({ playbackModule, onEnd }: CompleteButtonProps) {
+  const dispatch = useAppDispatch();
+  const event_type = completionEvents[playbackModule];
+  const isCompleted = useParticipantEvents().completedEventNames.has(event_type);
+  const complete = () => {
+    if (!isCompleted) void dispatch(submitParticipantEvent({ event_type, source: 'results_playback' }));
+    onEnd();
+  };
+  return (
+    <DSButton
+      variant="primary"
+      size="xl"
+      text={t(isCompleted ? 'results-playback.done' : 'results-playback.cta-complete')}
+      onPress={complete}
+    />
+  );
+}
 
 const styles = StyleSheet.create({ page: { gap: DSGrid[16] } });

@@ -13,6 +13,7 @@ import { t } from '~/translations/i18n';
 import type { PlaybackModule } from '../shared/factor-impact';
 import { useUserHealthAssessment } from '../shared/use-user-health-assessment';
 import {
+  CompleteButton,
   FactorsInsideControlPage,
   FactorsOutsideControlPage,
   FactorsWithSomeControlPage,
@@ -73,7 +74,8 @@ function Story({ playbackModule, onEnd }: Props) {
     {
       ...light,
       pageId: 'factors-inside-control-page',
-      page: <FactorsInsideControlPage playbackModule={playbackModule} onEnd={onEnd} />,
+      page: <FactorsInsideControlPage playbackModule={playbackModule} />,
+      foot: <CompleteButton playbackModule={playbackModule} onEnd={onEnd} />,
     },
   ];
   if (playbackModule !== 'microbiome') {

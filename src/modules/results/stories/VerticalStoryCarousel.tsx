@@ -19,7 +19,10 @@ import { useAppNavigation } from '~/utils/navigation';
 export type StoryPageEntry = Pick<
   StoryPage,
   'page' | 'pageId' | 'colorMode' | 'showArrows' | 'overrideNextPage' | 'overridePreviousPage'
->;
+> & {
+  /** Stays in view below a page that is longer than the screen. */
+  foot?: ReactNode;
+};
 
 export interface VerticalStoryHandle {
   nextPage: () => void;
@@ -73,7 +76,7 @@ export function VerticalStoryCarousel({ ref, pages, hidePageIds, scrollEnabled, 
         testID="StoryCarousel.FlatList"
         style={{ backgroundColor: getBackgroundColor({ colorMode }) }}
       >
-        {visiblePages.map(({ page, pageId }, index) => (
+        {visiblePages.map(({ page, pageId, foot }, index) => (
           <StoryPageFrame
             key={pageId ?? index}
             isCurrent={index === currentIndex}
@@ -83,6 +86,7 @@ export function VerticalStoryCarousel({ ref, pages, hidePageIds, scrollEnabled, 
               shouldShowArrows={showArrows}
               canMoveStory={scrollEnabled}
               onScrollEndDrag={settle}
+              foot={foot}
             >
               {page}
             </VerticalCarouselPage>
@@ -119,14 +123,20 @@ function VerticalCarouselHeader() {
 /** Of a phone, in points a millisecond. */
 const SLOWEST_FLING = 0.05;
 
-interface PageProps extends Pick<ScrollViewProps, 'onScrollEndDrag'> {
+interface PageProps extends Pick<ScrollViewProps, 'onScrollEndDrag'>, Pick<StoryPageEntry, 'foot'> {
   shouldShowArrows: boolean;
   /** Whether a finger that has come to the end of the page goes on to the next one. */
   canMoveStory: boolean;
   children: ReactNode;
 }
 
-function VerticalCarouselPage({ shouldShowArrows, canMoveStory, onScrollEndDrag, children }: PageProps) {
+function VerticalCarouselPage({
+  shouldShowArrows,
+  canMoveStory,
+  onScrollEndDrag,
+  foot,
+  children,
+}: PageProps) {
   const { bottom } = useSafeAreaInsets();
   // The arrows never lie over what is to be read.
   const room = bottom + (shouldShowArrows ? ROOM_FOR_ARROWS : 0);
@@ -145,6 +155,7 @@ function VerticalCarouselPage({ shouldShowArrows, canMoveStory, onScrollEndDrag,
         {children}
       </ScrollView>
       {isCut ? <MoreBelow ground={DSColors.surfaceSecondary} /> : null}
+      {foot ? <View style={[DSScreenColumn, styles.foot]}>{foot}</View> : null}
     </View>
   );
 }
@@ -191,6 +202,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: DSGrid[24],
     paddingTop: DSGrid[80],
   },
+  foot: { paddingBottom: DSGrid[8], paddingHorizontal: DSGrid[24] },
   arrows: {
     flexDirection: 'row',
     gap: DSGrid[8],
