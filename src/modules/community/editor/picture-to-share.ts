@@ -10,7 +10,8 @@ const LARGEST = 10_000_000;
 
 /** The picture as it was taken; written anew only where others couldn't get or see it. Nothing if it has no type. */
 export async function readPictureToShare(photo: PickedPhoto): Promise<ImageFile | undefined> {
-  const { uri, name, type, size = 0 } = photo;
+  // An iPhone may keep back what the photo was called.
+  const { uri, name = uri.split('/').at(-1), type, size = 0 } = photo;
   if (!name || !type) return undefined;
   if (COMMON_TYPES.includes(type) && size <= LARGEST) return { uri, name, type };
   return { uri: await compressPhoto(uri), name: name.replace(/(\.\w+)?$/, '.jpg'), type: 'image/jpeg' };
