@@ -86,7 +86,7 @@ function CommentForViewPost({ post, userRoles }: Props) {
   const [numberShown, setNumberShown] = useState(REPLIES_AT_FIRST);
   const { replies } = post;
   return (
-    <DSColumn style={styles.card}>
+    <DSColumn style={[styles.card, styles.comment]}>
       <Whole post={post} userRoles={userRoles} replyType="reply" />
       {replies.slice(0, numberShown).map((reply) => (
         <DSColumn key={reply.id} style={[styles.card, styles.reply]}>
@@ -154,6 +154,8 @@ const styles = StyleSheet.create({
     paddingVertical: DSGrid[8],
   },
   card: { backgroundColor: DSColors.surfacePrimary, gap: DSGrid[12], padding: DSGrid[16] },
+  // The last one stands clear of the footer.
+  comment: { paddingBottom: DSGrid[32] },
   picture: { borderRadius: DSBorderRadius[8], height: 220, width: '100%' },
   reply: { backgroundColor: DSColors.surfaceQuinary, borderRadius: DSBorderRadius[16] },
 });
