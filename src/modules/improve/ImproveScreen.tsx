@@ -21,7 +21,11 @@ export function ImproveScreen() {
   // Once a new week has begun, the reports open on that one.
   const newestWeek = weeks.at(-1)?.from.getTime();
   // The switch answers at once; the reports take a moment longer.
-  const choose = (index: number) => startTransition(() => setView({ isMonthly: index > 0, turn: turn + 1 }));
+  const choose = (index: number) => {
+    const willBeMonthly = index > 0;
+    const hasTurned = willBeMonthly !== isMonthly;
+    startTransition(() => setView({ isMonthly: willBeMonthly, turn: hasTurned ? turn + 1 : turn }));
+  };
   const viewSwitch = (
     <DSSegmentedSwitch
       backgroundVariant="grey"

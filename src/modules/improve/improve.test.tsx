@@ -66,6 +66,9 @@ test('the running week stands against its target, and the arrows lead to the wee
   expect(views.map((view) => view.index)).toEqual([0, 1, 2, 3]);
   // Only the running week has a target.
   expect(screen.queryByText('On target')).toBeNull();
+  // Who is there already stays on their page.
+  await act(async () => fireEvent.click(screen.getByLabelText('Weekly report')));
+  screen.getByText('20 - 26 Apr');
 
   // Three weeks make no month yet.
   fireEvent.click(screen.getByLabelText('Monthly trend'));
