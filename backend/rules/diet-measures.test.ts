@@ -63,6 +63,9 @@ test('a fat is called a poor one for what it is, not for how much of it was eate
   );
   const fat = measures.find(({ type }) => type === 'LOWER_QUALITY_FAT');
   expect(fat?.sources.map(({ foodId }) => foodId)).toEqual(['butter', 'cheddar']);
+  // All of it comes from them.
+  const sum = fat!.sources.reduce((all, { percent }) => all + percent, 0);
+  expect(100 * fat!.value).toBeCloseTo(sum);
 });
 
 test.each([

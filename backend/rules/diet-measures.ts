@@ -37,7 +37,8 @@ function shareOfEnergy(eaten: readonly EatenFood[], energyOf: (one: EatenFood) =
 
 const processedEnergyOf = (one: EatenFood) =>
   one.food.processing >= ULTRA_PROCESSED ? nutrientsOf(one).calories : 0;
-const poorFatEnergyOf = (one: EatenFood) => KILOCALORIES_IN_FAT * nutrientsOf(one).saturatedFat;
+const poorFatEnergyOf = (one: EatenFood) =>
+  hasPoorFat(one.food) ? KILOCALORIES_IN_FAT * nutrientsOf(one).saturatedFat : 0;
 
 interface Measure {
   unit: 'GRAMS' | 'QUANTITY' | 'PERCENTAGE' | 'HOURS';
@@ -47,7 +48,7 @@ interface Measure {
   ofDay: (meals: readonly Meal[]) => number | undefined;
   /** Else the whole period has the average of its days. */
   ofPeriod?: (meals: readonly Meal[]) => number;
-  /** The kilocalories for which a food is named, where it is a part of all energy. */
+  /** The kilocalories that count, where it is a part of all energy. */
   energyOf?: (one: EatenFood) => number;
 }
 
@@ -86,15 +87,12 @@ const MEASURES: Record<MeasureType, Measure> = {
     [30, 50, 'POOR'],
     [50, 100, 'BAD'],
   ]),
-  LOWER_QUALITY_FAT: {
-    ...shareMeasure(poorFatEnergyOf, [
-      [0, 10, 'EXCELLENT'],
-      [10, 13, 'GOOD'],
-      [13, 17, 'POOR'],
-      [17, 100, 'BAD'],
-    ]),
-    energyOf: (one) => (hasPoorFat(one.food) ? poorFatEnergyOf(one) : 0),
-  },
+  LOWER_QUALITY_FAT: shareMeasure(poorFatEnergyOf, [
+    [0, 10, 'EXCELLENT'],
+    [10, 13, 'GOOD'],
+    [13, 17, 'POOR'],
+    [17, 100, 'BAD'],
+  ]),
   PROTEIN: {
     unit: 'GRAMS',
     bands: [
