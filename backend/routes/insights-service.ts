@@ -32,7 +32,7 @@ insightsService.get('/public/v2/advice', (c) => {
   return c.json(advice);
 });
 
-function adviceRecord(c: Context, diet: MeasuredDiet, plenta_day_count: number) {
+function adviceRecord(c: Context, diet: MeasuredDiet, plentaDays: number) {
   const { article } = measureTexts[diet.type];
   return {
     type: diet.type,
@@ -58,7 +58,8 @@ function adviceRecord(c: Context, diet: MeasuredDiet, plenta_day_count: number) 
       },
     ],
     advice_recommendations_id: diet.isPastBest ? `${diet.type}-past-best` : diet.type,
-    plenta_day_count,
+    // It is about the fibre in it.
+    plenta_day_count: diet.type === 'FIBRE' ? plentaDays : undefined,
   };
 }
 
