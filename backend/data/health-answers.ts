@@ -1,5 +1,8 @@
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+
 import { collection } from './collection.ts';
 import type { Database } from './database.ts';
+import type { ParticipantEvent } from './participant-events.ts';
 
 /** What members told about their health and habits: times as "HH:mm", durations in minutes, all else in codes. */
 export interface HealthAnswers {
@@ -9,6 +12,23 @@ export interface HealthAnswers {
 }
 
 export const healthAnswers = collection<HealthAnswers>('health_answers', ['username']);
+
+/** What came last by a form in a member’s name. Anybody could send it: it counts once that member, signed in, tells so. */
+export const formAnswers = collection<HealthAnswers>('form_answers');
+
+const healthSurveys: readonly string[] = [
+  ParticipantEventKey.TaskCompleteHealthAssessment,
+  ParticipantEventKey.SurveyCompleteAdvancedHealthAssessment,
+  ParticipantEventKey.RetestHealthAssessmentSurvey,
+];
+
+export function keepFormAnswers(database: Database, { username, event_type }: ParticipantEvent): void {
+  const sent = healthSurveys.includes(event_type) && formAnswers(database).get(username);
+  if (!sent) return;
+  const answers = { ...healthAnswers(database).get(username)?.answers, ...sent.answers };
+  healthAnswers(database).save({ ...sent, answers });
+  formAnswers(database).remove({ id: username });
+}
 
 export function addSampleHealthAnswers(database: Database, username: string): void {
   const answers = {

@@ -1,7 +1,9 @@
 interface Question {
   text: string;
   /** Without them, members write what they like. */
-  choices?: string[];
+  choices?: string[] | Record<string, string>;
+  /** Which of the health answers it asks for; its choices stand under their codes. */
+  answer?: string;
   /** All others have to be answered: results and safety rest on them. */
   isOptional?: true;
 }
@@ -16,17 +18,35 @@ const YES_NO = ['No', 'Yes', 'I’d rather not say'];
 const health: Survey = {
   title: 'Your health',
   questions: [
-    { text: 'Do you have diabetes?', choices: ['No', 'Type 1', 'Type 2', 'Another kind', 'I don’t know'] },
+    {
+      text: 'Do you have diabetes?',
+      answer: 'TYPE_OF_DIABETES',
+      choices: {
+        NONE: 'No',
+        TYPE1: 'Type 1',
+        TYPE2: 'Type 2',
+        OTHER: 'Another kind',
+        DONT_KNOW: 'I don’t know',
+      },
+    },
     { text: 'Are you pregnant or breastfeeding?', choices: YES_NO },
     { text: 'Do you have, or have you had, an eating disorder?', choices: YES_NO },
     {
       text: 'Which foods can’t you eat, because of an allergy or an illness? If there are none, write “none”.',
     },
     { text: 'Which medicines do you take? If you take none, write “none”.' },
-    { text: 'Have you taken antibiotics in the past three months?', choices: YES_NO },
+    {
+      text: 'Have you taken antibiotics in the past three months?',
+      answer: 'ANTIBIOTICS',
+      choices: { NO: 'No', YES: 'Yes', DONT_KNOW: 'I’d rather not say' },
+    },
     { text: 'Has a doctor told you that your blood pressure or cholesterol is high?', choices: YES_NO },
     { text: 'Does anybody in your close family have diabetes or heart disease?', choices: YES_NO },
-    { text: 'Do you smoke?', choices: ['Never did', 'Not any more', 'Yes'] },
+    {
+      text: 'Do you smoke?',
+      answer: 'SMOKING_STATUS',
+      choices: { NEVER: 'Never did', FORMER: 'Not any more', CURRENT: 'Yes' },
+    },
     { text: 'How many hours do you sleep on most nights?' },
     { text: 'On how many days a week do you move for half an hour or more?' },
     {
@@ -40,11 +60,23 @@ const health: Survey = {
 const moreHealth: Survey = {
   title: 'More about your health',
   questions: [
-    { text: 'How often do you feel stressed?', choices: ['Rarely', 'Now and then', 'On most days'] },
+    {
+      text: 'How often do you feel stressed?',
+      answer: 'STRESS_LEVEL',
+      choices: { LOW: 'Rarely', MODERATE: 'Now and then', HIGH: 'On most days' },
+    },
     { text: 'How full of energy are you in the afternoon?', choices: ['Very', 'Somewhat', 'Not at all'] },
     { text: 'How many hours a day do you sit?' },
-    { text: 'Where do you live?', choices: ['In a city', 'In a small town', 'In the countryside'] },
-    { text: 'Do you live with a cat or a dog?', choices: ['No', 'Not any more', 'Yes'] },
+    {
+      text: 'Where do you live?',
+      answer: 'LIVING_AREA',
+      choices: { URBAN: 'In a city', SUBURBS: 'In a small town', RURAL: 'In the countryside' },
+    },
+    {
+      text: 'Do you live with a cat or a dog?',
+      answer: 'DOG_OR_CAT_OWNER_STATUS',
+      choices: { NEVER: 'No', FORMER: 'Not any more', CURRENT: 'Yes' },
+    },
     { text: 'What would you like to change about your health?', isOptional: true },
   ],
 };

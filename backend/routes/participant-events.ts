@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import { keepFormAnswers } from '../data/health-answers.ts';
 import { hearTimeZone } from '../data/member-days.ts';
 import { findChoice, participantEvents, type ParticipantEvent } from '../data/participant-events.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
@@ -31,6 +32,12 @@ const sentEvent = z.object({
 
 const eventRecord = ({ username: _, ...event }: ParticipantEvent) => event;
 
+function saveEvent(c: Context<MembersOnly>, event: Omit<ParticipantEvent, 'username'>) {
+  const saved = saveOwnEntry(c, participantEvents, event);
+  keepFormAnswers(c.var.database, saved);
+  return eventRecord(saved);
+}
+
 participantEventsService.get('/', (c) => {
   const { limit, offset } = readQuery(
     c,
@@ -49,14 +56,14 @@ participantEventsService.post('/', async (c) => {
   hearTimeZone(c.var, event.measured_at_tz);
   const { id, created_at } = findChoice(database, member.id, event) ??
     participantEvents(database).get(event.id) ?? { id: event.id, created_at: clock.now().toISOString() };
-  return c.json(eventRecord(saveOwnEntry(c, participantEvents, { ...event, id, created_at })), 201);
+  return c.json(saveEvent(c, { ...event, id, created_at }), 201);
 });
 
 participantEventsService.put('/:id', async (c) => {
   const event = await readBody(c, sentEvent);
   const { created_at } = readOwn(c);
   if (event.id !== c.req.param('id')) return refuse(400, 'The address and the body name different events.');
-  return c.json(eventRecord(saveOwnEntry(c, participantEvents, { ...event, created_at })));
+  return c.json(saveEvent(c, { ...event, created_at }));
 });
 
 participantEventsService.delete('/:id', (c) => {

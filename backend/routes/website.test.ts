@@ -38,6 +38,46 @@ test('every address that the app opens leads to something to read', async () => 
   }
 });
 
+test('a health survey reaches the results of the member who answered it, and of nobody else', async () => {
+  const { backend, call } = await startTestBackend();
+  /** As a browser sends a form: the choice with this text in the list of that question. */
+  const answer = async (address: string, question: string, choice: string) => {
+    const { body } = await call(null, 'GET', address);
+    const list = body.slice(body.indexOf(question));
+    const name = list.match(/<select name="(\w+)"/)[1];
+    const value = list.match(`<option value="(\\w+)">${choice}<`)[1];
+    const form = new URLSearchParams({ [name]: value });
+    const { status, headers } = await backend.request(address, { method: 'POST', body: form });
+    expect([status, headers.get('location')]).toEqual([303, '/website/form-answered']);
+  };
+  const finish = (event_type: string) =>
+    call('petra', 'POST', '/monolith/api/kiv_app/v3/participant-events/', {
+      id: event_type,
+      event_type,
+      measured_at: '2027-01-13T09:00:00.000Z',
+      measured_at_tz: 'Europe/London',
+    });
+  const results = async () =>
+    (await call('petra', 'GET', '/gateway/userhealthassessment-service/public/assessment/mapped/me')).body;
+
+  const health = '/website/surveymonkey/r/KIVHAGB?n=petra';
+  await answer(health, 'Do you smoke?', 'Not any more');
+  expect(await finish('COMPLETE_HEALTH_ASSESSMENT')).toMatchObject({ status: 201 });
+  await answer('/website/typeform/to/kivAdvGB?n=petra', 'feel stressed?', 'On most days');
+  await finish('COMPLETE_ADVANCED_HEALTH_ASSESSMENT');
+  expect(await results()).toMatchObject({ smoking_status: 'FORMER', stress_level: 'HIGH' });
+
+  // Whoever knows a member's name can write the form's address.
+  await answer(health, 'Do you smoke?', 'Yes');
+  await answer('/website/surveymonkey/r/KIVHAGB?n=nobody', 'Do you smoke?', 'Yes');
+  await finish('ANOTHER_TASK');
+  expect(await results()).toMatchObject({ smoking_status: 'FORMER' });
+
+  await answer(health, 'Do you smoke?', 'Never did');
+  await finish('COMPLETE_HEALTH_ASSESSMENT');
+  expect(await results()).toMatchObject({ smoking_status: 'NEVER', stress_level: 'HIGH' });
+});
+
 test('a browser shows in words why there is no page', async () => {
   const { backend } = await startTestBackend();
   const answer = await backend.request('/membership-portal/too-old', {

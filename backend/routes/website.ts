@@ -4,13 +4,15 @@ import { html } from 'hono/html';
 import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 
 import { articles } from '../data/articles.ts';
+import { formAnswers } from '../data/health-answers.ts';
 import { lessonTexts, type LessonText } from '../data/lesson-texts.ts';
+import { members } from '../data/members.ts';
 import { podcasts } from '../data/podcasts.ts';
 import { surveys, type Survey } from '../data/surveys.ts';
 import { webPages } from '../data/web-pages.ts';
 import { page, showText } from '../page.ts';
 import { experiments } from '../records/home-cards/experiments.ts';
-import { entryOf, found, type Everyone } from '../request.ts';
+import { entryOf, found, readForm, type Everyone } from '../request.ts';
 import { spellFor } from '../spelling.ts';
 import { helpCentre } from './help-centre.ts';
 
@@ -85,7 +87,7 @@ const showForm = (c: Context<Everyone>) => {
   const lesson = title && lessonTexts.get(title);
   if (lesson) return showLesson(c, title, lesson);
   const survey = spellFor(c, entryOf(surveys, id) ?? { ...opinion, title: title ?? opinion.title });
-  const form = html`<form action="/website/form-answered">
+  const form = html`<form method="post">
     ${survey.questions.map(
       ({ text, choices, isOptional }, place) =>
         html`<label
@@ -94,7 +96,7 @@ const showForm = (c: Context<Everyone>) => {
             choices
               ? html`<select name="${place}" ${!isOptional && 'required'}>
                   <option></option>
-                  ${choices.map((choice) => html`<option>${choice}</option>`)}
+                  ${Object.entries(choices).map(([code, choice]) => html`<option value="${code}">${choice}</option>`)}
                 </select>`
               : html`<input name="${place}" ${!isOptional && 'required'} />`
           }<small>Please answer this one, too.</small></label
@@ -104,8 +106,22 @@ const showForm = (c: Context<Everyone>) => {
   </form>`;
   return page(c, survey.title, form);
 };
-website.get('/typeform/to/:form', showForm);
-website.get('/surveymonkey/r/:form', showForm);
+
+/** The address names the member. Whoever sends a form learns nothing about them, nor whether there is such a member. */
+const takeAnswers = async (c: Context<Everyone>) => {
+  const { database } = c.var;
+  const sent = await readForm(c);
+  const questions = entryOf(surveys, c.req.param('form') ?? '')?.questions ?? [];
+  const answers = questions.flatMap(({ answer, choices = {} }, place) => {
+    const code = String(sent[place]);
+    return answer && Object.hasOwn(choices, code) ? [[answer, code]] : [];
+  });
+  const username = members(database).get(c.req.query('n') ?? '')?.id;
+  if (username) formAnswers(database).save({ id: username, username, answers: Object.fromEntries(answers) });
+  return c.redirect('/website/form-answered', 303);
+};
+for (const address of ['/typeform/to/:form', '/surveymonkey/r/:form'])
+  website.get(address, showForm).post(address, takeAnswers);
 website.get('/form-answered', (c) => page(c, 'Thank you!', html`<p>Your answers have arrived.</p>`));
 
 website.route('/', helpCentre);
