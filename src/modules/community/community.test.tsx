@@ -10,6 +10,7 @@ import { joinPages, socialGatewayEndpoints } from '~/services/social-gateway/end
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { setInitialTestResultsDates } from '~/store/slices/auth';
 import { selectNotifications } from '~/store/slices/notifications';
+import { createStore } from '~/store/store';
 
 import { CommunityPostEditorScreen } from './editor/CommunityPostEditorScreen';
 import { CommunityGroupScreen } from './groups/CommunityGroupScreen';
@@ -17,7 +18,7 @@ import { CommunityHomeScreen } from './home/CommunityHomeScreen';
 import { useCommunityToggleUpvote } from './reactions/use-toggle-upvote';
 import { CommunityViewPostScreen } from './view-post/CommunityViewPostScreen';
 
-const { getPost, getPosts, postPost } = socialGatewayEndpoints.endpoints;
+const { followGroup, getPost, getPosts, postPost } = socialGatewayEndpoints.endpoints;
 const FAILURE = 'Sorry, something went wrong. Please try again.';
 
 async function start(username: string) {
@@ -234,4 +235,20 @@ test('the clubs stay in view while it is asked again whether the member takes pa
   const club = await screen.findByRole('heading', { name: 'A happier gut' });
   await act(async () => void store.dispatch(askAgain()));
   expect(club.isConnected).toBe(true);
+});
+
+test('a club that was joined on another phone is a joined one throughout once the member comes back', async () => {
+  const { store } = await start('rosa');
+  await openScreen({ store, name: 'HomeTabs', screen: CommunityHomeScreen });
+  await screen.findByText('Baking');
+  await createStore()
+    .dispatch(followGroup.initiate({ groupId: 'baking' }))
+    .unwrap();
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  }
+  await waitFor(() => expect(screen.getAllByText('Baking')).toHaveLength(2));
+  await screen.findByLabelText(/, Baking$/);
 });

@@ -162,6 +162,7 @@ function MyCommunities() {
 
 function Clubs() {
   const groups = useGetGroupsQuery();
+  useAppStateEffect({ onForeground: () => void groups.refetch() });
   const toggles = useCommunityClubsGroupToggles();
   return (
     <View style={styles.section}>
