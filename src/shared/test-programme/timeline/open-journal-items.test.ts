@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { addDays, addHours, isToday, startOfToday, subDays } from 'date-fns';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { PlainMeal } from '~/domain/meal/meal';
@@ -149,8 +149,12 @@ it('finds the set meal that a link names by its type, and waits for a new sensor
   await store.dispatch(
     journalApi.util.upsertQueryData('getMealsForDate', today, [muffins] as unknown as ServerMeal[]),
   );
+  // What the list shows is known, also while it is asked for anew.
+  const hearAgain = hearNothing();
+  void store.dispatch(journalApi.endpoints.getMealsForDate.initiate(today, { forceRefetch: true }));
   await store.dispatch(openSetMeal('Lunch', today, { setMealConfig: breakfast }));
   expect(opened.splice(1)).toEqual(['SetMealStart']);
+  hearAgain();
 
   // What is eaten can be corrected, and on the day before the sensor has the night.
   const openTomorrows = () => store.dispatch(openSetMeal('Breakfast', today, { setMealConfig: breakfast }));

@@ -268,12 +268,14 @@ export const openSetMeal =
     date: Date,
     { setMealToEdit, setMealConfig, isEaten = !setMealToEdit && isTestDayOver(date) }: KnownSetMeal = {},
   ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const screen = getScreenInView();
     // Who has eaten it waits for nothing.
     if (!setMealToEdit && !isEaten && isToday(date)) {
-      const today = journalApi.endpoints.getMealsForDate.initiate(startOfToday());
-      const meals = await dispatchQuery(dispatch, today).catch(() => undefined);
+      const { initiate, select } = journalApi.endpoints.getMealsForDate;
+      // Nor does anybody while what the list shows is asked for anew.
+      const known = select(startOfToday())(getState()).data;
+      const meals = known ?? (await dispatchQuery(dispatch, initiate(startOfToday())).catch(() => undefined));
       // Whoever has gone on in the meantime isn't called back.
       if (getScreenInView() !== screen) return;
       const logEaten = () => void dispatch(openSetMeal(mealType, date, { setMealConfig, isEaten: true }));
