@@ -1,4 +1,4 @@
-import { addHours, isAfter, setHours, startOfDay } from 'date-fns';
+import { addHours, getHours, isAfter, setHours, startOfDay } from 'date-fns';
 
 import { mealContainsKivFood, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 
@@ -30,21 +30,25 @@ export const isReadyTooLate = (sensorReadyAt: Date, day = new Date()): boolean =
 export const isTooLateForSensor = (): boolean =>
   isReadyTooLate(addHours(new Date(), minimumHoursAfterSensorApplied));
 
-/** Whether today is the test day, and none of its meals is eaten: whoever has begun goes on, whatever the sensor does. */
-export function isTestAhead(programme: ProgrammeDates, todaysMeals: readonly LoggedMeal[]): boolean {
-  const { contentBlock, dayInBlock } = findBlockAndDay(programme);
-  return contentBlock === ContentBlock.TestDay && dayInBlock === 1 && !todaysMeals.some(mealContainsKivFood);
-}
-
 /** Whoever begins later takes the blood, which is due six hours after the first test meal, on another day. */
 const LATEST_TEST_HOUR = 18;
+
+export const isTooLateToBegin = (time: Date | string | number): boolean => getHours(time) >= LATEST_TEST_HOUR;
+
+/** Whether today is the test day, and hasn't begun with a meal in time: whoever has goes on, whatever the sensor does. */
+export function isTestAhead(programme: ProgrammeDates, todaysMeals: readonly LoggedMeal[]): boolean {
+  const { contentBlock, dayInBlock } = findBlockAndDay(programme);
+  const hasBegun = todaysMeals.some(
+    (meal) => mealContainsKivFood(meal) && !isTooLateToBegin(meal.start_at ?? Number.NaN),
+  );
+  return contentBlock === ContentBlock.TestDay && dayInBlock === 1 && !hasBegun;
+}
 
 /** Whether today can't be the test day any more: it is evening, or the breakfast can't wait for the sensor. */
 export function isTestPutOff(programme: ProgrammeDates, todaysMeals: readonly LoggedMeal[]): boolean {
   const sensorReadyAt = findSensorReadyTime(programme.events);
   return (
     isTestAhead(programme, todaysMeals) &&
-    (new Date().getHours() >= LATEST_TEST_HOUR ||
-      (sensorReadyAt !== undefined && isReadyTooLate(sensorReadyAt)))
+    (isTooLateToBegin(new Date()) || (sensorReadyAt !== undefined && isReadyTooLate(sensorReadyAt)))
   );
 }

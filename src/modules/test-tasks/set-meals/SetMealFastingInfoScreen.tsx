@@ -14,7 +14,7 @@ import { useRestOfFast } from './use-rest-of-fast';
 /** Ends the road of a set meal: it is logged here, and the fast begins. */
 export function SetMealFastingInfoScreen() {
   const navigation = useAppNavigation();
-  const { title, isOver } = useRestOfFast();
+  const { title, body, isOver } = useRestOfFast();
   const logSetMeal = useLogSetMeal();
   const finish = async () => {
     if (await logSetMeal()) navigation.popToTop();
@@ -29,11 +29,7 @@ export function SetMealFastingInfoScreen() {
         image={logSetMeal6}
         miniTitle={t('set-meals.fasting-info-mini-title')}
         title={title}
-        storyCustomBody={
-          <StoryCustomBody
-            bodyTranslationKey={isOver ? 'set-meals.fast-over-body' : 'set-meals.fasting-info-body'}
-          />
-        }
+        storyCustomBody={<StoryCustomBody bodyTranslationKey={body} />}
       >
         {isOver ? null : <StoryBulletPointText iconOrNumber="Danger" i18nKey="test-safety.fast.stop" />}
       </DSStoryInformationPage>

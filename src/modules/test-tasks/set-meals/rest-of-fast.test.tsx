@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react';
-import { subMinutes } from 'date-fns';
+import { setHours, subMinutes } from 'date-fns';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
@@ -9,7 +9,6 @@ import { SetMealFastingInfoScreen } from './SetMealFastingInfoScreen';
 
 const NOON = new Date(2027, 2, 10, 12);
 
-beforeEach(() => jest.useFakeTimers({ now: NOON, advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 
 const breakfast = {
@@ -20,13 +19,17 @@ const breakfast = {
 } as const;
 
 test.each([
-  [10, 'Fast for 4 hours', true],
-  [180, /^Fast until 1:00/, true],
-  [300, 'The fast after this meal is over', false],
-] as const)('a test meal that was begun %i minutes ago: %s', async (minutes, title, isFasting) => {
+  [12, 10, 'Fast for 4 hours', true],
+  [12, 180, /^Fast until 1:00/, true],
+  [12, 300, 'The fast after this meal is over', false],
+  // Its blood would be due at night.
+  [20, 10, 'Your test day is over.', false],
+] as const)('at %i:00, a test breakfast of %i minutes ago: %s', async (hour, minutes, title, isFasting) => {
+  const now = setHours(NOON, hour);
+  jest.useFakeTimers({ now, advanceTimers: true });
   const { store } = await startBackend('tessa');
   store.dispatch(setSetMealConfig(breakfast));
-  store.dispatch(setTaskMeasurementTime(subMinutes(NOON, minutes).toISOString()));
+  store.dispatch(setTaskMeasurementTime(subMinutes(now, minutes).toISOString()));
   await openScreen({ store, name: 'SetMealFastingInfo', screen: SetMealFastingInfoScreen });
   await screen.findByText(title);
   expect(screen.queryAllByText(/While fasting/)).toHaveLength(isFasting ? 1 : 0);

@@ -1,9 +1,11 @@
 import { addMinutes, isBefore } from 'date-fns';
 import { useState } from 'react';
 
+import { isTooLateToBegin } from '~/domain/test-programme/sensor';
 import { describeFast } from '~/shared/test-programme/set-meals/set-meal-texts';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/set-meals';
+import '~/translations/en/test-day-over';
 import { t } from '~/translations/i18n';
 import { PrettyDisplayTime } from '~/utils/display-time';
 
@@ -13,15 +15,20 @@ import { useSetMealDetails } from './use-set-meal-details';
 const SOON_MINUTES = 30;
 
 /** What is left of the fast, which counts from the first bite. */
-export function useRestOfFast(): { title: string; isOver?: true } {
+export function useRestOfFast() {
   const { setMealConfig, setMealToEdit } = useSetMealDetails();
   // Once the meal is logged, it has the time itself.
   const eatenAt = useAppSelector((state) => state.task.selectedMeasurementTime) ?? setMealToEdit?.start_at;
   const [now] = useState(() => new Date());
   const minutes = setMealConfig?.fasting_period;
-  if (!minutes) return { title: '' };
-  if (!eatenAt || isBefore(now, addMinutes(eatenAt, SOON_MINUTES))) return { title: describeFast(minutes) };
+  const fast = { isOver: false, body: 'set-meals.fasting-info-body' } as const;
+  if (!minutes) return { ...fast, title: '' };
+  if (setMealConfig.set_meal_type === 'b' && eatenAt && isTooLateToBegin(eatenAt))
+    return { title: t('test-day-over.title'), body: 'test-day-over.body', isOver: true } as const;
+  if (!eatenAt || isBefore(now, addMinutes(eatenAt, SOON_MINUTES)))
+    return { ...fast, title: describeFast(minutes) };
   const end = addMinutes(eatenAt, minutes);
-  if (isBefore(end, now)) return { title: t('set-meals.fast-over'), isOver: true };
-  return { title: t('set-meals.fast-until', { time: PrettyDisplayTime(end) }) };
+  if (isBefore(end, now))
+    return { title: t('set-meals.fast-over'), body: 'set-meals.fast-over-body', isOver: true } as const;
+  return { ...fast, title: t('set-meals.fast-until', { time: PrettyDisplayTime(end) }) };
 }

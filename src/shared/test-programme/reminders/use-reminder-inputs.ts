@@ -81,6 +81,7 @@ export function useSetMealReminderInputs() {
   const sensorReadyAt = useSensorReadyTime();
   const readyAt = useHasCgmSensor() ? (sensorReadyAt ?? null) : undefined;
   const meals = useTodaysMeals();
+  if (useIsTestPutOff()) return [];
   return meals && calculateSetMealReminderInputs(studyStart, setMeals, meals, isCookiesSetMeal, readyAt);
 }
 
