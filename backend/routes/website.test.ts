@@ -115,6 +115,7 @@ test.each([
   ['I feel dizzy', 'Who shouldn’t fast or take the tests'],
   ['How do I get more beans?', 'Beans, levels and avocados'],
   ['I lost my streak', 'Your streak, and how to save it'],
+  ['My recipe doesn’t import', 'I don’t know that'],
   ['I missed my test day', 'Please don’t fast'],
   ['I’d like 12 months for £240, please', 'To renew it'],
   ['I want to talk to a person', 'I don’t know that'],
