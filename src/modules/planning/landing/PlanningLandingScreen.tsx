@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import {
   DSButton,
-  DSColumn,
   DSGrid,
   DSScreen,
   DSTextBlock,
@@ -54,11 +53,14 @@ export function PlanningLandingScreen() {
     return latest.refetch();
   };
 
+  const isFailureShown = hasFailed && !isWaiting;
+  // Both weeks are known to have no plan: whoever doesn't want to wait for the rest can begin one.
+  const isWithoutPlan = !targetPlan && !targetPlanError && !targetPlanIsFetching;
+  const mayStart = isWithoutPlan && !isFailureShown && !generateNewPlanIsFetching;
+
   const body = () => {
-    if (hasFailed && !isWaiting) return <PlanError onRetry={retry} />;
-    // Both weeks are known to have no plan: whoever doesn't want to wait for the rest can begin one.
-    if (!targetPlan && !targetPlanError && !targetPlanIsFetching && !generateNewPlanIsFetching)
-      return <StartPlan onStart={start} />;
+    if (isFailureShown) return <PlanError onRetry={retry} />;
+    if (mayStart) return <NoPlanYet />;
     return (
       <View style={styles.middle}>
         <KivActivityIndicator />
@@ -70,30 +72,26 @@ export function PlanningLandingScreen() {
     <DSScreen
       backgroundColor="surfaceQuinary"
       stickyHeader={<DSTopNavigation colorVariant="transparent" back={() => navigation.goBack()} />}
+      stickyFooter={
+        mayStart ? (
+          <DSButton variant="primary" size="xl" text={t('planning.landing.cta')} onPress={start} />
+        ) : undefined
+      }
     >
       {body()}
     </DSScreen>
   );
 }
 
-const StartPlan = ({ onStart }: { onStart: () => Promise<unknown> }) => (
-  <FadeIn style={styles.start}>
-    <DSColumn style={styles.texts}>
-      <Image source={planningEmptyImage} accessible={false} resizeMode="contain" style={styles.picture} />
-      <DSTextBlock
-        size="L"
-        isCentered
-        title={t('planning.landing.title')}
-        body={t('planning.landing.body')}
-      />
-    </DSColumn>
-    <DSButton variant="primary" size="xl" text={t('planning.landing.cta')} onPress={onStart} />
+const NoPlanYet = () => (
+  <FadeIn style={styles.noPlan}>
+    <Image source={planningEmptyImage} accessible={false} resizeMode="contain" style={styles.picture} />
+    <DSTextBlock size="L" isCentered title={t('planning.landing.title')} body={t('planning.landing.body')} />
   </FadeIn>
 );
 
 const styles = StyleSheet.create({
   middle: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
+  noPlan: { flexGrow: 1, gap: DSGrid[40], justifyContent: 'center', marginBottom: DSGrid[40] },
   picture: { alignSelf: 'center', height: 204, maxWidth: '100%', width: 303 },
-  start: { flexGrow: 1 },
-  texts: { flexGrow: 1, gap: DSGrid[40], justifyContent: 'center', marginBottom: DSGrid[40] },
 });
