@@ -5,8 +5,8 @@ const ADDRESS =
 export function extractWebUrl(text: string): URL {
   try {
     const url = new URL(text.startsWith('http') ? text : `https://${text}`);
-    // Some browsers take words before an address for a part of its host.
-    if (url.hostname.includes('%')) throw new TypeError('Invalid URL');
+    // The words or the line before an address can be taken for a part of its host.
+    if (/%|https?$/.test(url.hostname)) throw new TypeError('Invalid URL');
     return url;
   } catch (cause) {
     const [found] = ADDRESS.exec(text) ?? [];

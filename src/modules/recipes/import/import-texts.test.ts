@@ -5,6 +5,7 @@ test.each([
   ['example.org/recipes/1', 'https://example.org/recipes/1'],
   ['http://example.org/pasta ', 'http://example.org/pasta'],
   ['Try this one: https://example.org/r?id=7 so good', 'https://example.org/r?id=7'],
+  ['Chilli\nhttps://example.org/chilli', 'https://example.org/chilli'],
   ['pasta', 'https://pasta/'],
 ])('%s', (text, address) => expect(extractWebUrl(text).href).toBe(address));
 
