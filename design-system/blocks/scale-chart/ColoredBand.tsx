@@ -31,7 +31,7 @@ export function ColoredBand({
           hasRoundedRightBorder && styles.roundedRight,
         ]}
       />
-      <DSText typography="p4Light" maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}>
+      <DSText typography="p4Light" maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER} style={styles.label}>
         {label}
       </DSText>
     </>
@@ -40,6 +40,8 @@ export function ColoredBand({
 
 const styles = StyleSheet.create({
   bar: { height: DSGrid[4], marginBottom: DSGrid[8] },
+  // Up to its neighbour: under a narrow band “10%” would break in two.
+  label: { marginRight: -DSGrid[4] },
   roundedLeft: { borderBottomLeftRadius: 2, borderTopLeftRadius: 2 },
   roundedRight: { borderBottomRightRadius: 2, borderTopRightRadius: 2 },
 });
