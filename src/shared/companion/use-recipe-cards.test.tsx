@@ -11,6 +11,8 @@ import { useCardState, useRecipeCards } from './use-recipe-cards';
 
 const recipe = { id: 'three-bean-chilli' };
 const anotherDinner = { id: 'mushroom-ramen-with-tofu' };
+/** The member's copy, which doesn't say by itself what meal it is for. */
+const ownBreakfast = { id: 'own', cloned_from_reference_recipe_id: 'overnight-oats-with-berries' };
 const { addRecipeToPlan, generateNewPlan, getPlanByStartDate } = planningEndpoints.endpoints;
 
 function Rail() {
@@ -21,6 +23,7 @@ function Rail() {
       {isPlanned ? <button onClick={() => cards.removeFromPlan({ recipe })}>Remove</button> : null}
       <button onClick={() => cards.addToPlan({ recipe })}>Plan</button>
       <button onClick={() => cards.addToPlan({ recipe: anotherDinner })}>Plan another</button>
+      <button onClick={() => cards.addToPlan({ recipe: ownBreakfast })}>Plan own</button>
       {planSheet}
     </>
   );
@@ -58,6 +61,24 @@ test('a recipe that comes into the plan late leaves the next one’s sheet open,
   // So long a sheet takes to leave.
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   screen.getByText('Add to plan');
+});
+
+test('the meal that a member chose stays, though the one to propose is known only later', async () => {
+  const { store } = await startBackend('rosa');
+  await store.dispatch(generateNewPlan.initiate({ startDate: getPlanStartDate(1) })).unwrap();
+  await openScreen({ store, name: 'HomeTabs', screen: Rail });
+  const { fetch } = globalThis;
+  const { promise: isDue, resolve: answer } = Promise.withResolvers<void>();
+  const held = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    if (new Request(...request).url.includes(ownBreakfast.cloned_from_reference_recipe_id)) await isDue;
+    return fetch(...request);
+  });
+  await userEvent.click(screen.getByText('Plan own'));
+  const lunch = await screen.findByRole('radio', { name: 'Lunch' });
+  await userEvent.click(lunch);
+  answer();
+  await act(() => Promise.allSettled(held.mock.results.map(({ value }) => value)));
+  expect(lunch.getAttribute('aria-checked')).toBe('true');
 });
 
 test('a heart shows at once, though the member’s recipes are still being read', async () => {

@@ -50,9 +50,9 @@ export function AddToMealPlanModal(props: Props) {
   const { isVisible, setIsOpen, recipe, targetMealPlan } = props;
   const guess = useGuessPlanCategory(recipe);
   const { id } = recipe;
-  const [chosen, setChosen] = useState({ id, guess, category: guess });
+  const [chosen, setChosen] = useState<{ id?: string; category: PlanCategory }>();
   // Cards share one sheet. While it closes, it has no recipe.
-  if (id && (chosen.id !== id || chosen.guess !== guess)) setChosen({ id, guess, category: guess });
+  const category = chosen && (!id || chosen.id === id) ? chosen.category : guess;
   useTrackOpening(props, guess);
   return (
     <BottomModal isOpen={isVisible} setIsOpen={setIsOpen}>
@@ -61,8 +61,8 @@ export function AddToMealPlanModal(props: Props) {
           <MealChoice
             {...props}
             plan={plan}
-            category={chosen.category}
-            onChoose={(category) => setChosen({ id, guess, category })}
+            category={category}
+            onChoose={(newCategory) => setChosen({ id, category: newCategory })}
           />
         )}
       </Loaded>
