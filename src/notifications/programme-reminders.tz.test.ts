@@ -118,7 +118,7 @@ it('reminds of tasks on their days, and of the start date while none is chosen',
     `4 20:00 ${sensor}`,
     `5 12:00 ${sensor}`,
     `5 20:00 ${sensor}`,
-    `5 9:00 ${sensor}`,
+    `5 7:00 ${sensor}`,
   ]);
   const testAt = (sensorReadyAt: Date) =>
     told(calculateTaskAbsoluteReminderInputs([[at(5), ['CGM_SCAN_INITIAL']]], sensorReadyAt));

@@ -13,6 +13,9 @@ const kinds: Readonly<Record<string, { content: ReminderKey; hours: readonly num
   [TaskTestBloodSugarSensor]: { content: 'test-sensor', hours: [9] },
 };
 
+/** A sensor that isn't on by eight on the test day is too late for its breakfast. */
+const LAST_HOUR_FOR_SENSOR = 7;
+
 /** At fixed times of the days on which certain tasks are to be done. */
 export const calculateTaskAbsoluteReminderInputs = (
   days: readonly (readonly [startOfDay: Date, incompleteKeys: readonly string[]])[],
@@ -22,11 +25,13 @@ export const calculateTaskAbsoluteReminderInputs = (
   remindOfEach(days, ([day, keys]) =>
     keys.flatMap((key) => {
       // A sensor can only be tested once it is on.
-      const event_key = key === TaskTestBloodSugarSensor && !sensorReadyAt ? TaskApplyBloodSugarSensor : key;
+      const isNotOn = key === TaskTestBloodSugarSensor && !sensorReadyAt;
+      const event_key = isNotOn ? TaskApplyBloodSugarSensor : key;
       const content = kinds[event_key]?.content;
       if (!content) return [];
       const place = { path: 'open-timeline-task', event_key } as const;
-      return (kinds[key]?.hours ?? []).map((hour) => {
+      const hours = isNotOn ? [LAST_HOUR_FOR_SENSOR] : (kinds[key]?.hours ?? []);
+      return hours.map((hour) => {
         const time = set(day, { hours: hour, minutes: 0 });
         const waits =
           event_key === TaskTestBloodSugarSensor && sensorReadyAt && isSameDay(sensorReadyAt, day);
