@@ -130,7 +130,11 @@ function MealRecipes({ id, diet }: ItemsProps) {
   return (
     <FoodBrowseList
       // A page may hold nothing of the diet: the list begins anew with each, and asks for the next one.
-      query={{ ...query, currentData: query.isFetching && recipes?.length === 0 ? undefined : recipes }}
+      query={{
+        ...query,
+        currentData: query.isFetching && recipes?.length === 0 ? undefined : recipes,
+        refetch: query.isFetchNextPageError ? query.fetchNextPage : query.refetch,
+      }}
       scoreOf={recipeScoreOf}
       onListEndReached={goOn}
       onPress={open}

@@ -10,7 +10,7 @@ import { navigationRef } from '~/utils/navigation';
 import { FoodBrowseScreen } from './FoodBrowseScreen';
 
 async function openCategory(type: 'foods' | 'recipes', search_name: string, name: string) {
-  const { store } = await startBackend('rosa');
+  const { store, control } = await startBackend('rosa');
   await reloadTestingHistory(store.dispatch);
   await openScreen({
     store,
@@ -19,11 +19,11 @@ async function openCategory(type: 'foods' | 'recipes', search_name: string, name
     params: { type, category: { search_name, name } },
     leadsTo: ['FoodDetails', 'RecipeDetails'],
   });
-  return store;
+  return { store, control };
 }
 
 test('keeps the diet from meal to meal, and opens a recipe of the meal that is chosen', async () => {
-  const store = await openCategory('recipes', 'dinner', 'Dinner');
+  const { store } = await openCategory('recipes', 'dinner', 'Dinner');
   await screen.findByText('Beef and root vegetable stew');
   await userEvent.click(screen.getByLabelText('Filters'));
   await userEvent.click(await screen.findByText('Vegan'));
@@ -65,4 +65,17 @@ test('asks for a page of recipes again that didn’t come', async () => {
   const ids = data!.pages.flatMap(({ results }) => results.map(({ id }) => id));
   expect(new Set(ids).size).toBe(data!.pages[0]!.count);
   expect(hasNextPage).toBe(false);
+});
+
+test('goes on where “Try again” is pressed after a next page that didn’t come', async () => {
+  const { control } = await openCategory('recipes', 'all-meals', 'All meals');
+  await screen.findByText('Overnight oats with berries');
+  await control({ fault: '500', path: 'reference-recipes' });
+  // Few of the first page are vegan, so the list asks for the next one.
+  await userEvent.click(screen.getByLabelText('Filters'));
+  await userEvent.click(await screen.findByText('Vegan'));
+  const tryAgain = await screen.findByText('Try again');
+  await control({ fault: 'none' });
+  await userEvent.click(tryAgain);
+  await screen.findByText('Ratatouille with white beans');
 });
