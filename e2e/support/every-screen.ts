@@ -133,7 +133,7 @@ interface Walk {
   member: string;
   tabs?: readonly string[];
   /** Pressed first: the screens of a task ask about the one that was begun. */
-  task?: string;
+  presses?: readonly string[];
   isTheirs: (route: string) => boolean;
 }
 
@@ -145,7 +145,8 @@ const walks: Walk[] = [
   },
   {
     member: 'tessa',
-    task: 'Eat & log your breakfast muffins',
+    // With her tasks undone she has no sensor on: only whoever has eaten goes on.
+    presses: ['Eat & log your breakfast muffins', 'I’ve already eaten the test meal'],
     isTheirs: (route) => testTasks.test(route),
   },
   {
@@ -180,7 +181,7 @@ export function testEveryScreen(
   findFaults: (page: Page) => Promise<string[]>,
   turnPage?: (page: Page) => Promise<boolean>,
 ) {
-  for (const { member, tabs = [], task, isTheirs } of walks) {
+  for (const { member, tabs = [], presses = [], isTheirs } of walks) {
     test(`${member}: ${whatHolds}`, async (t) => {
       const { page, home } = await openHome(t, member, windows[0].viewport);
       const { faults, glance } = createGlance(page, windows, findFaults);
@@ -197,7 +198,7 @@ export function testEveryScreen(
           if (getRootState()!.routes.length > 1) dispatch({ type: 'POP_TO_TOP' });
         });
       };
-      if (task) await page.getByText(task).click();
+      for (const text of presses) await page.getByText(text).click();
       for (const screen of tabs) await visit(screen, home!, { screen });
       if (member === 'rosa') {
         for (const [screen, line] of Object.entries(searchScreens)) {
