@@ -2,6 +2,8 @@ interface Question {
   text: string;
   /** Without them, members write what they like. */
   choices?: string[] | Record<string, string>;
+  /** What they write, if it isn’t a text. */
+  type?: 'number' | 'time';
   /** Which of the health answers it asks for; its choices stand under their codes. */
   answer?: string;
   /** All others have to be answered: results and safety rest on them. */
@@ -47,8 +49,13 @@ const health: Survey = {
       answer: 'SMOKING_STATUS',
       choices: { NEVER: 'Never did', FORMER: 'Not any more', CURRENT: 'Yes' },
     },
-    { text: 'How many hours do you sleep on most nights?' },
-    { text: 'On how many days a week do you move for half an hour or more?' },
+    { text: 'When do you fall asleep on most nights?', answer: 'SLEEP_TIME', type: 'time' },
+    { text: 'When do you wake up on most days?', answer: 'WAKE_UP_TIME', type: 'time' },
+    {
+      text: 'How many minutes a week do you move so that you breathe harder, as on a brisk walk?',
+      answer: 'MODERATE_VIGOROUS_ACTIVITIES',
+      type: 'number',
+    },
     {
       text: 'How is your digestion on most days?',
       choices: ['Fine', 'Bloated', 'Slow', 'Loose', 'It changes'],

@@ -19,7 +19,7 @@ userHealthAssessmentService.get('/public/questions/me', (c) =>
 const time = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d$/, 'Not a time of day');
 const minutes = z.string().regex(/^\d{1,5}$/, 'Not a number of minutes');
 
-const changeable = z.discriminatedUnion('id', [
+export const writtenAnswer = z.discriminatedUnion('id', [
   z.object({
     id: z.enum(['SLEEP_TIME', 'WAKE_UP_TIME', 'SLEEP_TIME_DAYS_OFF', 'WAKE_UP_TIME_DAYS_OFF']),
     answer: time,
@@ -31,7 +31,7 @@ const changeable = z.discriminatedUnion('id', [
 ]);
 
 userHealthAssessmentService.post('/public/questions/me/bulk-edit', async (c) => {
-  const { questions } = await readBody(c, z.object({ questions: z.array(changeable).max(100) }));
+  const { questions } = await readBody(c, z.object({ questions: z.array(writtenAnswer).max(100) }));
   const changed = Object.fromEntries(questions.map(({ id, answer }) => [id, answer]));
   const { database, member } = c.var;
   const answers = { ...answersOf(c.var), ...changed };

@@ -40,13 +40,15 @@ test('every address that the app opens leads to something to read', async () => 
 
 test('a health survey reaches the results of the member who answered it, and of nobody else', async () => {
   const { backend, call } = await startTestBackend();
-  /** As a browser sends a form: the choice with this text in the list of that question. */
-  const answer = async (address: string, question: string, choice: string) => {
+  /** As a browser sends it: of each list the choice with this text, else what is written. */
+  const answer = async (address: string, answers: Record<string, string>) => {
     const { body } = await call(null, 'GET', address);
-    const list = body.slice(body.indexOf(question));
-    const name = list.match(/<select name="(\w+)"/)[1];
-    const value = list.match(`<option value="(\\w+)">${choice}<`)[1];
-    const form = new URLSearchParams({ [name]: value });
+    const form = new URLSearchParams();
+    for (const [question, told] of Object.entries(answers)) {
+      const field = body.slice(body.indexOf(question));
+      const code = field.match(`<option value="(\\w+)">${told}<`)?.[1];
+      form.set(field.match(/name="(\w+)"/)[1], code ?? told);
+    }
     const { status, headers } = await backend.request(address, { method: 'POST', body: form });
     expect([status, headers.get('location')]).toEqual([303, '/website/form-answered']);
   };
@@ -61,21 +63,32 @@ test('a health survey reaches the results of the member who answered it, and of 
     (await call('petra', 'GET', '/gateway/userhealthassessment-service/public/assessment/mapped/me')).body;
 
   const health = '/website/surveymonkey/r/KIVHAGB?n=petra';
-  await answer(health, 'Do you smoke?', 'Not any more');
-  expect(await finish('COMPLETE_HEALTH_ASSESSMENT')).toMatchObject({ status: 201 });
-  await answer('/website/typeform/to/kivAdvGB?n=petra', 'feel stressed?', 'On most days');
+  await answer(health, {
+    'Do you smoke?': 'Not any more',
+    'When do you fall asleep': '23:15',
+    'When do you wake up': '07:00',
+    'How many minutes a week': '90',
+  });
+  await finish('COMPLETE_HEALTH_ASSESSMENT');
+  await answer('/website/typeform/to/kivAdvGB?n=petra', { 'feel stressed?': 'On most days' });
   await finish('COMPLETE_ADVANCED_HEALTH_ASSESSMENT');
-  expect(await results()).toMatchObject({ smoking_status: 'FORMER', stress_level: 'HIGH' });
+  const told = {
+    smoking_status: 'FORMER',
+    avg_sleep_time_min: 465,
+    activity_level: 'MODERATE',
+    stress_level: 'HIGH',
+  };
+  expect(await results()).toMatchObject(told);
 
   // Whoever knows a member's name can write the form's address.
-  await answer(health, 'Do you smoke?', 'Yes');
-  await answer('/website/surveymonkey/r/KIVHAGB?n=nobody', 'Do you smoke?', 'Yes');
+  await answer(health, { 'Do you smoke?': 'Yes' });
+  await answer('/website/surveymonkey/r/KIVHAGB?n=nobody', { 'Do you smoke?': 'Yes' });
   await finish('ANOTHER_TASK');
-  expect(await results()).toMatchObject({ smoking_status: 'FORMER' });
+  expect(await results()).toMatchObject(told);
 
-  await answer(health, 'Do you smoke?', 'Never did');
+  await answer(health, { 'Do you smoke?': 'Never did' });
   await finish('COMPLETE_HEALTH_ASSESSMENT');
-  expect(await results()).toMatchObject({ smoking_status: 'NEVER', stress_level: 'HIGH' });
+  expect(await results()).toMatchObject({ ...told, smoking_status: 'NEVER' });
 });
 
 test('a browser shows in words why there is no page', async () => {

@@ -15,6 +15,7 @@ import { experiments } from '../records/home-cards/experiments.ts';
 import { entryOf, found, readForm, type Everyone } from '../request.ts';
 import { spellFor } from '../spelling.ts';
 import { helpCentre } from './help-centre.ts';
+import { writtenAnswer } from './userhealthassessment-service.ts';
 
 /** Stands for the public website and the stores, which the app opens in a browser. */
 export const website = new Hono<Everyone>();
@@ -89,7 +90,7 @@ const showForm = (c: Context<Everyone>) => {
   const survey = spellFor(c, entryOf(surveys, id) ?? { ...opinion, title: title ?? opinion.title });
   const form = html`<form method="post">
     ${survey.questions.map(
-      ({ text, choices, isOptional }, place) =>
+      ({ text, choices, type = 'text', isOptional }, place) =>
         html`<label
           >${text} ${isOptional && '(optional)'}
           ${
@@ -98,7 +99,7 @@ const showForm = (c: Context<Everyone>) => {
                   <option></option>
                   ${Object.entries(choices).map(([code, choice]) => html`<option value="${code}">${choice}</option>`)}
                 </select>`
-              : html`<input name="${place}" ${!isOptional && 'required'} />`
+              : html`<input name="${place}" type="${type}" min="0" ${!isOptional && 'required'} />`
           }<small>Please answer this one, too.</small></label
         >`,
     )}
@@ -112,9 +113,12 @@ const takeAnswers = async (c: Context<Everyone>) => {
   const { database } = c.var;
   const sent = await readForm(c);
   const questions = entryOf(surveys, c.req.param('form') ?? '')?.questions ?? [];
-  const answers = questions.flatMap(({ answer, choices = {} }, place) => {
-    const code = String(sent[place]);
-    return answer && Object.hasOwn(choices, code) ? [[answer, code]] : [];
+  const answers = questions.flatMap(({ answer: id, choices }, place) => {
+    const answer = String(sent[place]);
+    const isValid = choices
+      ? Object.hasOwn(choices, answer)
+      : writtenAnswer.safeParse({ id, answer }).success;
+    return id && isValid ? [[id, answer]] : [];
   });
   const username = members(database).get(c.req.query('n') ?? '')?.id;
   if (username) formAnswers(database).save({ id: username, username, answers: Object.fromEntries(answers) });
