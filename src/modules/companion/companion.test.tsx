@@ -10,10 +10,12 @@ import { Meal } from '~/domain/meal/meal';
 import { kameleeonClient } from '~/platform/feature-flags';
 import { askAgain } from '~/services/base/ask-again';
 import { journalApi } from '~/services/journal/endpoints';
+import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
 import { mockedComponents } from '~/shared/companion/mocked-components';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import { TimelineScheduler } from '~/shared/test-programme/timeline/TimelineScheduler';
 import {
   selectDayScoreByDate,
   selectIsJournalViewingDateToday,
@@ -148,6 +150,25 @@ test('a day without tasks and programmes that can’t be loaded leave no empty c
   await openTab('rosa', { home_cards, fault: '500', path: 'program-service' });
   await screen.findByText('Support your gut');
   await waitFor(() => expect(screen.queryByTestId(/PROGRAM|TASK/)).toBeNull());
+});
+
+test('the tasks of a retest that didn’t load aren’t left out without a word', async () => {
+  const { store, control } = await startBackend('erika');
+  await store.dispatch(reloadProfile());
+  await store.dispatch(getParticipantEvents());
+  await control({ home_cards: 'TASK,PLENTA_BANNER', fault: '500', path: '/config/me/latest' });
+  const Tab = () => (
+    <>
+      <TimelineScheduler />
+      <CompanionScreen />
+    </>
+  );
+  await openScreen({ store, name: 'HomeScreen', screen: Tab });
+  const missing = await screen.findByText('Not up to date');
+  await control({ fault: 'none' });
+  await userEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  await screen.findByText(/Do your blood test/);
+  expect(missing.isConnected).toBe(false);
 });
 
 test.each([

@@ -3,8 +3,10 @@ import { useMemo } from 'react';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline-lists';
+import { together } from '~/shared/lists/together';
 import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
+import { useTests } from '~/shared/test-programme/use-test-config';
 import { useToday } from '~/utils/use-today';
 
 const noContent: TimelineContentItem[] = [];
@@ -12,7 +14,8 @@ const noContent: TimelineContentItem[] = [];
 /** What the test programme asks of the member today. */
 export function useTodayTasks() {
   const today = useToday();
-  const content = useLoadedTimelineContent().currentData;
+  const loadedContent = useLoadedTimelineContent();
+  const content = loadedContent.currentData;
   const taskContent = useMemo(
     () =>
       content?.filter(
@@ -21,7 +24,14 @@ export function useTodayTasks() {
       ) ?? noContent,
     [content],
   );
-  const todoItems = useTodoItems(today, taskContent);
-  // Without the programme's content and what is done already nobody can tell.
-  return { today, todoItems, hasNone: content !== undefined && todoItems.currentData?.length === 0 };
+  const known = useTodoItems(today, taskContent);
+  // Without them nobody can tell which tasks the day has.
+  const programme = together({ content: loadedContent, tests: useTests() });
+  const lacksTasks = programme.error !== undefined && programme.currentData === undefined;
+  const todoItems = lacksTasks
+    ? { ...together({ known, programme }), currentData: known.currentData }
+    : known;
+  // Nor before it is known what is done already.
+  const hasNone = content !== undefined && !lacksTasks && known.currentData?.length === 0;
+  return { today, todoItems, hasNone };
 }
