@@ -31,6 +31,7 @@ export const microbiomeRetest = {
       'are-you-ready': {
         'mini-title': "Let's pick your start date",
         title: 'Are you ready to start your gut health retest?',
+        'title-only-research-blood': 'Are you ready to start your blood retest?',
         body: 'It takes four days. Pick days on which you eat as you usually do.',
         cancel: 'Not right now',
         cta: 'Pick my test date',

@@ -49,7 +49,7 @@ export function MicrobiomeRetestSetupScreen() {
         <MicrobiomeRetestSetupStory
           mode={mode}
           tagLineLabel={mode === TaskScreenMode.Completed ? tagLineLabel : undefined}
-          kit={retest?.test_configuration_type}
+          retest={retest}
           chooseDate={chooseDate}
         />
       )}

@@ -5,6 +5,7 @@ import testDay from 'assets/images/tasks/retest/microbiome/test-day.png';
 import type { StoryCarouselHandle } from 'design-system/blocks/stories/DSStoryCarousel';
 import { useRef } from 'react';
 
+import { isGutRetest, type TestConfiguration } from '~/domain/test-programme/retests';
 import {
   RETEST_TYPES_WITH_RESEARCH_BLOOD_SAMPLE,
   RETEST_TYPES_WITH_STOOL_SAMPLE,
@@ -20,19 +21,22 @@ import { useAppNavigation } from '~/utils/navigation';
 interface Props {
   mode: TaskScreenMode;
   tagLineLabel?: string;
-  /** Says which samples the retest takes. */
-  kit?: string;
+  retest?: TestConfiguration;
   chooseDate: () => void;
 }
 
-export function MicrobiomeRetestSetupStory({ mode, tagLineLabel, kit, chooseDate }: Props) {
+export function MicrobiomeRetestSetupStory({ mode, tagLineLabel, retest, chooseDate }: Props) {
   const navigation = useAppNavigation();
   const story = useRef<StoryCarouselHandle>(null);
   const invitation: InformationPage = {
     isLocked: true,
     image: areYouReady,
     miniTitle: t('microbiome-retest.setup-task.are-you-ready.mini-title'),
-    title: t('microbiome-retest.setup-task.are-you-ready.title'),
+    title: t(
+      !retest || isGutRetest(retest)
+        ? 'microbiome-retest.setup-task.are-you-ready.title'
+        : 'microbiome-retest.setup-task.are-you-ready.title-only-research-blood',
+    ),
     body: t('microbiome-retest.setup-task.are-you-ready.body'),
     foot: (
       <StoryButtons
@@ -71,7 +75,7 @@ export function MicrobiomeRetestSetupStory({ mode, tagLineLabel, kit, chooseDate
     {
       image: testDay,
       miniTitle: t('microbiome-retest.setup-task.test-day.mini-title'),
-      ...describeTestDay(kit),
+      ...describeTestDay(retest?.test_configuration_type),
     },
     ...(isDone ? [] : [choice]),
   ];
