@@ -28,7 +28,7 @@ const notifications = {
     },
     'testing-overview-typical-diet': {
       title: 'Day {{day}} is nearly over',
-      body: 'Once your last fast is over, eat as you usually do. Tap to see what’s ahead.',
+      body: 'Unless you’re still fasting, eat as you usually do. Tap to see what’s ahead.',
     },
     'testing-overview-blood-sugar-experiments': {
       title: 'Day {{day}} is nearly over',
