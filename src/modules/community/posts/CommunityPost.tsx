@@ -154,7 +154,6 @@ const styles = StyleSheet.create({
     paddingVertical: DSGrid[8],
   },
   card: { backgroundColor: DSColors.surfacePrimary, gap: DSGrid[12], padding: DSGrid[16] },
-  // The last one stands clear of the footer.
   comment: { paddingBottom: DSGrid[32] },
   picture: { borderRadius: DSBorderRadius[8], height: 220, width: '100%' },
   reply: { backgroundColor: DSColors.surfaceQuinary, borderRadius: DSBorderRadius[16] },

@@ -136,7 +136,8 @@ export function CommunityViewPostScreen() {
           </View>
         }
       />
-      <View style={{ height: DSGrid[48] + (insets.bottom === 0 ? DSGrid[16] : 0) }} />
+      {/* As high as the footer over it, less the inset, which the list leaves free by itself. */}
+      <View style={{ height: DSGrid[72] + (insets.bottom === 0 ? DSGrid[24] : 0) }} />
       <CommunityAddReplyStickyFooter groupId={post.group_id} replyTo={author} parentId={post.id} />
     </DSScreen>
   );
