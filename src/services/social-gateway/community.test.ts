@@ -81,6 +81,18 @@ test('a picture travels with the text, and stays when only the text changes', as
   await waitFor(() => expect(posts()[0]?.text_content).toBe('Look at this!'));
 });
 
+test('a post that was changed shows in its list, also where the service sends null for what is empty', async () => {
+  const { dispatch, write, posts } = await startInClub();
+  const { id: postId, ...post } = await write('Rye');
+  await waitFor(() => expect(posts()[0]?.id).toBe(postId));
+  const changed = { ...post, id: postId, text_content: 'Rye bread', upvotes: null, replies: null };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(changed));
+  const editPostRequest = { text_content: 'Rye bread', delete_existing_image: false };
+  await dispatch(editPost.initiate({ postId, editPostRequest })).unwrap();
+  await waitFor(() => expect(posts()[0]?.text_content).toBe('Rye bread'));
+  expect(posts()[0]).toMatchObject({ upvotes: {}, replies: [] });
+});
+
 test('a post that nobody answers is given up, and can be sent again', async () => {
   const { write } = await startInClub();
   const hearAgain = hearNothing();

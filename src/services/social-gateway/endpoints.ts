@@ -266,7 +266,7 @@ interface PostRequest {
 /** Lists show the post as it was just read or changed, and are read again themselves only when it is gone. */
 async function renewInLists(_argument: unknown, { dispatch, getState, queryFulfilled }: PostRequest) {
   const post = await queryFulfilled
-    .then(({ data }) => data)
+    .then(({ data }) => readPost(data))
     .catch(({ error }: { error?: unknown }) => {
       if (isNotFound(error)) dispatch(socialGatewayServiceApi.util.invalidateTags([allPosts, groupsJoined]));
     });
