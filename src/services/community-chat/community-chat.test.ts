@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { hearNothing, startBackend } from 'test/backend';
 
 import { communityChatEndpoints } from './endpoints';
@@ -25,6 +26,27 @@ test('notifications of a channel change at once, and back when the server refuse
   await Promise.all(store.dispatch(communityChatEndpoints.util.getRunningQueriesThunk()));
   expect(isEnabled()).toBe(false);
   expect(log).toEqual([]);
+});
+
+test('notifications stay off that were turned off while their status was still being read', async () => {
+  const { store } = await startBackend('rosa');
+  const channel = { systemChannelId: 'kitchen' };
+  const { fetch } = globalThis;
+  const { promise: isRead, resolve: send } = Promise.withResolvers<void>();
+  globalThis.fetch = (input) => {
+    globalThis.fetch = fetch;
+    return isRead.then(() => fetch(input));
+  };
+  const turnedOff = store.dispatch(
+    setNotificationStatus.initiate({ ...channel, setNotifications: { enabled: false } }),
+  );
+  await waitFor(() => expect(globalThis.fetch).toBe(fetch));
+  await store.dispatch(getNotificationStatus.initiate(channel));
+  send();
+  await turnedOff;
+  await waitFor(() =>
+    expect(getNotificationStatus.select(channel)(store.getState()).data?.enabled).toBe(false),
+  );
 });
 
 test('paid members may chat, and every connection gets a token of its own', async () => {

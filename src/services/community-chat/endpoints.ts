@@ -44,6 +44,8 @@ export const communityChatEndpoints = communityChatApi.injectEndpoints({
         method: 'PUT',
         body: setNotifications,
       }),
+      // Also where it is stored: the status may have been read before, and come after the new value showed.
+      invalidatesTags: (_answer, _error, { systemChannelId: id }) => [{ type: notificationStatus, id }],
       /** The new value shows at once, and the server's comes back when it refuses. */
       async onQueryStarted({ setNotifications, ...channel }, { dispatch, queryFulfilled }) {
         const update = dispatch(
@@ -51,13 +53,7 @@ export const communityChatEndpoints = communityChatApi.injectEndpoints({
             status.enabled = setNotifications.enabled;
           }),
         );
-        try {
-          await queryFulfilled;
-        } catch {
-          update.undo();
-          const id = channel.systemChannelId;
-          dispatch(communityChatApi.util.invalidateTags([{ type: notificationStatus, id }]));
-        }
+        await queryFulfilled.catch(update.undo);
       },
     }),
     findProfile: build.query<ChatProfile, ForMember | void>({
