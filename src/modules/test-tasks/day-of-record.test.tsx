@@ -118,7 +118,7 @@ test('a task of yesterday that is told today asks for the day, too', async () =>
   });
 });
 
-test('a test meal that was left open overnight is not begun on the next morning', async () => {
+test('a test meal that was left open overnight is logged for its day on the next morning, and not begun', async () => {
   const { store } = await startBackend('tessa');
   await store.dispatch(reloadProfile());
   store.dispatch(setSetMealType('Lunch'));
@@ -127,7 +127,7 @@ test('a test meal that was left open overnight is not begun on the next morning'
     name: 'SetMealStart',
     screen: SetMealStartScreen,
     cameFrom: 'JournalScreen',
-    leadsTo: ['JournalScreen'],
+    leadsTo: ['JournalScreen', 'SetMealScanner'],
   });
   render(<DialogHost />);
   await screen.findByRole('button', { name: 'Next page' });
@@ -137,6 +137,9 @@ test('a test meal that was left open overnight is not begun on the next morning'
     act(() => void document.dispatchEvent(new Event('visibilitychange')));
     jest.setSystemTime(addDays(MORNING, 1));
   }
-  await screen.findByText('Your test day is over.');
+  await screen.findByText('Did you do this on Thursday 11 March?');
   expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen');
+  await userEvent.click(screen.getByText('Yes'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SetMealScanner'));
+  expect(store.getState().journal.viewingDate).toBe('2027-03-11');
 });

@@ -15,8 +15,9 @@ import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
 import { useEndWithTestDay } from '~/shared/task-screens/use-end-with-test-day';
 import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
+import { openBloodTest } from '~/shared/test-programme/timeline/open-journal-items';
 import { selectIsGreaterThanXDaysPastStudyDate } from '~/store/slices/auth-selectors';
-import { useAppSelector } from '~/store/store';
+import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/blood-test-task';
 import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
@@ -41,9 +42,10 @@ export function DoYourBloodTestScreen() {
   const { initialMode, holdingEnabled = true, existingBloodSpotCard } = params ?? {};
   const card = useStoredCard(existingBloodSpotCard);
   const { mode } = useCalcTaskScreenMode({ initialMode, isDone: card !== undefined });
-  useEndWithTestDay(mode);
   const tagLineLabel = useTaskTagLineLabel(mode);
   const selectedTest = useAppSelector((state) => state.task.selectedBloodTest);
+  const dispatch = useAppDispatch();
+  useEndWithTestDay(mode, (day) => selectedTest && dispatch(openBloodTest(selectedTest, day)));
   // Whoever closes the instructions gives up the test, and sees them until they have slid away.
   const [selectedKind] = useState(selectedTest?.bloodTestType);
   const kind = card?.blood_test_type ?? selectedKind ?? BloodTestType.TASSO;
