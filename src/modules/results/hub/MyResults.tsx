@@ -6,6 +6,7 @@ import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import { useGetFFQDietScoreQuery } from '~/services/monolith/diet-assessment';
 import { Loaded } from '~/shared/lists/Loaded';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
+import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
 import {
   useGetUnviewedTestingCycleUUIDs,
   useNumberOfCompletedModules,
@@ -48,6 +49,8 @@ function Results() {
   const hasMicrobiomeResults = Boolean(useAppSelector(selectMicrobiomeResultsShippedAt));
   const isNewMicrobiome = useGetUnviewedTestingCycleUUIDs().length > 0;
   const openMicrobiomeResults = useOpenMicrobiomeResults();
+  const missing = useMissingSpecimens();
+  const isBloodIncomplete = missing.some((specimen) => specimen !== 'gut');
 
   const firstTest = dateOf(results[0]?.tested_at);
   const open =
@@ -62,6 +65,7 @@ function Results() {
         score={scores.bloodSugar}
         testDate={firstTest}
         hasResults={hasMetabolicResults}
+        isIncomplete={isBloodIncomplete}
         onPress={open('BloodSugarPlayback')}
       />
       <ScoreModuleCard
@@ -70,6 +74,7 @@ function Results() {
         score={scores.bloodFat}
         testDate={firstTest}
         hasResults={hasMetabolicResults}
+        isIncomplete={isBloodIncomplete}
         onPress={open('BloodFatPlayback')}
       />
       <ScoreModuleCard
@@ -79,6 +84,7 @@ function Results() {
         testDate={dateOf(results.at(-1)?.tested_at)}
         isNewResults={isNewMicrobiome}
         hasResults={hasMicrobiomeResults}
+        isIncomplete={missing.includes('gut')}
         onPress={openMicrobiomeResults}
       />
       <DSText typography="lotaH6Regular" accessibilityRole="header" style={styles.heading}>
@@ -90,6 +96,7 @@ function Results() {
         score={dietScore}
         testDate={firstTest}
         hasResults={hasMetabolicResults}
+        isIncomplete={isBloodIncomplete}
         onPress={open('UnderstandingYourDietAssessmentResults')}
       />
     </FadeIn>

@@ -8,6 +8,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import '~/translations/en/results-playback';
+import '~/translations/en/results-timeline';
 import { t } from '~/translations/i18n';
 import { formatDateLocale } from '~/utils/format-dates';
 import { getRoundedScore } from '~/utils/quantities';
@@ -21,6 +22,8 @@ interface Props {
   isNewResults?: boolean;
   /** Without them the card is locked. */
   hasResults: boolean;
+  /** They can’t come before the member has sent what is missing. */
+  isIncomplete?: boolean;
   onPress: () => void;
 }
 
@@ -32,6 +35,7 @@ export function ScoreModuleCard({
   testDate,
   isNewResults = false,
   hasResults,
+  isIncomplete = false,
   onPress,
 }: Props) {
   const when = hasResults ? <ScoreDateOrNewBadge isNewResults={isNewResults} testDate={testDate} /> : null;
@@ -55,7 +59,12 @@ export function ScoreModuleCard({
         <DSText typography="p2Regular">{title}</DSText>
         {hasResults && feedbackText === undefined ? null : (
           <DSText typography="p3Light" color="textSecondary">
-            {(hasResults && feedbackText) || t('results-playback.profile-page.coming-soon')}
+            {(hasResults && feedbackText) ||
+              t(
+                isIncomplete
+                  ? 'results-timeline.link-incomplete'
+                  : 'results-playback.profile-page.coming-soon',
+              )}
           </DSText>
         )}
         {isLarge ? <View style={styles.below}>{when}</View> : null}
