@@ -1,15 +1,19 @@
 import { DSButton, DSGrid, DSScreen, DSStoryInformationPage } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import { useFindProfileQuery } from '~/services/community-chat/endpoints';
+import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { communityImages } from '../community-images';
 
-/** For members who wait to be placed in a support group. */
+/** For members who wait to be placed in a support group. Who has been placed meanwhile goes on to it. */
 export function CommunityChatPendingScreen() {
   const navigation = useAppNavigation();
+  const { data: profile } = useFindProfileQuery(undefined, { refetchOnMountOrArgChange: true });
+  useLeadOn(profile?.status === 'ALLOCATED', () => navigation.replace('CommunityChat'));
   return (
     <DSScreen scrollDisabled horizontalPadding={false} backgroundColor="surfacePrimary">
       <DSStoryInformationPage

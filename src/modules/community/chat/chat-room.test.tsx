@@ -10,7 +10,17 @@ import { communityChatClient } from '~/shared/community-chat/community-chat-clie
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { selectNotifications } from '~/store/slices/notifications';
 
+import { CommunityChatPendingScreen } from './CommunityChatPendingScreen';
 import { CommunityChatScreen } from './CommunityChatScreen';
+
+test('who has been placed in a group since the app was started gets in', async () => {
+  const { store } = await startBackend('rosa');
+  const waiting = { status: 'PENDING', type: 'CUSTOMER' };
+  await store.dispatch(communityChatEndpoints.util.upsertQueryData('findProfile', undefined, waiting));
+  const name = 'CommunityChatPendingAllocation';
+  await openScreen({ store, name, screen: CommunityChatPendingScreen, leadsTo: ['CommunityChat'] });
+  await screen.findByText('CommunityChat');
+});
 
 test('a message that is refused says so, and arrives once when it is sent again', async () => {
   const { store, control } = await startBackend('rosa');
