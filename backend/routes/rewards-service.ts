@@ -105,7 +105,7 @@ rewardsService.get('/public/v1/rewards', (c) => {
 
 function greet(streak: Streak, mealsToday: number): string {
   if (mealsToday > 0) return 'Nicely done today. See you at your next meal!';
-  if (streak.length > 0) return `Snap a meal to make it <b>${streak.length + 1} days</b> in a row.`;
+  if (streak.length > 0) return `Snap a meal to make it <bold>${streak.length + 1} days</bold> in a row.`;
   return 'Snap your next meal, and I’ll tell you what’s good in it.';
 }
 
