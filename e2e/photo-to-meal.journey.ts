@@ -42,6 +42,11 @@ async function beginMeal(scope: Scope) {
 
 test('a photo from the camera becomes a meal of now, and one of last week a meal of then', async (t) => {
   const { page, button, mealName, pick } = await beginMeal(t);
+  const lastWeek = new Date(Date.now() - 7 * 86_400_000).toISOString().slice(0, 10);
+  const olderPhoto = await photoFrom(`${lastWeek.replaceAll('-', ':')} 07:30:00`);
+  await page.route(/meal-from-photo/, (route) => route.fulfill({ json: null }), { times: 1 });
+  await pick(olderPhoto);
+  await page.getByText('We couldn’t read your photo').waitFor();
   await button('Take photo').click();
   await mealName.waitFor();
   await button('Today').waitFor();
@@ -51,8 +56,7 @@ test('a photo from the camera becomes a meal of now, and one of last week a meal
   await button(/^Avocado toast with egg & spinach/).waitFor();
 
   await button('Add meal').click();
-  const lastWeek = new Date(Date.now() - 7 * 86_400_000).toISOString().slice(0, 10);
-  await pick(await photoFrom(`${lastWeek.replaceAll('-', ':')} 07:30:00`));
+  await pick(olderPhoto);
   await mealName.waitFor();
   await button('Breakfast').waitFor();
   await page.getByTestId('add-meal-sticky-cta').click();

@@ -20,7 +20,7 @@ type Upload =
       /** For the recognition of meals and recipes. */
       version: 'v2';
       onImageUploadedV2?: (photo: SavedPhoto) => unknown;
-      /** Before the upload of a picked photo. */
+      /** Before the upload. A photo that was just taken brings nothing. */
       onExifDataAvailable?: (exif: NonNullable<PickedPhoto['exif']>) => void;
     };
 
@@ -54,7 +54,7 @@ export function PhotoUploader({ isPostProcesssing, ...props }: Props) {
       const photo = await uploadImage({ id: uuid(), uri });
       return () => props.onImageUploaded(photo);
     }
-    if (exif) props.onExifDataAvailable?.(exif);
+    props.onExifDataAvailable?.(exif ?? {});
     const photo = await uploadImageV2(uri);
     return () => props.onImageUploadedV2?.(photo);
   }
