@@ -10,7 +10,7 @@ import { ownTestingCycles } from '../data/testing-cycles.ts';
 import { homeCard, isEmptyRail, type CardContext } from '../records/home-cards/index.ts';
 import { programCardNames } from '../records/home-cards/programs.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
-import { wearsSensor } from '../rules/study.ts';
+import { canExperiment } from '../rules/study.ts';
 import type { TestingCycle } from '../rules/testing-cycles.ts';
 
 type Own = MembersOnly['Variables'];
@@ -38,7 +38,7 @@ function chooseCards(c: CardContext): string[] {
   if (!testingCycles[0]?.bloodResultsDay) {
     const hasSensorOn =
       study &&
-      wearsSensor(study, todayOf(c.var)) &&
+      canExperiment(study, todayOf(c.var)) &&
       hasDone(c.var, ParticipantEventKey.TaskApplyBloodSugarSensor) &&
       !hasDone(c.var, ParticipantEventKey.TaskRemoveBloodSugarSensor);
     const experiments = hasSensorOn ? ['BLOOD_SUGAR_EXPERIMENTS'] : [];

@@ -21,8 +21,9 @@ const LAST_SENSOR_DAY = 14;
 
 export const hasSensor = ({ type }: Pick<Study, 'type'>) => type === 'PRODUCT1_P3';
 
-export const wearsSensor = (study: Study, today: string) =>
-  hasSensor(study) && today > study.startAt && today <= addDays(study.startAt, LAST_SENSOR_DAY);
+/** Whether the sensor may be on, and the test doesn’t say any more what the member eats. */
+export const canExperiment = (study: Study, today: string) =>
+  hasSensor(study) && today > testDayOf(study) && today <= addDays(study.startAt, LAST_SENSOR_DAY);
 
 /** The day for which the first results are planned, once a test day has been chosen. */
 export const resultsDueOn = (

@@ -1,5 +1,7 @@
+import { subDays } from 'date-fns';
 import { startBackend } from 'test/backend';
 
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { userDietPreferencesEndpoints } from '~/services/user-diet-preferences/endpoints';
 
 import { companionTabEndpoints } from './endpoints';
@@ -39,7 +41,7 @@ interface RecipePayload {
   extra_recipes: { full_name: string }[];
 }
 
-/** What the home tab of a member with this kit holds, who has done these things and nothing else. */
+/** What the home tab of a member with this kit holds, who did these things on the test day and nothing else. */
 async function cardsOf(studyDay: number, events: string[]): Promise<string[]> {
   const { store } = await startBackend({
     username: 'late',
@@ -47,9 +49,12 @@ async function cardsOf(studyDay: number, events: string[]): Promise<string[]> {
     about: 'made to order',
     role: 'PREMIUM',
     studyDay,
-    events,
+    events: [],
     study: { type: 'PRODUCT1_P3', cohort: 'LL' },
   });
+  const measured_at = subDays(new Date(), studyDay - 1).toISOString();
+  for (const event_type of events)
+    await store.dispatch(submitParticipantEvent({ event_type, measured_at })).unwrap();
   const tab = store.dispatch(getTab.initiate({ v: 'V10', 'X-Feature-Flags': '{}' }));
   return (await tab.unwrap()).components.map(({ name }) => name);
 }
@@ -61,10 +66,11 @@ test('results that come in another order than usual are told as what they are', 
   expect(await cardsOf(40, [...samples, 'VIEW_YOUR_MICROBIOME_RESULTS'])).toEqual(['RESULTS_READY']);
 });
 
-test('only who wears a sensor is asked to experiment with it', async () => {
+test('only who wears a sensor is asked to experiment with it, and not on the test day', async () => {
   const applied = 'SETUP_GLUCOSE_MONITOR';
   expect(await cardsOf(5, [])).not.toContain('BLOOD_SUGAR_EXPERIMENTS');
   expect(await cardsOf(5, [applied])).toContain('BLOOD_SUGAR_EXPERIMENTS');
+  expect(await cardsOf(1, [applied])).not.toContain('BLOOD_SUGAR_EXPERIMENTS');
   expect(await cardsOf(5, [applied, 'REMOVE_GLUCOSE_MONITOR'])).not.toContain('BLOOD_SUGAR_EXPERIMENTS');
 });
 
