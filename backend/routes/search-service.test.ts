@@ -43,7 +43,12 @@ test('a filter that only foods or only recipes know leaves the others out', asyn
   const vegetarian = await search('apple', { recipe_filters: { diet_category: 'VEGETARIAN' } });
   expect(vegetarian).toContain('Baked apples with hazelnuts');
   expect(vegetarian).not.toContain('Apple');
-  expect(await search('yeast', { all_filters: { has_fermented: true } })).toEqual([]);
+  const all_filters = { has_fermented: true };
+  expect(await search('yeast', { all_filters })).toEqual([]);
+  // It stays chosen when the member turns from the foods to the recipes, where it isn’t shown.
+  expect(await search('apple', { all_filters, edible_type: 'RECIPE' })).toContain(
+    'Baked apples with hazelnuts',
+  );
 });
 
 test('a member’s own recipe with something in it that nobody knows is no part of a diet', async () => {

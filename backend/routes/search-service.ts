@@ -121,14 +121,18 @@ const ownFindableRecipes = (c: Context<MembersOnly>) =>
       unknownIngredients: record.text_servings,
     }));
 
-/** Curated lists hold foods alone, and only foods are known to be fermented or good for the gut. */
+/**
+ * Curated lists hold foods alone, and only foods are known to be fermented or good for the gut: whoever asks for that
+ * means foods. Among recipes alone such a wish is left over from a search for foods.
+ */
 function findRecipesFor(
   typed: Typed,
-  { food_filters, all_filters, recipe_filters }: SearchRequest,
+  { edible_type, food_filters, all_filters, recipe_filters }: SearchRequest,
   own: ReturnType<typeof ownFindableRecipes>,
 ) {
-  if (food_filters?.food_tags?.length || all_filters?.has_fermented || all_filters?.has_gut_booster)
-    return [];
+  const meansFoods =
+    food_filters?.food_tags?.length || all_filters?.has_fermented || all_filters?.has_gut_booster;
+  if (meansFoods && edible_type !== 'RECIPE') return [];
   return rankRecipes([...own, ...recipes], {
     typed,
     diet: recipe_filters?.diet_category,
