@@ -19,7 +19,7 @@ test('an example meal is scored and explained, but never enters the diary', asyn
   await page.getByText('KEY TAKEAWAY').waitFor();
   await newcomer.collectBeans();
   await press('Got it');
-  await press('See you tomorrow');
+  await press('I’m in');
   await newcomer.answerQuiz();
 
   await press('Continue with email');

@@ -18,7 +18,7 @@ test('a meal of their own ends in an account that keeps it, however often a newc
   await page.getByText('Stir-fry').waitFor();
   await newcomer.collectBeans();
   await press('Got it');
-  await press('See you tomorrow');
+  await press('I’m in');
   await newcomer.answerQuiz();
 
   const picker = await newcomer.openGooglePicker();

@@ -43,7 +43,7 @@ test('the first meal of the day makes the streak grow, and every meal the balanc
   const first = await collectBeans(page);
   await press(page, 'Continue');
   await page.getByRole('heading', { name: '1 day streak' }).waitFor();
-  await press(page, 'See you tomorrow');
+  await press(page, 'I’m in');
   await shows(page, 'Mindful eating streak: 1.');
   await shows(page, `Total beans ${first}.`);
 

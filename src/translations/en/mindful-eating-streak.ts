@@ -8,7 +8,7 @@ const mindfulEatingStreak = {
       description: 'Today’s meal made up for yesterday.',
     },
     'streak-calendar': {
-      '1': { title: 'Every streak starts with one good day.', cta: 'See you tomorrow' },
+      '1': { title: 'Every streak starts with one good day.', cta: 'I’m in' },
       '2': { title: 'Two in a row. Now it’s a streak!', cta: 'Keep it going' },
       '3': { title: 'Three days. This is how habits begin.', cta: 'On to day four' },
       '4': { title: 'Four days of noticing what you eat.', cta: 'I’m on a roll' },
