@@ -82,8 +82,8 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
     }
 
     case 'open-screen':
-      // Reminders lead to the diary for what is due today.
-      if (link.screen_name === 'JournalScreen') return openDiary(startOfToday(), dispatch);
+      // The diary and the tasks open for the day in view, and links are about what is due today.
+      dispatch(updateViewingDate(startOfToday()));
       return openScreen(link.screen_name);
     case 'open-check-blood-sugar-sensor': {
       const { initialMode, holdingEnabled } = link;

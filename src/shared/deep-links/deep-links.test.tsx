@@ -95,6 +95,7 @@ it('opens a task also where the tasks are still to come', async () => {
 it.each([
   ['the diary', 'open-screen?screen_name=JournalScreen'],
   ['the check of the sensor', 'open-check-blood-sugar-sensor'],
+  ['any other task', 'open-screen?screen_name=MailBloodSample'],
 ])('opens %s for today, whatever day the diary shows', (_, link) => {
   store.dispatch(updateViewingDate(addDays(new Date(), 1)));
   openLink(`kiv://${link}`);
