@@ -1,3 +1,4 @@
+import { subDays } from 'date-fns';
 import { startBackend } from 'test/backend';
 
 import type { PlainDish, TextServing } from '~/domain/meal/dish';
@@ -20,6 +21,7 @@ import { hasExistingMealBeenEdited } from './has-existing-meal-been-edited';
 import { getMealLoggingIntent, MealLoggingIntent } from './logging-intent';
 import { getMissingMealScores, prepareMealToScore, scoreMealInEdit } from './score-meal';
 import { deleteMeal, submitMeal } from './submit-meal';
+import { viewSavedMeal } from './view-saved-meal';
 
 const oats = {
   id: 'oats',
@@ -105,7 +107,7 @@ test('a meal is stored, changed and deleted, and its edits are told from gaps fi
   await expect(fetchMeal()).rejects.toMatchObject({ status: 404 });
 });
 
-test('a score that comes too late shows on no other meal', async () => {
+test('the score of a meal shows on no other, whether it comes too late or its meal was left behind', async () => {
   const { store } = await startBackend('rosa');
   const { dispatch, getState } = store;
   const score = () => getState().mealLogging.score?.score;
@@ -126,4 +128,10 @@ test('a score that comes too late shows on no other meal', async () => {
   expect(score()).toBeUndefined();
   await dispatch(scoreMealInEdit());
   expect(score()).toEqual(expect.any(Number));
+
+  // As a link does, which leads away from the meal without asking.
+  const yesterday = journalApi.endpoints.getMealsForDate.initiate(subDays(new Date(), 1));
+  const [saved] = await dispatchQuery(dispatch, yesterday);
+  dispatch(viewSavedMeal(saved!));
+  expect(getState().mealLogging).toMatchObject({ meal: { id: saved!.id }, score: undefined });
 });
