@@ -20,6 +20,7 @@ import { isTestDayOver } from '~/shared/test-programme/timeline/test-day-over';
 import { useIsSensorOn } from '~/shared/test-programme/use-is-sensor-on';
 import { useIsTestPutOff } from '~/shared/test-programme/use-is-test-put-off';
 import {
+  selectIsGreaterThanXDaysPastStudyDate,
   selectPlanStartDate,
   selectPrimaryStudy,
   selectShouldShowFoodScores,
@@ -67,7 +68,9 @@ function DayTexts({ place, date }: Props) {
   const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
   const hasPlan = useAppSelector((state) => selectPlanStartDate(state) !== undefined);
   const hasResults = useAppSelector(selectShouldShowFoodScores);
-  const isSensorOn = useIsSensorOn();
+  const isTestAhead = !useAppSelector((state) => selectIsGreaterThanXDaysPastStudyDate(state, 1));
+  // On the days after a test that is still to come, members will wear it.
+  const isSensorOn = useIsSensorOn() || isTestAhead;
   const missing = useMissingSpecimens();
   const hasSamples = !(missing.includes('blood') && missing.includes('gut'));
   const isTestOver = useIsTestPutOff() || isTestDayOver(date);
