@@ -17,18 +17,8 @@ const titles = {
   excellent: 'results-playback.da-playback.diet-score.title-high',
 } as const;
 
-/** Without a score there is no number and no verdict. */
 export function DietScorePage() {
   const score = useDietAssessmentScore();
-  if (score === undefined) {
-    return (
-      <View style={styles.page}>
-        <DSText typography="p2Light" color="textSecondary" textAlign="center">
-          {t('results-playback.profile-page.coming-soon')}
-        </DSText>
-      </View>
-    );
-  }
   const title = titles[calculateFeedbackType(score)];
   return (
     <View style={styles.page}>

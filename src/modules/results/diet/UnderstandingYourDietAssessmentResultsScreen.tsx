@@ -38,7 +38,8 @@ export const UnderstandingYourDietAssessmentResultsScreen = () => (
 function Story() {
   const carousel = useRef<VerticalStoryHandle>(null);
   const [pageId, setPageId] = useState(INTRO);
-  const hasNoScorePage = getRoundedScore(useDietAssessmentScore()) === -1;
+  const score = useDietAssessmentScore();
+  const hasNoScorePage = score === undefined || getRoundedScore(score) === -1;
   useFavouritesHint(pageId === YOUR_MEALS);
 
   // Written once, so that turning a page draws none of them anew.

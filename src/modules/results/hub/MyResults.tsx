@@ -92,7 +92,10 @@ function Results() {
       </DSText>
       <ScoreModuleCard
         title={t('results-playback.profile-page.diet-assessment')}
-        feedbackText={diet && verdict('da', dietScore)}
+        // Whoever didn't describe their diet before the results has no score to wait for.
+        feedbackText={
+          diet && (verdict('da', dietScore) || t('results-playback.contributing-factors.no-data'))
+        }
         score={dietScore}
         testDate={firstTest}
         hasResults={hasMetabolicResults}
