@@ -17,6 +17,7 @@ import { useGetCheckinTargetScoreQuery } from '~/services/insights/endpoints';
 import { useDayScoreSeriesQuery, useLazyScoreDietFromFfqQuery } from '~/services/scoring/endpoints';
 import { DatePickerCircularProgress } from '~/shared/diary/DatePickerCircularProgress';
 import { useDayScores } from '~/shared/diary/use-day-scores';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { ImproveAverageScoreChart } from '~/shared/scores/ImproveAverageScoreChart';
 import { selectUsername } from '~/store/slices/auth-selectors';
@@ -96,6 +97,7 @@ export const ImproveWeeklyReport = memo(function ImproveWeeklyReport({
         <ImproveDailyScores week={week} />
       </OptionalTouchable>
       <DietScoreDetailsModal isOpen={isDietScoreOpen} setIsOpen={setIsDietScoreOpen} />
+      {isLoading ? <LateNotice onTryAgain={refetch} /> : null}
       {hasFailed ? (
         <View style={styles.failure}>
           <LoadFailureLine onTryAgain={refetch} />
