@@ -42,7 +42,13 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
     },
   );
   // Others write while the app lies in a pocket.
-  useAppStateEffect({ onForeground: () => void refetch() });
+  useAppStateEffect({
+    async onForeground() {
+      await refetch();
+      // The list has told of its end already, and won't again where nobody wrote anything.
+      if (isFetchNextPageError) await fetchNextPage();
+    },
+  });
   const readFirstPage = useCallback(() => refetch({ refetchCachedPages: false }), [refetch]);
   const readNextPage = useCallback(async () => {
     const { isSuccess, direction } = await fetchNextPage();
