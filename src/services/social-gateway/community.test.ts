@@ -39,6 +39,17 @@ async function startInClub(username = 'rosa') {
   return { store, dispatch, control, log, posts, write, next };
 }
 
+/** The next request waits until it is sent. */
+function holdRequest() {
+  const { fetch } = globalThis;
+  const { promise: isSent, resolve: send } = Promise.withResolvers<void>();
+  globalThis.fetch = (input) => {
+    globalThis.fetch = fetch;
+    return isSent.then(() => fetch(input));
+  };
+  return { send, isHeld: () => waitFor(() => expect(globalThis.fetch).toBe(fetch)) };
+}
+
 test('a list that was leafed through is read again from its first page', async () => {
   const { dispatch, posts, write, next, log } = await startInClub();
   const before = posts().length;
@@ -147,17 +158,12 @@ test('a reaction that is refused late is taken back from its own post, wherever 
   const { dispatch, control, posts, write } = await startInClub('paula');
   const { id: postId, upvotes } = posts()[0]!;
   await control({ fault: '500', path: 'upvote' });
-  const { fetch } = globalThis;
-  const { promise: isWritten, resolve: answer } = Promise.withResolvers<void>();
-  globalThis.fetch = (input) => {
-    globalThis.fetch = fetch;
-    return isWritten.then(() => fetch(input));
-  };
+  const { send, isHeld } = holdRequest();
   const reacting = dispatch(upvotePost.initiate({ postId, createUpvoteRequest: { upvote_type: 'FUNNY' } }));
-  await waitFor(() => expect(globalThis.fetch).toBe(fetch));
+  await isHeld();
   await write('Fresh');
   await dispatch(getPosts.initiate(club, { forceRefetch: true }));
-  answer();
+  send();
   await reacting;
   expect(posts()[0]?.upvotes).toEqual({});
   expect(posts()[1]).toMatchObject({ id: postId, upvotes });
@@ -166,18 +172,26 @@ test('a reaction that is refused late is taken back from its own post, wherever 
 test('a reaction stays in view though its post was read before the service knew of it', async () => {
   const { dispatch, posts } = await startInClub('paula');
   const { id: postId } = posts()[0]!;
-  const { fetch } = globalThis;
-  const { promise: isRead, resolve: send } = Promise.withResolvers<void>();
-  globalThis.fetch = (input) => {
-    globalThis.fetch = fetch;
-    return isRead.then(() => fetch(input));
-  };
+  const { send, isHeld } = holdRequest();
   const reacting = dispatch(upvotePost.initiate({ postId, createUpvoteRequest: { upvote_type: 'FUNNY' } }));
-  await waitFor(() => expect(globalThis.fetch).toBe(fetch));
+  await isHeld();
   await dispatch(getPost.initiate({ postId }));
   send();
   await reacting;
   expect(posts()[0]?.upvotes).toMatchObject({ FUNNY: { count: 1, user_upvoted: true } });
+});
+
+test('a club stays joined though the clubs were read before the service knew of it', async () => {
+  const { store, dispatch } = await startInClub('tessa');
+  await dispatch(getGroups.initiate());
+  const { send, isHeld } = holdRequest();
+  const joining = dispatch(followGroup.initiate({ groupId: 'baking' }));
+  await isHeld();
+  await dispatch(getGroups.initiate(undefined, { forceRefetch: true }));
+  send();
+  await joining;
+  const clubs = getGroups.select()(store.getState()).data;
+  expect(clubs?.find(({ id }) => id === 'baking')).toMatchObject({ has_joined: true, number_of_members: 3 });
 });
 
 test('an answer reaches its post, also in its list, and the member whom it is for', async () => {

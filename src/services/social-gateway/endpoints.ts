@@ -69,8 +69,12 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
               }),
             );
           show(action === 'join');
-          // What was so before stays so: a second "join" that is refused doesn't end the membership.
-          await queryFulfilled.catch(() => hasChanged && show(action !== 'join'));
+          await queryFulfilled.then(
+            // The clubs may have been read anew since, and before the service knew.
+            () => show(action === 'join'),
+            // What was so before stays so: a second "join" that is refused doesn't end the membership.
+            () => hasChanged && show(action !== 'join'),
+          );
         },
       });
 
