@@ -2,9 +2,13 @@ import type { VideoPlayer } from 'expo-video';
 
 import { ignoreInterruptedPlay } from './ignore-interrupted-play';
 
-/** A film that couldn't be loaded is asked for once more. */
+/** A film that couldn't be loaded is asked for once more, and goes on from where it was. */
 export function startFilm(player: VideoPlayer, address: string | null) {
   ignoreInterruptedPlay();
-  if (player.status === 'error') player.replace(address);
+  if (player.status === 'error') {
+    const { currentTime } = player;
+    player.replace(address);
+    player.currentTime = currentTime;
+  }
   player.play();
 }

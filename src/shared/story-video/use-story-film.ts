@@ -96,7 +96,7 @@ export function useStoryFilm(
     playFrom(seconds: number) {
       moveTo(player, seconds);
       setIsFinished(false);
-      player.play();
+      startFilm(player, url);
     },
     togglePlaying() {
       if (isPlaying) player.pause();

@@ -67,7 +67,7 @@ export function LessonFilm({ film, isActive, isMuted, hasSubtitles, share, onFin
       <NamedFilm player={player} />
       {status === 'error' ? (
         <View style={styles.failure}>
-          <LoadFailureLine onTryAgain={() => startAnew(player, streamingUrl)} />
+          <LoadFailureLine onTryAgain={() => startFilm(player, streamingUrl)} />
         </View>
       ) : null}
       {hasSubtitles && subtitlesUrl ? (
