@@ -1,5 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSText, Touchable } from 'design-system';
+import {
+  DSBorderRadius,
+  DSColors,
+  DSGrid,
+  DSIcon,
+  DSText,
+  KivActivityIndicator,
+  Touchable,
+} from 'design-system';
 import { AvoidOrphans } from 'design-system/blocks/text/avoid-orphans';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -32,7 +40,7 @@ interface Props {
    */
   onBarcodeScanned: (barcode: Barcode) => void | Promise<boolean | void>;
   onCantScan: () => void;
-  /** The caller deals with a code: nothing can be pressed or scanned. */
+  /** The caller deals with a code, which shows: nothing can be pressed or scanned. */
   isDisabled?: boolean;
   isScanningDisabled?: boolean;
   /** Whether the member can type the code. */
@@ -125,6 +133,11 @@ export function ScanKivBarcode({
         {hasCameraPermission || requestInProgress ? null : (
           <AllowCameraPermissions isCameraMissing={isCameraMissing} />
         )}
+        {isDisabled ? (
+          <View style={styles.windowLayer}>
+            <KivActivityIndicator size="large" />
+          </View>
+        ) : null}
       </View>
       <View style={[styles.foot, { paddingBottom: bottom + DSGrid[40] }]}>
         {isFakeScanOffered ? <FakeScanButton onPress={() => typeBarcode(debugFakeBarcode)} /> : null}

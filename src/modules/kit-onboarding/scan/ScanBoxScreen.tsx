@@ -59,7 +59,8 @@ export function ScanBoxScreen() {
       mainTitle={t('scan-box.main-title')}
       debugFakeBarcode="123456-BOX1"
       shouldShowManualEntryOption
-      isDisabled={isSaving || scanBoxIssue !== undefined}
+      isDisabled={isSaving}
+      isScanningDisabled={scanBoxIssue !== undefined}
       onBarcodeScanned={({ data }) => takeBarcode(data)}
       onCantScan={() => void openIntercomChat('scan_box_screen', 'chat')}
     >
