@@ -7,11 +7,11 @@ import { html } from 'hono/html';
 import { HTTPException } from 'hono/http-exception';
 import { requestId } from 'hono/request-id';
 
-import { createClock } from './clock.ts';
+import { createClock } from './kept/clock.ts';
 import { createControls } from './controls/controls.ts';
 import { ConnectionLost, meetFaults, type Fault } from './controls/faults.ts';
-import { openDatabase } from './data/database.ts';
-import { addSampleMembers, type Sample } from './data/sample-members.ts';
+import { openDatabase } from './kept/database.ts';
+import { addSampleMembers, type Sample } from './samples/sample-members.ts';
 import { membersOnly } from './identity/members-only.ts';
 import { identityPages } from './identity/pages.ts';
 import { signIn } from './identity/sign-in.ts';

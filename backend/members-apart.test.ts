@@ -3,11 +3,11 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { chatMessages } from './data/chat.ts';
-import { openDatabase, type Database } from './data/database.ts';
-import { photos } from './data/photos.ts';
-import { SAMPLE_PASSWORD, sampleEmail } from './data/sample-members.ts';
-import { suggestions } from './data/suggestions.ts';
+import { chatMessages } from './kept/chat.ts';
+import { openDatabase, type Database } from './kept/database.ts';
+import { photos } from './kept/photos.ts';
+import { SAMPLE_PASSWORD, sampleEmail } from './samples/sample-members.ts';
+import { suggestions } from './kept/suggestions.ts';
 import { signToken } from './identity/tokens.ts';
 import { openServices, separateServices } from './services.ts';
 import { startTestBackend } from './test-backend.ts';

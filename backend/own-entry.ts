@@ -2,8 +2,8 @@ import type { Context } from 'hono';
 
 import { z } from 'zod';
 
-import type { Collection } from './data/collection.ts';
-import type { Database } from './data/database.ts';
+import type { Collection } from './kept/collection.ts';
+import type { Database } from './kept/database.ts';
 import { found, refuse, type MembersOnly } from './request.ts';
 
 interface Owned {

@@ -3,9 +3,9 @@ import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { prettifyError, type ZodType } from 'zod';
 
-import type { Clock } from './clock.ts';
-import type { Database } from './data/database.ts';
-import type { Member } from './data/members.ts';
+import type { Clock } from './kept/clock.ts';
+import type { Database } from './kept/database.ts';
+import type { Member } from './kept/members.ts';
 
 /** What every route finds in `c.var`. */
 export interface Everyone {

@@ -5,7 +5,7 @@ import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { SAMPLE_PASSWORD } from './data/sample-members.ts';
+import { SAMPLE_PASSWORD } from './samples/sample-members.ts';
 
 let folder: string;
 let server: ChildProcess;

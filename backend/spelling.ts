@@ -3,7 +3,7 @@ import { createMiddleware } from 'hono/factory';
 
 import { roundToStep } from '~/utils/quantities';
 
-import { photographedDishes } from './data/photographed-dishes.ts';
+import { photographedDishes } from './tables/photographed-dishes.ts';
 import type { Everyone, MembersOnly } from './request.ts';
 
 // The texts in data/ are written in British English.

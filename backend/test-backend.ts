@@ -1,5 +1,5 @@
 import { createBackend, type BackendOptions } from './app.ts';
-import { SAMPLE_PASSWORD, sampleEmail } from './data/sample-members.ts';
+import { SAMPLE_PASSWORD, sampleEmail } from './samples/sample-members.ts';
 
 /** A sample member, whoever holds a token, or nobody. */
 type Caller = string | { token: string; language?: string } | null;

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { communityItems } from '../backend/data/community.ts';
-import type { Database } from '../backend/data/database.ts';
+import { communityItems } from '../backend/kept/community.ts';
+import type { Database } from '../backend/kept/database.ts';
 import { openApp } from '../e2e/support/app.ts';
 import { goTo } from '../e2e/support/go-to.ts';
 import { signIn } from '../e2e/support/sign-in.ts';

@@ -1,6 +1,6 @@
-import type { Database } from '../backend/data/database.ts';
-import { participantEvents } from '../backend/data/participant-events.ts';
-import { addSampleMeals } from '../backend/data/sample-meals.ts';
+import type { Database } from '../backend/kept/database.ts';
+import { participantEvents } from '../backend/kept/participant-events.ts';
+import { addSampleMeals } from '../backend/samples/sample-meals.ts';
 import { addDays, dayOf } from '../backend/rules/days.ts';
 
 /** In days. */

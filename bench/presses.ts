@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 
-import { forms } from '../backend/data/forms.ts';
+import { forms } from '../backend/tables/forms.ts';
 import { openApp } from '../e2e/support/app.ts';
 import { goTo } from '../e2e/support/go-to.ts';
 import { meetNewcomer } from '../e2e/support/newcomer.ts';

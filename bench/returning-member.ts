@@ -1,4 +1,4 @@
-import type { Database } from '../backend/data/database.ts';
+import type { Database } from '../backend/kept/database.ts';
 import { openApp } from '../e2e/support/app.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown, watchLook } from '../e2e/support/slow-phone.ts';

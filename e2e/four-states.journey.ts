@@ -4,9 +4,9 @@ import { suite, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import type { Database } from '../backend/data/database.ts';
-import { keepMeal } from '../backend/data/diary.ts';
-import { meals } from '../backend/data/meals.ts';
+import type { Database } from '../backend/kept/database.ts';
+import { keepMeal } from '../backend/kept/diary.ts';
+import { meals } from '../backend/kept/meals.ts';
 import { openApp } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
 import { goTo } from './support/go-to.ts';

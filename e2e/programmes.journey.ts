@@ -3,8 +3,8 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import type { Database } from '../backend/data/database.ts';
-import { programs, userPrograms } from '../backend/data/programs.ts';
+import type { Database } from '../backend/kept/database.ts';
+import { programs, userPrograms } from '../backend/tables/programs.ts';
 import { openApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { holdAnswers } from './support/hold-answers.ts';

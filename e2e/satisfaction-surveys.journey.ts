@@ -1,6 +1,6 @@
 import { test } from 'node:test';
 
-import { participantEvents } from '../backend/data/participant-events.ts';
+import { participantEvents } from '../backend/kept/participant-events.ts';
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp } from './support/app.ts';
 import { isTold } from './support/messages.ts';

@@ -2,7 +2,7 @@ import { identityKit } from '~/platform/identity/kit';
 import { createStore } from '~/store/store';
 
 import { createBackend } from '../backend/app.ts';
-import { SAMPLE_PASSWORD, sampleEmail, type Sample } from '../backend/data/sample-members.ts';
+import { SAMPLE_PASSWORD, sampleEmail, type Sample } from '../backend/samples/sample-members.ts';
 
 /**
  * For a test of anything that calls a service: the real clients reach a backend of the test's own, which keeps its data

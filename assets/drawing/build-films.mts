@@ -8,7 +8,7 @@ import { join } from 'node:path';
 import type * as Media from 'mediabunny';
 import { chromium } from 'playwright-core';
 
-import { storyVideos } from '../../backend/data/story-videos.ts';
+import { storyVideos } from '../../backend/tables/story-videos.ts';
 import { cuesOf, lengthOf } from '../../backend/rules/subtitles.ts';
 import { findBrowser } from '../../scripts/find-browser.mjs';
 import { bloodDeviceFilms } from './films/blood-device.mts';

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 
-import { members } from '../data/members.ts';
+import { members } from '../kept/members.ts';
 import { check, found, readBody, refuse, type Everyone } from '../request.ts';
 import { instant } from '../times.ts';
 import { FAULTS, type Fault } from './faults.ts';

@@ -1,6 +1,6 @@
 import { z, type ZodRawShape } from 'zod';
 
-import type { Member } from '../data/members.ts';
+import type { Member } from '../kept/members.ts';
 import type { Everyone } from '../request.ts';
 
 type Services = Everyone['Variables'];

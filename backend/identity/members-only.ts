@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { createMiddleware } from 'hono/factory';
 
-import { members } from '../data/members.ts';
+import { members } from '../kept/members.ts';
 import { found, refuse, type Everyone, type MembersOnly } from '../request.ts';
 import type { Account } from './accounts.ts';
 import { accountOfToken } from './sessions.ts';

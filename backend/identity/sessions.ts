@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Clock } from '../clock.ts';
-import type { Database } from '../data/database.ts';
-import { members, type Member } from '../data/members.ts';
+import type { Clock } from '../kept/clock.ts';
+import type { Database } from '../kept/database.ts';
+import { members, type Member } from '../kept/members.ts';
 import { accounts, type Account } from './accounts.ts';
 import { readToken, signToken, type Purpose } from './tokens.ts';
 

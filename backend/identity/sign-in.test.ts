@@ -15,7 +15,7 @@ import {
 } from 'firebase/auth';
 
 import { createBackend } from '../app.ts';
-import { SAMPLE_PASSWORD } from '../data/sample-members.ts';
+import { SAMPLE_PASSWORD } from '../samples/sample-members.ts';
 
 const ORIGIN = 'http://backend.test';
 const HOUR = 3600 * 1000;

@@ -1,7 +1,7 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
-import type { Database } from '../data/database.ts';
-import { settings } from '../data/settings.ts';
+import type { Database } from '../kept/database.ts';
+import { settings } from '../kept/settings.ts';
 
 /** What a token may be used for: one kind is never taken for another. */
 export type Purpose =

@@ -2,8 +2,8 @@ import type { Context } from 'hono';
 
 import type { CommunityPost } from '~/services/social-gateway/types';
 
-import { communityItems, reactions, type CommunityItem } from '../data/community.ts';
-import { members, type Member } from '../data/members.ts';
+import { communityItems, reactions, type CommunityItem } from '../kept/community.ts';
+import { members, type Member } from '../kept/members.ts';
 import type { MembersOnly } from '../request.ts';
 import { photoAddress } from '../routes/photo-store.ts';
 

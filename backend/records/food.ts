@@ -3,7 +3,7 @@ import type { Context } from 'hono';
 import type { Food as FoodRecord } from '~/domain/meal/food';
 import { UPFClassification } from '~/domain/meal/upf-classification';
 
-import { slugOf, type Food } from '../data/foods.ts';
+import { slugOf, type Food } from '../tables/foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { pictureAddress } from './picture.ts';
 

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 
-import type { Form } from '../data/forms.ts';
-import type { Lesson } from '../data/lessons.ts';
+import type { Form } from '../tables/forms.ts';
+import type { Lesson } from '../tables/lessons.ts';
 import { pictureAddress } from './picture.ts';
 
 const PICTURE_SIZE = 160;

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-import type { Photo } from '../data/custom-recipes.ts';
+import type { Photo } from '../kept/custom-recipes.ts';
 
 /** Where a file in assets/images is to be had, as whoever asks can reach it. */
 export const pictureAddress = (c: Context, file: string): string =>

@@ -8,7 +8,7 @@ import type {
   ServerUserTask,
 } from '~/services/programs/types';
 
-import type { LearnPage, Program, Task, UserProgram } from '../data/programs.ts';
+import type { LearnPage, Program, Task, UserProgram } from '../tables/programs.ts';
 import {
   activeTaskOf,
   countOf,

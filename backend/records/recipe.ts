@@ -2,9 +2,9 @@ import type { Context } from 'hono';
 
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 
-import type { CustomRecipe } from '../data/custom-recipes.ts';
-import type { Dish } from '../data/meals.ts';
-import type { CatalogueRecipe } from '../data/recipes.ts';
+import type { CustomRecipe } from '../kept/custom-recipes.ts';
+import type { Dish } from '../kept/meals.ts';
+import type { CatalogueRecipe } from '../rules/catalogue-recipes.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { minutesOf, portionOf, tagsOf } from '../rules/recipe-search.ts';
 import { ownPictureAddress, photoRecord, pictureAddress } from './picture.ts';

@@ -4,8 +4,8 @@ import type { MealScore } from '~/domain/meal/meal-score';
 import type { FoodScoreRecord } from '~/services/monolith/foods';
 import type { FoodWithScoreRecord } from '~/services/scoring/types';
 
-import { findFood, type Food, type Nutrients } from '../data/foods.ts';
-import type { Dish } from '../data/meals.ts';
+import { findFood, type Food, type Nutrients } from '../tables/foods.ts';
+import type { Dish } from '../kept/meals.ts';
 import { responseTo } from '../rules/body-responses.ts';
 import { eatenFoodsOf, totalOf } from '../rules/eaten-foods.ts';
 import { noteOf, scoreOf } from '../rules/food-score.ts';

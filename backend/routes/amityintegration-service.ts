@@ -1,9 +1,9 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { chatMemberships } from '../data/chat.ts';
-import { mayMeetOthers } from '../data/memberships.ts';
-import { mutedChannels } from '../data/muted-channels.ts';
+import { chatMemberships } from '../kept/chat.ts';
+import { mayMeetOthers } from '../kept/memberships.ts';
+import { mutedChannels } from '../kept/muted-channels.ts';
 import { accountOfRequest } from '../identity/members-only.ts';
 import { startChat } from '../identity/sessions.ts';
 import { createService, readBody, refuse, type MembersOnly } from '../request.ts';

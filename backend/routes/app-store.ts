@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { settings } from '../data/settings.ts';
+import { settings } from '../kept/settings.ts';
 import type { Everyone } from '../request.ts';
 
 /** Stands for the store, which always has a version that may still run. */

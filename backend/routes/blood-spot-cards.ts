@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { TimeAfterBreakfast } from '~/domain/set-meals/blood-test-times';
 import { BloodTestType } from '~/domain/test-programme/study';
 
-import { bloodSpotCards, type BloodSpotCard } from '../data/blood-spot-cards.ts';
+import { bloodSpotCards, type BloodSpotCard } from '../kept/blood-spot-cards.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
 import { createService, readBody, refuse } from '../request.ts';
 import { instant } from '../times.ts';

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 
-import { bugReports } from '../data/bug-reports.ts';
-import { isJpeg } from '../data/photos.ts';
+import { bugReports } from '../kept/bug-reports.ts';
+import { isJpeg } from '../kept/photos.ts';
 import { check, readForm, refuse, type Everyone } from '../request.ts';
 
 /** Takes what members and testers report about the app; /dev shows the latest. */

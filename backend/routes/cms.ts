@@ -6,8 +6,8 @@ import { z } from 'zod';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 
-import { actionPoints } from '../data/diet-measures.ts';
-import { storyVideos } from '../data/story-videos.ts';
+import { actionPoints } from '../tables/diet-measures.ts';
+import { storyVideos } from '../tables/story-videos.ts';
 import { found, readBody, refuse, type Everyone } from '../request.ts';
 import { cuesOf, lengthOf, writeSubtitles } from '../rules/subtitles.ts';
 import { spellFor } from '../spelling.ts';

@@ -2,11 +2,11 @@ import { z } from 'zod';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
-import { hiddenComponents } from '../data/hidden-components.ts';
-import { participantEvents } from '../data/participant-events.ts';
-import { settings } from '../data/settings.ts';
-import { todayOf } from '../data/member-days.ts';
-import { ownTestingCycles } from '../data/testing-cycles.ts';
+import { hiddenComponents } from '../kept/hidden-components.ts';
+import { participantEvents } from '../kept/participant-events.ts';
+import { settings } from '../kept/settings.ts';
+import { todayOf } from '../kept/member-days.ts';
+import { ownTestingCycles } from '../kept/testing-cycles.ts';
 import { homeCard, isEmptyRail, type CardContext } from '../records/home-cards/index.ts';
 import { programCardNames } from '../records/home-cards/programs.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';

@@ -1,10 +1,10 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { customRecipes, sentRecipe, type CustomRecipe, type SentRecipe } from '../data/custom-recipes.ts';
-import { transaction } from '../data/database.ts';
-import { countForChallenges } from '../data/own-programs.ts';
-import { plans } from '../data/plans.ts';
+import { customRecipes, sentRecipe, type CustomRecipe, type SentRecipe } from '../kept/custom-recipes.ts';
+import { transaction } from '../kept/database.ts';
+import { countForChallenges } from '../kept/own-programs.ts';
+import { plans } from '../kept/plans.ts';
 import { hasChangedSince, ownEntry, saveOwnEntry, version } from '../own-entry.ts';
 import { customRecipeRecord } from '../records/recipe.ts';
 import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import { mealsEaten } from '../data/diary.ts';
-import { meals, scorableDish } from '../data/meals.ts';
-import { todayOf } from '../data/member-days.ts';
+import { mealsEaten } from '../kept/diary.ts';
+import { meals, scorableDish } from '../kept/meals.ts';
+import { todayOf } from '../kept/member-days.ts';
 import { ownEntry } from '../own-entry.ts';
 import { createService, readBody } from '../request.ts';
 import { addDays } from '../rules/days.ts';

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 
-import { forgetMember } from '../data/forget-member.ts';
+import { forgetMember } from '../kept/forget-member.ts';
 import { accounts, saveWithMember } from '../identity/accounts.ts';
 import { accountOfRequest } from '../identity/members-only.ts';
 import { found, readBody, readQuery, refuse, type Everyone } from '../request.ts';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { variationsOf } from '../data/flags.ts';
+import { variationsOf } from '../kept/flags.ts';
 import type { Everyone } from '../request.ts';
 
 /** Which variation of each feature the app shows. */

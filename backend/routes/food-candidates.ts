@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { z } from 'zod';
 
-import { foodCandidates } from '../data/food-candidates.ts';
+import { foodCandidates } from '../kept/food-candidates.ts';
 import { ownPictureAddress } from '../records/picture.ts';
 import { createService, found, readBody } from '../request.ts';
 

@@ -1,4 +1,4 @@
-import { findFoodsByBarcode } from '../data/foods.ts';
+import { findFoodsByBarcode } from '../tables/foods.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService } from '../request.ts';
 

@@ -2,11 +2,11 @@ import { randomUUID } from 'node:crypto';
 
 import { z } from 'zod';
 
-import { foodCategories } from '../data/categories.ts';
-import { transaction } from '../data/database.ts';
-import { favouriteFoods } from '../data/favourite-foods.ts';
-import { findFood, findFoodsByBarcode, foods } from '../data/foods.ts';
-import { countForChallenges } from '../data/own-programs.ts';
+import { foodCategories } from '../rules/categories.ts';
+import { transaction } from '../kept/database.ts';
+import { favouriteFoods } from '../kept/favourite-foods.ts';
+import { findFood, findFoodsByBarcode, foods } from '../tables/foods.ts';
+import { countForChallenges } from '../kept/own-programs.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService, entryOf, found, readBody, readQuery } from '../request.ts';
 import { betterSwapsFor } from '../rules/swaps.ts';

@@ -1,8 +1,8 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { formResponses, forms, type Form } from '../data/forms.ts';
-import { chapters } from '../data/lessons.ts';
+import { formResponses, forms, type Form } from '../tables/forms.ts';
+import { chapters } from '../tables/lessons.ts';
 import { lessonForm } from '../records/lesson-form.ts';
 import { createService, found, readBody } from '../request.ts';
 import { instant } from '../times.ts';

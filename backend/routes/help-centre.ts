@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
 
-import { helpArticles, type HelpArticle } from '../data/help-articles.ts';
+import { helpArticles, type HelpArticle } from '../tables/help-articles.ts';
 import { page, showText } from '../page.ts';
 import { entryOf, found, type Everyone } from '../request.ts';
 import { spellFor } from '../spelling.ts';

@@ -1,10 +1,10 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { checkinId, checkins, type Checkin } from '../data/checkins.ts';
-import { measureTexts, type MeasureType } from '../data/diet-measures.ts';
-import { mealsEaten } from '../data/diary.ts';
-import { todayOf } from '../data/member-days.ts';
+import { checkinId, checkins, type Checkin } from '../kept/checkins.ts';
+import { measureTexts, type MeasureType } from '../tables/diet-measures.ts';
+import { mealsEaten } from '../kept/diary.ts';
+import { todayOf } from '../kept/member-days.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { createService, found, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { sundayOf, suggestFor } from '../rules/checkins.ts';

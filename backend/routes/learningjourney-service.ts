@@ -1,9 +1,9 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { finishedLessons, learnerOf } from '../data/finished-lessons.ts';
-import { balanceOf, book } from '../data/ledger.ts';
-import { chapters, type Chapter } from '../data/lessons.ts';
+import { finishedLessons, learnerOf } from '../kept/finished-lessons.ts';
+import { balanceOf, book } from '../kept/ledger.ts';
+import { chapters, type Chapter } from '../tables/lessons.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { createService, found, readBody, readQuery, refuse } from '../request.ts';
 import { daysUntilOpen, daysUntilSale, finishedIn, isLessonOpen, type Learner } from '../rules/learning.ts';

@@ -5,10 +5,10 @@ import { streamSSE, type SSEStreamingApi } from 'hono/streaming';
 import { z } from 'zod';
 
 import { recognitionControls } from '../controls/switches/recognition.ts';
-import { findFood, type Food } from '../data/foods.ts';
-import type { PhotographedDish } from '../data/photographed-dishes.ts';
-import { photos } from '../data/photos.ts';
-import { suggestions } from '../data/suggestions.ts';
+import { findFood, type Food } from '../tables/foods.ts';
+import type { PhotographedDish } from '../tables/photographed-dishes.ts';
+import { photos } from '../kept/photos.ts';
+import { suggestions } from '../kept/suggestions.ts';
 import { ownEntry } from '../own-entry.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';

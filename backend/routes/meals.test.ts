@@ -1,5 +1,5 @@
-import { photographedDishes } from '../data/photographed-dishes.ts';
-import { programs } from '../data/programs.ts';
+import { photographedDishes } from '../tables/photographed-dishes.ts';
+import { programs } from '../tables/programs.ts';
 import { startTestBackend } from '../test-backend.ts';
 
 const MEALS = '/monolith/api/kiv_app/v3/meals';

@@ -1,12 +1,12 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { transaction } from '../data/database.ts';
-import { keepMeal, readDiary, removeMeal } from '../data/diary.ts';
-import { loggedMeal, meals } from '../data/meals.ts';
-import { hearTimeZone } from '../data/member-days.ts';
-import { countForChallenges } from '../data/own-programs.ts';
-import { photos } from '../data/photos.ts';
+import { transaction } from '../kept/database.ts';
+import { keepMeal, readDiary, removeMeal } from '../kept/diary.ts';
+import { loggedMeal, meals } from '../kept/meals.ts';
+import { hearTimeZone } from '../kept/member-days.ts';
+import { countForChallenges } from '../kept/own-programs.ts';
+import { photos } from '../kept/photos.ts';
 import { checkIdIsFree, hasChangedSince, ownEntry, version } from '../own-entry.ts';
 import { mealRecord, sharedMealRecord } from '../records/meal.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { LONGEST_NAME } from '~/domain/texts/longest-texts';
 
-import { members, type Member } from '../data/members.ts';
+import { members, type Member } from '../kept/members.ts';
 import { createService, found, readBody } from '../request.ts';
 
 /** Who the member is: name, address and the like. */

@@ -1,8 +1,8 @@
 import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
 
-import { timeZoneOfMember } from '../data/member-days.ts';
-import { memberships } from '../data/memberships.ts';
+import { timeZoneOfMember } from '../kept/member-days.ts';
+import { memberships } from '../kept/memberships.ts';
 import { readToken, signToken } from '../identity/tokens.ts';
 import { page } from '../page.ts';
 import { found, refuse, type Everyone, type MembersOnly } from '../request.ts';

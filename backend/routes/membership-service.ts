@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 
-import { todayOf } from '../data/member-days.ts';
-import { memberships, ownStanding, type PlanMembership } from '../data/memberships.ts';
+import { todayOf } from '../kept/member-days.ts';
+import { memberships, ownStanding, type PlanMembership } from '../kept/memberships.ts';
 import { createService, found, type MembersOnly } from '../request.ts';
 import { kitInstalments, PLANS } from '../rules/membership.ts';
 import { cancellationAddress } from './membership-portal.ts';

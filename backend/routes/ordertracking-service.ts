@@ -1,4 +1,4 @@
-import { ownKitDelivery } from '../data/testing-cycles.ts';
+import { ownKitDelivery } from '../kept/testing-cycles.ts';
 import { createService, refuse } from '../request.ts';
 
 /** Tells members where their test kit is. */

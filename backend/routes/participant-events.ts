@@ -1,9 +1,9 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { keepFormAnswers } from '../data/health-answers.ts';
-import { hearTimeZone } from '../data/member-days.ts';
-import { findChoice, participantEvents, type ParticipantEvent } from '../data/participant-events.ts';
+import { keepFormAnswers } from '../kept/health-answers.ts';
+import { hearTimeZone } from '../kept/member-days.ts';
+import { findChoice, participantEvents, type ParticipantEvent } from '../kept/participant-events.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
 import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { instant } from '../times.ts';

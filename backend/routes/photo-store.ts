@@ -2,9 +2,9 @@ import { randomUUID } from 'node:crypto';
 
 import { Hono, type Context } from 'hono';
 
-import type { Database } from '../data/database.ts';
-import { members } from '../data/members.ts';
-import { isJpeg, LARGEST_PHOTO, photos, pictureTypeOf, type StoredPhoto } from '../data/photos.ts';
+import type { Database } from '../kept/database.ts';
+import { members } from '../kept/members.ts';
+import { isJpeg, LARGEST_PHOTO, photos, pictureTypeOf, type StoredPhoto } from '../kept/photos.ts';
 import { readToken, signToken, type Claims, type Purpose } from '../identity/tokens.ts';
 import { found, refuse, type Everyone, type MembersOnly } from '../request.ts';
 

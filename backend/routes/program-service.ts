@@ -3,8 +3,8 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { countForTask, ownPrograms, programOf } from '../data/own-programs.ts';
-import { programs, userPrograms, type Program, type UserProgram } from '../data/programs.ts';
+import { countForTask, ownPrograms, programOf } from '../kept/own-programs.ts';
+import { programs, userPrograms, type Program, type UserProgram } from '../tables/programs.ts';
 import { programRecord, userProgramRecord } from '../records/program.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { activeTaskOf, programStatus, recordOf } from '../rules/program-progress.ts';

@@ -3,10 +3,10 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { customRecipes } from '../data/custom-recipes.ts';
-import { findFood } from '../data/foods.ts';
-import { RECIPE_RAILS, type RailDefinition } from '../data/recipe-rails.ts';
-import { findRecipe, recipes } from '../data/recipes.ts';
+import { customRecipes } from '../kept/custom-recipes.ts';
+import { findFood } from '../tables/foods.ts';
+import { RECIPE_RAILS, type RailDefinition } from '../tables/recipe-rails.ts';
+import { findRecipe, recipes } from '../rules/catalogue-recipes.ts';
 import {
   catalogueRecipeRecord,
   customRecipeRecord,

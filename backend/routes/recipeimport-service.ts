@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { readServing, recipes, type CatalogueRecipe } from '../data/recipes.ts';
+import { readServing, recipes, type CatalogueRecipe } from '../rules/catalogue-recipes.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { withFoods } from '../records/scores.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';

@@ -1,9 +1,9 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { recipeCategories } from '../data/categories.ts';
-import { customRecipes } from '../data/custom-recipes.ts';
-import { findRecipe, recipes } from '../data/recipes.ts';
+import { recipeCategories } from '../rules/categories.ts';
+import { customRecipes } from '../kept/custom-recipes.ts';
+import { findRecipe, recipes } from '../rules/catalogue-recipes.ts';
 import {
   catalogueRecipeRecord,
   customRecipeRecord,

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import { dayScorer } from '../data/diary.ts';
-import { FEELINGS, formResponses, type FormResponse } from '../data/forms.ts';
-import { timeZoneOfMember } from '../data/member-days.ts';
+import { dayScorer } from '../kept/diary.ts';
+import { FEELINGS, formResponses, type FormResponse } from '../tables/forms.ts';
+import { timeZoneOfMember } from '../kept/member-days.ts';
 import { createService, readQuery } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 import { dietScoreUpTo } from '../rules/meal-days.ts';

@@ -11,16 +11,16 @@ import type {
   ServerRewardsSummary,
 } from '~/services/rewards/transforms';
 
-import { countDaysLogged, daysCounted, presentStreak } from '../data/counted-days.ts';
-import { rehearse } from '../data/database.ts';
-import { dayScorer, keepMeal } from '../data/diary.ts';
-import { learnerOf } from '../data/finished-lessons.ts';
-import { giveForgottenReward, giveReward } from '../data/given-rewards.ts';
-import { balanceOf, book, bookedLine, levelOf, type Currency } from '../data/ledger.ts';
-import { dishesOf, meals, scorableDish, type Meal } from '../data/meals.ts';
-import { hearTimeZone, timeZoneOfMember, todayOf } from '../data/member-days.ts';
-import { settings } from '../data/settings.ts';
-import { latestDay, longestRun } from '../data/streak-runs.ts';
+import { countDaysLogged, daysCounted, presentStreak } from '../kept/counted-days.ts';
+import { rehearse } from '../kept/database.ts';
+import { dayScorer, keepMeal } from '../kept/diary.ts';
+import { learnerOf } from '../kept/finished-lessons.ts';
+import { giveForgottenReward, giveReward } from '../kept/given-rewards.ts';
+import { balanceOf, book, bookedLine, levelOf, type Currency } from '../kept/ledger.ts';
+import { dishesOf, meals, scorableDish, type Meal } from '../kept/meals.ts';
+import { hearTimeZone, timeZoneOfMember, todayOf } from '../kept/member-days.ts';
+import { settings } from '../kept/settings.ts';
+import { latestDay, longestRun } from '../kept/streak-runs.ts';
 import { ownEntry } from '../own-entry.ts';
 import {
   levelRecord,

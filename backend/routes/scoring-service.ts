@@ -3,12 +3,12 @@ import { z } from 'zod';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
-import { findFood } from '../data/foods.ts';
-import { dayScorer, mealsEaten, readDiary } from '../data/diary.ts';
-import { dishesOf, meals, scorableDish } from '../data/meals.ts';
-import { todayOf } from '../data/member-days.ts';
-import { participantEvents } from '../data/participant-events.ts';
-import { ownResultsDay } from '../data/testing-cycles.ts';
+import { findFood } from '../tables/foods.ts';
+import { dayScorer, mealsEaten, readDiary } from '../kept/diary.ts';
+import { dishesOf, meals, scorableDish } from '../kept/meals.ts';
+import { todayOf } from '../kept/member-days.ts';
+import { participantEvents } from '../kept/participant-events.ts';
+import { ownResultsDay } from '../kept/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
 import { mealRecord } from '../records/meal.ts';
 import { foodScoreRecord, foodWithScoreRecord, mealScoreRecord } from '../records/scores.ts';

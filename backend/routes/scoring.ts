@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
-import { findFood } from '../data/foods.ts';
-import { dishesOf, loggedMeal, meals, scorableDish } from '../data/meals.ts';
+import { findFood } from '../tables/foods.ts';
+import { dishesOf, loggedMeal, meals, scorableDish } from '../kept/meals.ts';
 import { ownEntry } from '../own-entry.ts';
 import { foodScoreRecord, mealScoreRecord } from '../records/scores.ts';
 import { createService, found, readBody, readQuery } from '../request.ts';

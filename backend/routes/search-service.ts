@@ -5,9 +5,9 @@ import { z } from 'zod';
 
 import { photoUrls } from '~/domain/meal/meal-pictures';
 
-import { findFood, type Food } from '../data/foods.ts';
-import type { CustomRecipe } from '../data/custom-recipes.ts';
-import { findRecipe, recipes, type CatalogueRecipe } from '../data/recipes.ts';
+import { findFood, type Food } from '../tables/foods.ts';
+import type { CustomRecipe } from '../kept/custom-recipes.ts';
+import { findRecipe, recipes, type CatalogueRecipe } from '../rules/catalogue-recipes.ts';
 import { foodPhotosOf } from '../records/food.ts';
 import { customRecipeRecord, recipeCard } from '../records/recipe.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';

@@ -1,4 +1,4 @@
-import { mayMeetOthers } from '../data/memberships.ts';
+import { mayMeetOthers } from '../kept/memberships.ts';
 import { createService, refuse } from '../request.ts';
 import { clubRoutes } from './community/clubs.ts';
 import { notificationRoutes } from './community/notifications.ts';

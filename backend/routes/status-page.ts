@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 
-import { incidents } from '../data/incidents.ts';
+import { incidents } from '../kept/incidents.ts';
 import { page } from '../page.ts';
 import type { Everyone } from '../request.ts';
 

@@ -1,4 +1,4 @@
-import { foodCategories, recipeCategories } from '../data/categories.ts';
+import { foodCategories, recipeCategories } from '../rules/categories.ts';
 import { createService } from '../request.ts';
 
 const listOf = (categories: Readonly<Record<string, { name: string }>>) => {

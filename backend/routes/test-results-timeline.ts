@@ -1,8 +1,8 @@
 import type { Specimen } from '~/domain/test-programme/specimens';
 import { GUT_RESULTS_MARGIN_DAYS } from '~/domain/test-programme/study';
 
-import { todayOf } from '../data/member-days.ts';
-import { ownFirstResults, ownSpecimenDays } from '../data/testing-cycles.ts';
+import { todayOf } from '../kept/member-days.ts';
+import { ownFirstResults, ownSpecimenDays } from '../kept/testing-cycles.ts';
 import { createService } from '../request.ts';
 import { addDays } from '../rules/days.ts';
 import { arrivalOf } from '../rules/first-results.ts';

@@ -4,11 +4,11 @@ import { z } from 'zod';
 
 import { staffEmailDomain } from '~/platform/settings/staff-email-domain';
 
-import { variationsOf } from '../data/flags.ts';
-import { timeZoneOfMember } from '../data/member-days.ts';
-import { members, type Member } from '../data/members.ts';
-import { addSampleMember, type Sample } from '../data/sample-members.ts';
-import { transaction, type Database } from '../data/database.ts';
+import { variationsOf } from '../kept/flags.ts';
+import { timeZoneOfMember } from '../kept/member-days.ts';
+import { members, type Member } from '../kept/members.ts';
+import { addSampleMember, type Sample } from '../samples/sample-members.ts';
+import { transaction, type Database } from '../kept/database.ts';
 import { hashPassword } from '../identity/passwords.ts';
 import { createService, readBody, refuse } from '../request.ts';
 import { countDays, dayOf } from '../rules/days.ts';

@@ -2,11 +2,11 @@ import { z } from 'zod';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
-import { transaction } from '../data/database.ts';
-import { timeZoneOfMember } from '../data/member-days.ts';
-import { recordChoice } from '../data/participant-events.ts';
-import { retestStarts } from '../data/retest-starts.ts';
-import { ownTestingCycles } from '../data/testing-cycles.ts';
+import { transaction } from '../kept/database.ts';
+import { timeZoneOfMember } from '../kept/member-days.ts';
+import { recordChoice } from '../kept/participant-events.ts';
+import { retestStarts } from '../kept/retest-starts.ts';
+import { ownTestingCycles } from '../kept/testing-cycles.ts';
 import { createService, found, readBody } from '../request.ts';
 import { dayBegunAt } from '../rules/days.ts';
 import { boxBarcodeOf, hasStoolTube, type TestingCycle } from '../rules/testing-cycles.ts';

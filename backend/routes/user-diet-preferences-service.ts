@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { dietPreferences } from '../data/diet-preferences.ts';
+import { dietPreferences } from '../kept/diet-preferences.ts';
 import { createService, readBody } from '../request.ts';
 
 /** What members eat and what they leave out. */

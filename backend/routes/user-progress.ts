@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { biologyReflections } from '../data/biology-reflections.ts';
+import { biologyReflections } from '../kept/biology-reflections.ts';
 import { createService, readBody, readQuery, refuse } from '../request.ts';
 import { day } from '../times.ts';
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { z } from 'zod';
 
-import { trackedContent } from '../data/tracked-content.ts';
+import { trackedContent } from '../kept/tracked-content.ts';
 import { createService, readBody } from '../request.ts';
 
 /** Remembers what members did with lessons and cards. */

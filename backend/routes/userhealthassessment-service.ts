@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { healthAnswers } from '../data/health-answers.ts';
+import { healthAnswers } from '../kept/health-answers.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
 import { assess } from '../rules/health-assessment.ts';
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { Context } from 'hono';
 
-import { photos } from '../data/photos.ts';
+import { photos } from '../kept/photos.ts';
 import { ownEntry } from '../own-entry.ts';
 import { createService, readForm, refuse, type MembersOnly } from '../request.ts';
 import { answerWithPhoto, savePhoto, uploadAddress } from './photo-store.ts';

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { members } from '../data/members.ts';
+import { members } from '../kept/members.ts';
 import { createService, readBody } from '../request.ts';
 
 /** What the member has agreed to. */

@@ -2,11 +2,11 @@ import { z } from 'zod';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
-import { transaction } from '../data/database.ts';
-import { members, type Member, type Study } from '../data/members.ts';
-import { mayEnter } from '../data/memberships.ts';
-import { recordChoice } from '../data/participant-events.ts';
-import { ownKitDelivery, ownResultsDay } from '../data/testing-cycles.ts';
+import { transaction } from '../kept/database.ts';
+import { members, type Member, type Study } from '../kept/members.ts';
+import { mayEnter } from '../kept/memberships.ts';
+import { recordChoice } from '../kept/participant-events.ts';
+import { ownKitDelivery, ownResultsDay } from '../kept/testing-cycles.ts';
 import { proofForSupportChat } from '../identity/tokens.ts';
 import { createService, readBody, refuse } from '../request.ts';
 import { addDays } from '../rules/days.ts';

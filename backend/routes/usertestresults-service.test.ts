@@ -1,4 +1,4 @@
-import { findFood } from '../data/foods.ts';
+import { findFood } from '../tables/foods.ts';
 import { addDays } from '../rules/days.ts';
 import { startTestBackend } from '../test-backend.ts';
 

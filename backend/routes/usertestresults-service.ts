@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import { ownGutFoods } from '../data/gut-foods.ts';
-import { timeZoneOfMember, todayOf } from '../data/member-days.ts';
-import { ownTestingCycles } from '../data/testing-cycles.ts';
+import { ownGutFoods } from '../kept/gut-foods.ts';
+import { timeZoneOfMember, todayOf } from '../kept/member-days.ts';
+import { ownTestingCycles } from '../kept/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService, readQuery, type MembersOnly } from '../request.ts';
 import { bloodControlOf } from '../rules/blood-results.ts';

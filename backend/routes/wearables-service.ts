@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { wearableDays, type WearableDay } from '../data/wearable-days.ts';
+import { wearableDays, type WearableDay } from '../kept/wearable-days.ts';
 import { createService, readBody, readQuery } from '../request.ts';
 import { day } from '../times.ts';
 

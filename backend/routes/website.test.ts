@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 import { ExternalUrls } from '~/utils/external-urls';
 
-import { helpArticles } from '../data/help-articles.ts';
+import { helpArticles } from '../tables/help-articles.ts';
 import { startTestBackend } from '../test-backend.ts';
 
 test('every lesson of the timeline has something to read', async () => {

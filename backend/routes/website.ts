@@ -3,13 +3,13 @@ import { html } from 'hono/html';
 
 import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 
-import { articles } from '../data/articles.ts';
-import { formAnswers } from '../data/health-answers.ts';
-import { lessonTexts, type LessonText } from '../data/lesson-texts.ts';
-import { members } from '../data/members.ts';
-import { podcasts } from '../data/podcasts.ts';
-import { surveys, type Survey } from '../data/surveys.ts';
-import { webPages } from '../data/web-pages.ts';
+import { articles } from '../tables/articles.ts';
+import { formAnswers } from '../kept/health-answers.ts';
+import { lessonTexts, type LessonText } from '../tables/lesson-texts.ts';
+import { members } from '../kept/members.ts';
+import { podcasts } from '../tables/podcasts.ts';
+import { surveys, type Survey } from '../tables/surveys.ts';
+import { webPages } from '../tables/web-pages.ts';
 import { page, showText } from '../page.ts';
 import { experiments } from '../records/home-cards/experiments.ts';
 import { entryOf, found, readForm, type Everyone } from '../request.ts';

@@ -3,12 +3,12 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { customRecipes } from '../data/custom-recipes.ts';
-import { transaction } from '../data/database.ts';
-import { dietPreferences } from '../data/diet-preferences.ts';
-import type { Dish } from '../data/meals.ts';
-import { plans, type PlanCategory, type PlannedRecipe, type WeeklyPlan } from '../data/plans.ts';
-import { findRecipe } from '../data/recipes.ts';
+import { customRecipes } from '../kept/custom-recipes.ts';
+import { transaction } from '../kept/database.ts';
+import { dietPreferences } from '../kept/diet-preferences.ts';
+import type { Dish } from '../kept/meals.ts';
+import { plans, type PlanCategory, type PlannedRecipe, type WeeklyPlan } from '../kept/plans.ts';
+import { findRecipe } from '../rules/catalogue-recipes.ts';
 import { createService, found, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { scoreTogether } from '../rules/meal-score.ts';

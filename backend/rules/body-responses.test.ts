@@ -1,4 +1,4 @@
-import { findFood } from '../data/foods.ts';
+import { findFood } from '../tables/foods.ts';
 import { responseTo } from './body-responses.ts';
 
 test.each([

@@ -1,4 +1,4 @@
-import type { FoodKind } from '../data/foods.ts';
+import type { FoodKind } from '../tables/foods.ts';
 import { bloodControlOf } from './blood-results.ts';
 import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { answersOf, rankAsTold, type Answer, type Factor } from './food-score.ts';

@@ -1,5 +1,5 @@
-import { measureTypes, type MeasureType } from '../data/diet-measures.ts';
-import type { Meal } from '../data/meals.ts';
+import { measureTypes, type MeasureType } from '../tables/diet-measures.ts';
+import type { Meal } from '../kept/meals.ts';
 import { addDays } from './days.ts';
 import { measureDiet } from './diet-measures.ts';
 

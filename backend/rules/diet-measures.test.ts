@@ -1,4 +1,4 @@
-import type { Meal } from '../data/meals.ts';
+import type { Meal } from '../kept/meals.ts';
 import { suggestFor } from './checkins.ts';
 import { measureDiet } from './diet-measures.ts';
 

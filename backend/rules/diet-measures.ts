@@ -1,9 +1,9 @@
 import { mealContainsPlenta } from '~/domain/meal/plenta';
 import { findBand, toShownValue } from '~/domain/scores/bands';
 
-import { measureTypes, type MeasureType } from '../data/diet-measures.ts';
-import { isTestMeal } from '../data/foods.ts';
-import type { Meal } from '../data/meals.ts';
+import { measureTypes, type MeasureType } from '../tables/diet-measures.ts';
+import { isTestMeal } from '../tables/foods.ts';
+import type { Meal } from '../kept/meals.ts';
 import { daysBetween } from './days.ts';
 import { eatenFoodsOf, nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { hasPoorFat } from './food-score.ts';

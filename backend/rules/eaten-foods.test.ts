@@ -1,6 +1,6 @@
 import { Unit } from '~/domain/meal/unit';
 
-import { foods } from '../data/foods.ts';
+import { foods } from '../tables/foods.ts';
 import { eatenFoodsOf, totalOf } from './eaten-foods.ts';
 
 const caloriesOf = (id: string, quantity: number, unit: Unit) =>

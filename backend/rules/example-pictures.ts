@@ -4,7 +4,7 @@ import { parentPort, type MessagePort } from 'node:worker_threads';
 import openCv, { type Mat } from '@techstark/opencv-js';
 import sharp from 'sharp';
 
-import { photographedDishes } from '../data/photographed-dishes.ts';
+import { photographedDishes } from '../tables/photographed-dishes.ts';
 
 // Runs on a thread of its own: comparing a photo takes so long that others’ requests would wait for it.
 

@@ -1,4 +1,4 @@
-import { isTestMeal, type Food, type FoodKind } from '../data/foods.ts';
+import { isTestMeal, type Food, type FoodKind } from '../tables/foods.ts';
 import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { scoreOf } from './food-score.ts';
 import { plantsIn, scoreTogether } from './meal-score.ts';

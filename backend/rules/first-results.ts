@@ -1,6 +1,6 @@
 import { getNeededSpecimens, type Specimen } from '~/domain/test-programme/specimens';
 
-import type { Study } from '../data/members.ts';
+import type { Study } from '../kept/members.ts';
 import { addDays, countDays } from './days.ts';
 import { dayOfStudy, hasSensor, resultsDueOn } from './study.ts';
 

@@ -1,4 +1,4 @@
-import { findFood } from '../data/foods.ts';
+import { findFood } from '../tables/foods.ts';
 import { scoreOf } from './food-score.ts';
 
 /** As whoever knows food would put them, the better one first. */

@@ -1,4 +1,4 @@
-import type { Food, FoodKind, Nutrients } from '../data/foods.ts';
+import type { Food, FoodKind, Nutrients } from '../tables/foods.ts';
 import { oncePer } from '../once-per.ts';
 
 const RANKS = ['Bad', 'Poor', 'Average', 'Good', 'Excellent'] as const;

@@ -1,5 +1,5 @@
-import { foods, uncookedFoods, type Food } from '../data/foods.ts';
-import { OTHER_FOOD_NAMES } from '../data/other-food-names.ts';
+import { foods, uncookedFoods, type Food } from '../tables/foods.ts';
+import { OTHER_FOOD_NAMES } from '../tables/other-food-names.ts';
 import { toAmerican } from '../spelling.ts';
 import { answersOf, scoreOf } from './food-score.ts';
 import { distanceOf, wordsOf, type Typed } from './words.ts';

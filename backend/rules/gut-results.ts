@@ -1,5 +1,5 @@
-import { foods, type Food } from '../data/foods.ts';
-import { gutBacteria, type Bacterium } from '../data/gut-bacteria.ts';
+import { foods, type Food } from '../tables/foods.ts';
+import { gutBacteria, type Bacterium } from '../tables/gut-bacteria.ts';
 import { measure } from './laboratory.ts';
 import { scoreOf } from './food-score.ts';
 

@@ -1,4 +1,4 @@
-import type { HealthAnswers } from '../data/health-answers.ts';
+import type { HealthAnswers } from '../kept/health-answers.ts';
 
 const MINUTES_IN_A_DAY = 24 * 60;
 const DAYS_OFF = 2;

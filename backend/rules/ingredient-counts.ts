@@ -1,6 +1,6 @@
 import { roundToDecimalPlaces } from '~/utils/quantities';
 
-import type { Food } from '../data/foods.ts';
+import type { Food } from '../tables/foods.ts';
 import type { Ingredient } from './ingredient-texts.ts';
 import { wordsOf } from './words.ts';
 

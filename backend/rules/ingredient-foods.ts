@@ -1,4 +1,4 @@
-import type { Food } from '../data/foods.ts';
+import type { Food } from '../tables/foods.ts';
 import { foodNames } from './food-search.ts';
 import { wordsOf } from './words.ts';
 

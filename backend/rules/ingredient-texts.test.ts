@@ -1,4 +1,4 @@
-import { readServing } from '../data/recipes.ts';
+import { readServing } from './catalogue-recipes.ts';
 import { eatenFoodsOf, totalOf } from './eaten-foods.ts';
 import { readIngredient } from './ingredient-texts.ts';
 

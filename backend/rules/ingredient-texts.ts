@@ -1,7 +1,7 @@
 import type { Unit } from '~/domain/meal/unit';
 import { roundToDecimalPlaces } from '~/utils/quantities';
 
-import { uncookedOf, type Food } from '../data/foods.ts';
+import { uncookedOf, type Food } from '../tables/foods.ts';
 import { countOut } from './ingredient-counts.ts';
 import { wordsOf } from './words.ts';
 import { readAmount } from './ingredient-amounts.ts';

@@ -1,5 +1,5 @@
-import { chapters, type Chapter } from '../data/lessons.ts';
-import type { Member } from '../data/members.ts';
+import { chapters, type Chapter } from '../tables/lessons.ts';
+import type { Member } from '../kept/members.ts';
 
 const DAY_MS = 24 * 3600 * 1000;
 

@@ -1,4 +1,4 @@
-import type { Meal } from '../data/meals.ts';
+import type { Meal } from '../kept/meals.ts';
 import { scoresByDay } from './meal-days.ts';
 
 const eat = (day: string, ...foods: string[]) => {

@@ -1,5 +1,5 @@
-import { isTestMeal } from '../data/foods.ts';
-import type { KeptMeal, Meal } from '../data/meals.ts';
+import { isTestMeal } from '../tables/foods.ts';
+import type { KeptMeal, Meal } from '../kept/meals.ts';
 import { addDays, dayOf, daysBetween, hourOf, isTimeZone } from './days.ts';
 import { eatenFoodsOf } from './eaten-foods.ts';
 import { scoreTogether } from './meal-score.ts';

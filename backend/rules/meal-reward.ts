@@ -1,8 +1,8 @@
 import type { MealRewardCategory } from '~/domain/meal/meal-reward';
 
-import type { CountedDay } from '../data/counted-days.ts';
-import { findFood, type Food } from '../data/foods.ts';
-import type { Meal } from '../data/meals.ts';
+import type { CountedDay } from '../kept/counted-days.ts';
+import { findFood, type Food } from '../tables/foods.ts';
+import type { Meal } from '../kept/meals.ts';
 import { addDays, daysBetween } from './days.ts';
 import { eatenFoodsOf, type EatenFood } from './eaten-foods.ts';
 import { UNLOCKS_AT_LEVEL } from './levels.ts';

@@ -1,4 +1,4 @@
-import { findFood } from '../data/foods.ts';
+import { findFood } from '../tables/foods.ts';
 import type { EatenFood } from './eaten-foods.ts';
 import { processingOf, scoreTogether } from './meal-score.ts';
 

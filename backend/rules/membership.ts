@@ -1,4 +1,4 @@
-import type { Plan, PlanMembership } from '../data/memberships.ts';
+import type { Plan, PlanMembership } from '../kept/memberships.ts';
 import { addMonths, dayOf } from './days.ts';
 import type { FirstResults } from './first-results.ts';
 

@@ -1,4 +1,4 @@
-import type { ChallengeRule, Level, Program, Task, TaskRecord, UserProgram } from '../data/programs.ts';
+import type { ChallengeRule, Level, Program, Task, TaskRecord, UserProgram } from '../tables/programs.ts';
 import { totalOf, type EatenFood } from './eaten-foods.ts';
 import { answersOf } from './food-score.ts';
 import { FOOD_LISTS } from './food-search.ts';

@@ -1,4 +1,4 @@
-import { findFood } from '../data/foods.ts';
+import { findFood } from '../tables/foods.ts';
 import { driversOf } from './readiness.ts';
 
 test('butter and steak bring no high-quality fat', () => {

@@ -1,4 +1,4 @@
-import type { Food } from '../data/foods.ts';
+import type { Food } from '../tables/foods.ts';
 import { nutrientsOf, type EatenFood } from './eaten-foods.ts';
 import { hasPoorFat } from './food-score.ts';
 import { plantsIn } from './meal-score.ts';

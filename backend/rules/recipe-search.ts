@@ -1,6 +1,6 @@
-import { findFood, type AvoidedContent, type Food } from '../data/foods.ts';
-import { recipes, type CatalogueRecipe } from '../data/recipes.ts';
-import type { MealCategory } from '../data/recipes/written-recipe.ts';
+import { findFood, type AvoidedContent, type Food } from '../tables/foods.ts';
+import { recipes, type CatalogueRecipe } from './catalogue-recipes.ts';
+import type { MealCategory } from '../tables/recipes/written-recipe.ts';
 import { oncePer } from '../once-per.ts';
 import { eatenFoodsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { foodNames, spellingsOf } from './food-search.ts';

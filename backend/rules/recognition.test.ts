@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 
 import sharp, { type Sharp } from 'sharp';
 
-import { photographedDishes } from '../data/photographed-dishes.ts';
+import { photographedDishes } from '../tables/photographed-dishes.ts';
 import { recogniseDish } from './recognition.ts';
 
 /** How a picture comes out that somebody holds before a camera. */

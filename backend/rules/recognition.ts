@@ -1,6 +1,6 @@
 import { MessageChannel, Worker } from 'node:worker_threads';
 
-import { photographedDishes, type PhotographedDish } from '../data/photographed-dishes.ts';
+import { photographedDishes, type PhotographedDish } from '../tables/photographed-dishes.ts';
 import type { Question } from './example-pictures.ts';
 
 let examplePictures: Worker | undefined;

@@ -1,4 +1,4 @@
-import type { CountedDay } from '../data/counted-days.ts';
+import type { CountedDay } from '../kept/counted-days.ts';
 
 /** How one day of the streak is told to the app. */
 export type DayStatus = 'HIT' | 'MISS' | 'AVAILABLE' | 'REPAIRED' | 'REPAIRABLE';

@@ -1,5 +1,5 @@
 import { BLOOD_RESULTS_ON_DAY } from '~/domain/test-programme/study';
-import type { Study } from '../data/members.ts';
+import type { Study } from '../kept/members.ts';
 import { addDays } from './days.ts';
 
 /** Stands for a test day that has not been chosen. */

@@ -1,4 +1,4 @@
-import { foods } from '../data/foods.ts';
+import { foods } from '../tables/foods.ts';
 import { explainMeal } from './explanation.ts';
 import { scoreOf } from './food-score.ts';
 import { betterSwapsFor } from './swaps.ts';

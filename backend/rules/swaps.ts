@@ -1,4 +1,4 @@
-import { foods, uncookedFoods, type AvoidedContent, type Food } from '../data/foods.ts';
+import { foods, uncookedFoods, type AvoidedContent, type Food } from '../tables/foods.ts';
 import { scoreOf } from './food-score.ts';
 
 const WORTH_ADVISING = 50;

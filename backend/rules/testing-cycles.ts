@@ -1,4 +1,4 @@
-import type { Study } from '../data/members.ts';
+import type { Study } from '../kept/members.ts';
 import { addDays } from './days.ts';
 import type { FirstResults } from './first-results.ts';
 import { measure } from './laboratory.ts';

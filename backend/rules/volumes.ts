@@ -1,4 +1,4 @@
-import type { Food } from '../data/foods.ts';
+import type { Food } from '../tables/foods.ts';
 
 const CUP_ML = 240;
 

@@ -1,5 +1,5 @@
-import type { PlanCategory } from '../data/plans.ts';
-import type { CatalogueRecipe } from '../data/recipes.ts';
+import type { PlanCategory } from '../kept/plans.ts';
+import type { CatalogueRecipe } from './catalogue-recipes.ts';
 import { findRecipes } from './recipe-search.ts';
 
 /** How many recipes of each kind make a week, leftovers included. */

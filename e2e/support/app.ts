@@ -7,7 +7,7 @@ import { serve, type ServerType } from '@hono/node-server';
 import { chromium, type BrowserContextOptions, type Page } from 'playwright-core';
 
 import { createBackend } from '../../backend/app.ts';
-import { openDatabase, transaction, type Database } from '../../backend/data/database.ts';
+import { openDatabase, transaction, type Database } from '../../backend/kept/database.ts';
 import { morning, moveClock } from '../../test/own-day.ts';
 import { noteMessages } from './messages.ts';
 

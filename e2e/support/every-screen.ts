@@ -3,8 +3,8 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import type { Database } from '../../backend/data/database.ts';
-import { participantEvents } from '../../backend/data/participant-events.ts';
+import type { Database } from '../../backend/kept/database.ts';
+import { participantEvents } from '../../backend/kept/participant-events.ts';
 import { taskRoutes } from '~/shared/test-programme/task-routes';
 import type { RootParams, SearchParams } from '~/utils/navigation';
 

@@ -1,4 +1,4 @@
-import { SAMPLE_PASSWORD } from '../../backend/data/sample-members.ts';
+import { SAMPLE_PASSWORD } from '../../backend/samples/sample-members.ts';
 import type { RunningApp } from './app.ts';
 
 /** Logs a meal of Fiona's at noon of each of these days, where she lives. */

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { SAMPLE_PASSWORD } from '../../backend/data/sample-members.ts';
+import { SAMPLE_PASSWORD } from '../../backend/samples/sample-members.ts';
 
 /** Signs in from the launch screen, as a member would. */
 export async function signIn(page: Page, email: string, password = SAMPLE_PASSWORD) {

@@ -1,4 +1,4 @@
-import { bugReports } from '../../data/bug-reports.ts';
+import { bugReports } from '../../kept/bug-reports.ts';
 import { createSwitch } from '../switch.ts';
 
 const SHOWN = 10;

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { flags } from '../../data/flags.ts';
+import { flags } from '../../kept/flags.ts';
 import { createSwitch } from '../switch.ts';
 
 export const flagSwitch = createSwitch({

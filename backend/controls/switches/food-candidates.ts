@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { foodCandidates } from '../../data/food-candidates.ts';
+import { foodCandidates } from '../../kept/food-candidates.ts';
 import { found } from '../../request.ts';
 import { createSwitch } from '../switch.ts';
 

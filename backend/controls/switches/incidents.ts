@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { incidents } from '../../data/incidents.ts';
+import { incidents } from '../../kept/incidents.ts';
 import { createSwitch } from '../switch.ts';
 
 export const incidentSwitch = createSwitch({

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
-import { members } from '../../data/members.ts';
-import { memberships } from '../../data/memberships.ts';
+import { members } from '../../kept/members.ts';
+import { memberships } from '../../kept/memberships.ts';
 import { createSwitch } from '../switch.ts';
 
 export const membershipSwitch = createSwitch({

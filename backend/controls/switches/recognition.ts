@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
-import type { Database } from '../../data/database.ts';
-import { settings } from '../../data/settings.ts';
+import type { Database } from '../../kept/database.ts';
+import { settings } from '../../kept/settings.ts';
 import { createSwitch } from '../switch.ts';
 
 /** What can come of a photo of a meal. */

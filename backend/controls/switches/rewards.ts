@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { settings } from '../../data/settings.ts';
+import { settings } from '../../kept/settings.ts';
 import { createSwitch } from '../switch.ts';
 
 export const rewardSwitch = createSwitch({

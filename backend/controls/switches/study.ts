@@ -1,10 +1,10 @@
 import { z } from 'zod';
 
-import { bloodSpotCards } from '../../data/blood-spot-cards.ts';
-import type { Database } from '../../data/database.ts';
-import { timeZoneOfMember } from '../../data/member-days.ts';
-import { members } from '../../data/members.ts';
-import { participantEvents } from '../../data/participant-events.ts';
+import { bloodSpotCards } from '../../kept/blood-spot-cards.ts';
+import type { Database } from '../../kept/database.ts';
+import { timeZoneOfMember } from '../../kept/member-days.ts';
+import { members } from '../../kept/members.ts';
+import { participantEvents } from '../../kept/participant-events.ts';
 import { found } from '../../request.ts';
 import { countDays, dayOf } from '../../rules/days.ts';
 import { NO_TEST_DAY, startOfStudy } from '../../rules/study.ts';

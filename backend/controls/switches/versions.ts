@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { settings } from '../../data/settings.ts';
+import { settings } from '../../kept/settings.ts';
 import { instant } from '../../times.ts';
 import { createSwitch } from '../switch.ts';
 

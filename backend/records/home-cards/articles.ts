@@ -1,4 +1,4 @@
-import { articles } from '../../data/articles.ts';
+import { articles } from '../../tables/articles.ts';
 import { pictureAddress } from '../picture.ts';
 import type { CardContent, CardContext } from './index.ts';
 

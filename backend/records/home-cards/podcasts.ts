@@ -1,4 +1,4 @@
-import { podcasts } from '../../data/podcasts.ts';
+import { podcasts } from '../../tables/podcasts.ts';
 import type { CardContent, CardContext } from './index.ts';
 
 export function podcastsCard(c: CardContext): CardContent {

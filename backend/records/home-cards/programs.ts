@@ -1,4 +1,4 @@
-import { programs, userPrograms, type Program } from '../../data/programs.ts';
+import { programs, userPrograms, type Program } from '../../tables/programs.ts';
 import { programStatus } from '../../rules/program-progress.ts';
 import type { CardContent, CardContext } from './index.ts';
 

@@ -1,8 +1,8 @@
-import { dietPreferences } from '../../data/diet-preferences.ts';
-import { ownGutFoods } from '../../data/gut-foods.ts';
-import { todayOf } from '../../data/member-days.ts';
-import { recipeFilms } from '../../data/recipe-films.ts';
-import { findRecipe, type CatalogueRecipe } from '../../data/recipes.ts';
+import { dietPreferences } from '../../kept/diet-preferences.ts';
+import { ownGutFoods } from '../../kept/gut-foods.ts';
+import { todayOf } from '../../kept/member-days.ts';
+import { recipeFilms } from '../../tables/recipe-films.ts';
+import { findRecipe, type CatalogueRecipe } from '../../rules/catalogue-recipes.ts';
 import { gradeDish } from '../../rules/diet-measures.ts';
 import { measure } from '../../rules/laboratory.ts';
 import { scoreTogether } from '../../rules/meal-score.ts';

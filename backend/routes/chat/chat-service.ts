@@ -14,8 +14,8 @@ import {
   flaggedMessages,
   membershipId,
   type ChatMessage,
-} from '../../data/chat.ts';
-import { transaction } from '../../data/database.ts';
+} from '../../kept/chat.ts';
+import { transaction } from '../../kept/database.ts';
 import { memberOfChatToken } from '../../identity/sessions.ts';
 import { found, readBody, readQuery, refuse, type MembersOnly } from '../../request.ts';
 import { listen, tell } from './events.ts';

@@ -1,4 +1,4 @@
-import type { Database } from '../../data/database.ts';
+import type { Database } from '../../kept/database.ts';
 
 interface Listener {
   username: string;

@@ -7,9 +7,9 @@ import {
   type ChatChannel,
   type ChatMembership,
   type ChatMessage,
-} from '../../data/chat.ts';
-import type { Database } from '../../data/database.ts';
-import { members } from '../../data/members.ts';
+} from '../../kept/chat.ts';
+import type { Database } from '../../kept/database.ts';
+import { members } from '../../kept/members.ts';
 import { appOrigin, type MembersOnly } from '../../request.ts';
 
 const userRecord = (database: Database, username: string, lastActiveAt?: string) => {

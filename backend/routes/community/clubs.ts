@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 
-import { clubMemberships, clubs, communityItems, type CommunityClub } from '../../data/community.ts';
-import { variationsOf } from '../../data/flags.ts';
+import { clubMemberships, clubs, communityItems, type CommunityClub } from '../../kept/community.ts';
+import { variationsOf } from '../../kept/flags.ts';
 import { excerptOf } from '../../records/community.ts';
 import { pictureAddress } from '../../records/picture.ts';
 import { createService, found, type MembersOnly } from '../../request.ts';

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import { answerMarks, communityItems } from '../../data/community.ts';
-import { transaction } from '../../data/database.ts';
-import { members } from '../../data/members.ts';
+import { answerMarks, communityItems } from '../../kept/community.ts';
+import { transaction } from '../../kept/database.ts';
+import { members } from '../../kept/members.ts';
 import { excerptOf } from '../../records/community.ts';
 import { createService, readBody } from '../../request.ts';
 import { clubPicture, clubsOpenTo } from './clubs.ts';

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { communitySettings } from '../../data/community.ts';
+import { communitySettings } from '../../kept/community.ts';
 import { rolesOf } from '../../records/community.ts';
 import { createService, readBody, type MembersOnly } from '../../request.ts';
 import { instant } from '../../times.ts';

@@ -1,4 +1,4 @@
-import { sampleEmail } from '../../data/sample-members.ts';
+import { sampleEmail } from '../../samples/sample-members.ts';
 import { startTestBackend } from '../../test-backend.ts';
 
 const COMMUNITY = '/gateway/socialgateway-service/public';

@@ -12,9 +12,9 @@ import {
   reactions,
   removeCommunityItem,
   type CommunityItem,
-} from '../../data/community.ts';
-import { transaction } from '../../data/database.ts';
-import { photos } from '../../data/photos.ts';
+} from '../../kept/community.ts';
+import { transaction } from '../../kept/database.ts';
+import { photos } from '../../kept/photos.ts';
 import { answersTo, communityItemRecord } from '../../records/community.ts';
 import {
   check,

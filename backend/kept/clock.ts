@@ -1,5 +1,5 @@
-import type { Database } from './data/database.ts';
-import { settings } from './data/settings.ts';
+import type { Database } from './database.ts';
+import { settings } from './settings.ts';
 
 export interface Clock {
   /** The time that members live in: tests and the developer's page may move it. */

@@ -1,4 +1,4 @@
-import { collection } from './collection.ts';
+import { collection } from '../kept/collection.ts';
 
 /** A form as the app reads it. Both versions of the format are in use. */
 export interface Form {

@@ -1,7 +1,7 @@
 import type { MembersOnly } from '../request.ts';
 import { gutFoodsOf, type GutFoods } from '../rules/gut-results.ts';
 import { collection } from './collection.ts';
-import { findFood, type Food } from './foods.ts';
+import { findFood, type Food } from '../tables/foods.ts';
 
 const toldGutFoods = collection<{ id: string; username: string } & Record<keyof GutFoods, string[]>>(
   'gut_food',

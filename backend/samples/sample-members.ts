@@ -1,19 +1,19 @@
-import type { Clock } from '../clock.ts';
+import type { Clock } from '../kept/clock.ts';
 import { accounts } from '../identity/accounts.ts';
 import { hashPassword } from '../identity/passwords.ts';
 import { addDays, dayOf } from '../rules/days.ts';
 import { startOfStudy } from '../rules/study.ts';
-import { transaction, type Database } from './database.ts';
-import { addSampleHealthAnswers } from './health-answers.ts';
-import { members, type Member, type Study } from './members.ts';
-import { memberships, type PlanMembership } from './memberships.ts';
-import { programs, userPrograms } from './programs.ts';
+import { transaction, type Database } from '../kept/database.ts';
+import { addSampleHealthAnswers } from '../kept/health-answers.ts';
+import { members, type Member, type Study } from '../kept/members.ts';
+import { memberships, type PlanMembership } from '../kept/memberships.ts';
+import { programs, userPrograms } from '../tables/programs.ts';
 import { addSampleChat } from './sample-chat.ts';
 import { addSampleCheckin } from './sample-checkins.ts';
 import { addSampleCommunity } from './sample-community.ts';
 import { addSampleEvents, addSampleRetest } from './sample-events.ts';
 import { addSampleMeals } from './sample-meals.ts';
-import * as samples from './samples/index.ts';
+import * as samples from './members/index.ts';
 
 export const SAMPLE_PASSWORD = 'kiv-sample';
 

@@ -5,10 +5,10 @@ import { addDays } from '../rules/days.ts';
 import { GUT_RESULTS_AFTER_DAYS } from '../rules/first-results.ts';
 import { dayOfStudy, hasSensor, NO_TEST_DAY, resultsDueOn } from '../rules/study.ts';
 import { boxBarcodeOf, configIdOf, kitOf } from '../rules/testing-cycles.ts';
-import type { Database } from './database.ts';
-import type { Study } from './members.ts';
-import { participantEvents, type ParticipantEvent } from './participant-events.ts';
-import { retestStarts } from './retest-starts.ts';
+import type { Database } from '../kept/database.ts';
+import type { Study } from '../kept/members.ts';
+import { participantEvents, type ParticipantEvent } from '../kept/participant-events.ts';
+import { retestStarts } from '../kept/retest-starts.ts';
 
 const lastsLonger = ({ sensor }: Study) => sensor === 'LIBRE_2_PLUS';
 const eatsMuffins = ({ setMealType }: Study) => setMealType !== 'ONE_DAY_COOKIES';

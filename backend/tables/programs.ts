@@ -1,6 +1,6 @@
 import type { ProgramChallengeEntityFactor } from '~/domain/programs/program-types';
 
-import { collection } from './collection.ts';
+import { collection } from '../kept/collection.ts';
 
 /** What a challenge counts: so many items, or an item on each of so many days. */
 export interface ChallengeRule {

@@ -4,8 +4,8 @@ import {
   communitySettings,
   reactions,
   type CommunityItem,
-} from './community.ts';
-import type { Database } from './database.ts';
+} from '../kept/community.ts';
+import type { Database } from '../kept/database.ts';
 
 const HOUR_MS = 3600 * 1000;
 

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { Unit } from '~/domain/meal/unit';
 
 import { collection } from './collection.ts';
-import { findFood } from './foods.ts';
+import { findFood } from '../tables/foods.ts';
 import { instant } from '../times.ts';
 
 /** The app holds amounts as texts and as numbers; one that the member left empty counts as none. */

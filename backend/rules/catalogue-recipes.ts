@@ -1,19 +1,19 @@
-import { readRecipeLine } from '../rules/ingredient-texts.ts';
-import { slugOf } from './foods.ts';
-import type { Serving } from './meals.ts';
-import { bowlsAndWraps } from './recipes/bowls-and-wraps.ts';
-import { breakfastBowls } from './recipes/breakfast-bowls.ts';
-import { cookedBreakfasts } from './recipes/cooked-breakfasts.ts';
-import { desserts } from './recipes/desserts.ts';
-import { fishDinners } from './recipes/fish-dinners.ts';
-import { meatDinners } from './recipes/meat-dinners.ts';
-import { pulseDinners } from './recipes/pulse-dinners.ts';
-import { salads } from './recipes/salads.ts';
-import { sides } from './recipes/sides.ts';
-import { snacks } from './recipes/snacks.ts';
-import { soups } from './recipes/soups.ts';
-import { vegetableDinners } from './recipes/vegetable-dinners.ts';
-import type { WrittenRecipe } from './recipes/written-recipe.ts';
+import { readRecipeLine } from './ingredient-texts.ts';
+import { slugOf } from '../tables/foods.ts';
+import type { Serving } from '../kept/meals.ts';
+import { bowlsAndWraps } from '../tables/recipes/bowls-and-wraps.ts';
+import { breakfastBowls } from '../tables/recipes/breakfast-bowls.ts';
+import { cookedBreakfasts } from '../tables/recipes/cooked-breakfasts.ts';
+import { desserts } from '../tables/recipes/desserts.ts';
+import { fishDinners } from '../tables/recipes/fish-dinners.ts';
+import { meatDinners } from '../tables/recipes/meat-dinners.ts';
+import { pulseDinners } from '../tables/recipes/pulse-dinners.ts';
+import { salads } from '../tables/recipes/salads.ts';
+import { sides } from '../tables/recipes/sides.ts';
+import { snacks } from '../tables/recipes/snacks.ts';
+import { soups } from '../tables/recipes/soups.ts';
+import { vegetableDinners } from '../tables/recipes/vegetable-dinners.ts';
+import type { WrittenRecipe } from '../tables/recipes/written-recipe.ts';
 
 /** A recipe of the catalogue, which all members share. */
 export interface CatalogueRecipe extends Omit<WrittenRecipe, 'ingredients' | 'steps'> {

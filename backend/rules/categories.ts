@@ -1,5 +1,5 @@
-import type { Food } from './foods.ts';
-import type { CatalogueRecipe } from './recipes.ts';
+import type { Food } from '../tables/foods.ts';
+import type { CatalogueRecipe } from './catalogue-recipes.ts';
 
 /** What members browse by. Its place in the list is the order in which they see it. */
 interface Category<Item> {

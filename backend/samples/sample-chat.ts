@@ -1,5 +1,5 @@
-import { chatChannels, chatMemberships, chatMessages, membershipId } from './chat.ts';
-import type { Database } from './database.ts';
+import { chatChannels, chatMemberships, chatMessages, membershipId } from '../kept/chat.ts';
+import type { Database } from '../kept/database.ts';
 
 const HOUR_MS = 3600 * 1000;
 

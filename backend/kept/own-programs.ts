@@ -5,7 +5,7 @@ import { dayLogged } from '../rules/meal-days.ts';
 import { activeTaskOf, countItem, isWanted, programStatus, recordOf } from '../rules/program-progress.ts';
 import { portionOf } from '../rules/recipe-search.ts';
 import { customRecipes } from './custom-recipes.ts';
-import { findFood } from './foods.ts';
+import { findFood } from '../tables/foods.ts';
 import { meals } from './meals.ts';
 import { timeZoneOfMember, todayOf } from './member-days.ts';
 import { participantEvents } from './participant-events.ts';
@@ -16,8 +16,8 @@ import {
   type Program,
   type Task,
   type UserProgram,
-} from './programs.ts';
-import { findRecipe } from './recipes.ts';
+} from '../tables/programs.ts';
+import { findRecipe } from '../rules/catalogue-recipes.ts';
 
 type Own = MembersOnly['Variables'];
 
