@@ -110,6 +110,20 @@ const editors = [
   ),
 );
 
+// The same for the backend. What stands in none of its folders serves requests, of which the first four know nothing.
+const backendLayers = ['tables', 'rules', 'kept', 'samples', 'identity', 'records', 'controls', 'routes'];
+const servingRequests = ['own-entry', 'page', 'request', 'spelling'].map((name) => `**/${name}.ts`);
+const backend = backendLayers.map((layer, place): OxlintOverride => {
+  const later = backendLayers.slice(place + 1).map((name) => `**/${name}/**`);
+  const group = place < 4 ? [...later, ...servingRequests] : later;
+  const message = 'Imports go one way: see docs/architecture.md.';
+  return {
+    files: [`backend/${layer}/**`],
+    excludeFiles: ['**/*.test.ts'],
+    rules: { 'no-restricted-imports': ['error', { patterns: [{ group, message }] }] },
+  };
+});
+
 const designSystem: OxlintOverride = {
   files: ['design-system/**'],
   rules: {
@@ -163,6 +177,7 @@ export default defineConfig({
     ...overrides,
     ...editors,
     designSystem,
+    ...backend,
     unknownToPhones,
     { files: ['backend/**', 'scripts/**', 'e2e/**', 'test/**', 'bench/**'], rules: { 'no-console': 'off' } },
   ],

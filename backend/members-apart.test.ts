@@ -3,12 +3,12 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
+import { signToken } from './identity/tokens.ts';
 import { chatMessages } from './kept/chat.ts';
 import { openDatabase, type Database } from './kept/database.ts';
 import { photos } from './kept/photos.ts';
-import { SAMPLE_PASSWORD, sampleEmail } from './samples/sample-members.ts';
 import { suggestions } from './kept/suggestions.ts';
-import { signToken } from './identity/tokens.ts';
+import { SAMPLE_PASSWORD, sampleEmail } from './samples/sample-members.ts';
 import { openServices, separateServices } from './services.ts';
 import { startTestBackend } from './test-backend.ts';
 

@@ -4,7 +4,8 @@ import { z } from 'zod';
 
 import type { Collection } from './kept/collection.ts';
 import type { Database } from './kept/database.ts';
-import { found, refuse, type MembersOnly } from './request.ts';
+import { found, refuse } from './refusals.ts';
+import type { MembersOnly } from './request.ts';
 
 interface Owned {
   id: string;

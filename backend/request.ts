@@ -1,25 +1,17 @@
 import { Hono, type Context } from 'hono';
-import { HTTPException } from 'hono/http-exception';
-import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { prettifyError, type ZodType } from 'zod';
 
-import type { Clock } from './kept/clock.ts';
-import type { Database } from './kept/database.ts';
-import type { Member } from './kept/members.ts';
+import type { Own } from './kept/own.ts';
+import { refuse } from './refusals.ts';
 
 /** What every route finds in `c.var`. */
 export interface Everyone {
-  Variables: { database: Database; clock: Clock; log: (line: string) => void };
+  Variables: Pick<Own, 'database' | 'clock'> & { log: (line: string) => void };
 }
 
 /** What the routes of a service find in `c.var`: only members reach them. */
 export interface MembersOnly {
-  Variables: Everyone['Variables'] & {
-    /** Whose data is asked for: the member who is signed in, or the one whom staff act for. */
-    member: Member;
-    /** Staff act for the member, from somewhere else. */
-    isActedFor: boolean;
-  };
+  Variables: Everyone['Variables'] & Own;
 }
 
 /** The routes of one service; see member-directory.ts for a whole one. */
@@ -28,16 +20,6 @@ export const createService = () => new Hono<MembersOnly>();
 /** Only the app's pages read the answers. While it is being worked on, it has a port of its own. */
 export const appOrigin = (asking: string | undefined, c: Context): string =>
   asking && asking === process.env.APP_ORIGIN ? asking : new URL(c.req.url).origin;
-
-/** Ends the request with this answer. */
-export function refuse(status: ContentfulStatusCode, message: string): never {
-  throw new HTTPException(status, { message });
-}
-
-/** The thing itself; where there is none, the answer is that it wasn't found. */
-export function found<T>(thing: T | undefined, name: string): T {
-  return thing ?? refuse(404, `There is no such ${name}.`);
-}
 
 /** What a table holds under a name from outside. Every table would answer to "constructor", too. */
 export const entryOf = <T>(table: Readonly<Record<string, T>>, name: string): T | undefined =>

@@ -61,7 +61,7 @@ import { website } from './routes/website.ts';
 
 // Every service by its place. A new one takes a line here and a file in routes/, such as member-directory.ts: its
 // routes read `c.var`, take bodies and queries through a schema, and always answer with JSON. What they keep has a
-// collection in data/, whose entries name the member in `username`, so that they go when the account is deleted.
+// collection in kept/, whose entries name the member in `username`, so that they go when the account is deleted.
 
 /** Services of the gateway, by name. Only members reach them. */
 export const gatewayServices: Record<string, Hono<MembersOnly>> = {

@@ -1,93 +1,9 @@
 import type { Context } from 'hono';
 import { createMiddleware } from 'hono/factory';
 
-import { roundToStep } from '~/utils/quantities';
-
-import { photographedDishes } from './tables/photographed-dishes.ts';
 import type { Everyone, MembersOnly } from './request.ts';
-
-// The texts in data/ are written in British English.
-const AMERICAN: readonly [RegExp, string][] = [
-  [/\b(colo|favo|flavo|harbo|neighbo|savo)ur/gi, '$1r'],
-  [/\b(cent|fib|(?:milli)?lit)re(s?)\b/gi, '$1er$2'],
-  [/\b(program)me(s?)\b/gi, '$1$2'],
-  [/\b(y)oghurt/gi, '$1ogurt'],
-  [/\b(fuel|level|travel)l(ed|ing)\b/gi, '$1$2'],
-  [/\b(appet|optim|personal)is(ers?|e[ds]?|ing)\b/gi, '$1iz$2'],
-
-  [/\bmetres\b/gi, 'meters'],
-  [/\bplaster(s?)\b/gi, 'bandage$1'],
-  [/\bpoo\b/gi, 'poop'],
-  [/\bsharps bin\b/gi, 'sharps container'],
-  // What is made of wheat alone is a cereal.
-  [/(?<!wheat )\bbiscuit/gi, 'cookie'],
-  [/\bsoya mince\b/gi, 'soy crumbles'],
-  [/\bbeef mince\b/gi, 'ground beef'],
-  [/\blamb mince\b/gi, 'ground lamb'],
-  [/\bturkey mince\b/gi, 'ground turkey'],
-  [/\bmince\b/gi, 'ground meat'],
-
-  [/\baubergine/gi, 'eggplant'],
-  [/\bbeetroot/gi, 'beet'],
-  [/\bbicarbonate of soda\b/gi, 'baking soda'],
-  [/\bbroad bean/gi, 'fava bean'],
-  [/\bchilli/gi, 'chili'],
-  [/(?<!apple )\bcider\b(?! vinegar)/gi, 'hard cider'],
-  [/\bcornflour\b/gi, 'cornstarch'],
-  [/\bcourgettes?\b/gi, 'zucchini'],
-  [/\bdesiccated coconut\b/gi, 'shredded coconut'],
-  [/\bgherkin/gi, 'pickle'],
-  [/\bjelly\b/gi, 'gelatin dessert'],
-  [/\blasagne\b/gi, 'lasagna'],
-  [/\blinseed/gi, 'flaxseed'],
-  [/\bmangetout\b/gi, 'snow peas'],
-  [/\bpak choi\b/gi, 'bok choy'],
-  [/\bplain flour\b/gi, 'all-purpose flour'],
-  [/\bprawns?\b/gi, 'shrimp'],
-  [/\brapeseed\b/gi, 'canola'],
-  [/\brocket\b/gi, 'arugula'],
-  [/\bspring onion/gi, 'scallion'],
-  [/\bswede\b/gi, 'rutabaga'],
-  [/\btomato purée/gi, 'tomato paste'],
-  [/\bwhole(?:meal|wheat)\b/gi, 'whole wheat'],
-  [/\b(soy)a\b/gi, '$1'],
-  [/\btin(?:(ned)|(s?))\b/gi, 'can$1$2'],
-  [/\bdouble cream\b/gi, 'heavy cream'],
-  [/\bhalf cream\b/gi, 'half-and-half'],
-  [/\bsingle cream\b/gi, 'light cream'],
-  [/\bsoured cream\b/gi, 'sour cream'],
-  [/\bsemi-skimmed\b/gi, 'reduced-fat'],
-  [/\bskimmed\b/gi, 'skim'],
-  // Alone they are fries; tortilla chips, and fish and chips, are called so everywhere.
-  [/(?<![\w-] ?)chips\b(?! )/gi, 'fries'],
-  [/\bcrisps\b/gi, 'chips'],
-];
-/** How hot an oven is. */
-const CELSIUS = /\b(\d{3}) °C/g;
-const BRITISH = new RegExp(
-  [CELSIUS, ...AMERICAN.map(([british]) => british)].map(({ source }) => source).join('|'),
-  'i',
-);
-
-/** Ids and addresses hold neither a blank nor a capital alone, and must stay as they are. */
-const TEXT = / |^[A-Z][a-z]+$/;
-
-const toAmericanWords = (text: string) =>
-  BRITISH.test(text)
-    ? AMERICAN.reduce(
-        (all, [british, american]) =>
-          all.replace(british, (word) => beginAs(word, word.replace(british, american))),
-        text.replace(CELSIUS, (_, degrees: string) => `${toFahrenheit(Number(degrees))} °F`),
-      )
-    : text;
-
-/** Their ovens are set in steps of 25 degrees. */
-const toFahrenheit = (celsius: number) => roundToStep(celsius * 1.8 + 32, 25);
-
-const beginAs = (model: string, word: string) =>
-  /^[A-Z]/.test(model) ? word.charAt(0).toUpperCase() + word.slice(1) : word;
-
-export const toAmerican = (text: string) => (TEXT.test(text) ? toAmericanWords(text) : text);
+import { BRITISH, toAmerican, toAmericanWords } from './rules/american-words.ts';
+import { photographedDishes } from './tables/photographed-dishes.ts';
 
 /** Of what members write themselves, only the foods are ours. */
 const WRITTEN_BY_MEMBERS =

@@ -3,8 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { openDatabase, transaction } from '../backend/kept/database.ts';
-import { addSampleMeals } from '../backend/samples/sample-meals.ts';
 import { addDays, dayOf } from '../backend/rules/days.ts';
+import { addSampleMeals } from '../backend/samples/sample-meals.ts';
 import { startTestBackend } from '../backend/test-backend.ts';
 import { median, ratio, type Figure } from './figures.ts';
 

@@ -1,7 +1,7 @@
 import type { Database } from '../backend/kept/database.ts';
 import { participantEvents } from '../backend/kept/participant-events.ts';
-import { addSampleMeals } from '../backend/samples/sample-meals.ts';
 import { addDays, dayOf } from '../backend/rules/days.ts';
+import { addSampleMeals } from '../backend/samples/sample-meals.ts';
 
 /** In days. */
 export const TWO_YEARS = 730;

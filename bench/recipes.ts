@@ -1,5 +1,5 @@
-import type { Database } from '../backend/kept/database.ts';
 import { customRecipes } from '../backend/kept/custom-recipes.ts';
+import type { Database } from '../backend/kept/database.ts';
 import { openApp } from '../e2e/support/app.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown, timePressed, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';

@@ -8,8 +8,8 @@ import { join } from 'node:path';
 import type * as Media from 'mediabunny';
 import { chromium } from 'playwright-core';
 
-import { storyVideos } from '../../backend/tables/story-videos.ts';
 import { cuesOf, lengthOf } from '../../backend/rules/subtitles.ts';
+import { storyVideos } from '../../backend/tables/story-videos.ts';
 import { findBrowser } from '../../scripts/find-browser.mjs';
 import { bloodDeviceFilms } from './films/blood-device.mts';
 import { caption, otherFilms, type Film } from './films/other-films.mts';

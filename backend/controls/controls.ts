@@ -2,7 +2,8 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 
 import { members } from '../kept/members.ts';
-import { check, found, readBody, refuse, type Everyone } from '../request.ts';
+import { found, refuse } from '../refusals.ts';
+import { check, readBody, type Everyone } from '../request.ts';
 import { instant } from '../times.ts';
 import { FAULTS, type Fault } from './faults.ts';
 import * as switches from './switches/index.ts';

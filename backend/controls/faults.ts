@@ -3,7 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { createMiddleware } from 'hono/factory';
 
-import { refuse } from '../request.ts';
+import { refuse } from '../refusals.ts';
 
 /** Unlike one that is met offline, a request whose answer is lost has been carried out. */
 export const FAULTS = ['slow', 'offline', 'lost-answer', '401', '403', '404', '429', '500'] as const;

@@ -1,9 +1,10 @@
 import type { Context } from 'hono';
 import { createMiddleware } from 'hono/factory';
 
+import type { Account } from '../kept/accounts.ts';
 import { members } from '../kept/members.ts';
-import { found, refuse, type Everyone, type MembersOnly } from '../request.ts';
-import type { Account } from './accounts.ts';
+import { found, refuse } from '../refusals.ts';
+import type { Everyone, MembersOnly } from '../request.ts';
 import { accountOfToken } from './sessions.ts';
 
 /** Who sent the request, by the token in its header. */

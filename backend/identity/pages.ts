@@ -2,9 +2,9 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import { z } from 'zod';
 
-import { sampleEmail, sampleMembers } from '../samples/sample-members.ts';
 import { page } from '../page.ts';
 import { appOrigin, readQuery, type Everyone } from '../request.ts';
+import { sampleEmail, sampleMembers } from '../samples/sample-members.ts';
 import { signToken } from './tokens.ts';
 
 export const identityPages = new Hono<Everyone>();

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
+import { accounts, type Account } from '../kept/accounts.ts';
 import type { Clock } from '../kept/clock.ts';
 import type { Database } from '../kept/database.ts';
 import { members, type Member } from '../kept/members.ts';
-import { accounts, type Account } from './accounts.ts';
 import { readToken, signToken, type Purpose } from './tokens.ts';
 
 const HOUR = 3600;

@@ -3,10 +3,11 @@ import { randomUUID } from 'node:crypto';
 import { Hono, type Context } from 'hono';
 import { z } from 'zod';
 
-import { readBody, readForm, refuse, type Everyone } from '../request.ts';
-import { accounts, saveWithMember, withPassword, withProvenEmail, type Account } from './accounts.ts';
+import { accounts, saveWithMember, withPassword, withProvenEmail, type Account } from '../kept/accounts.ts';
+import { hashPassword, isPassword } from '../kept/passwords.ts';
+import { refuse } from '../refusals.ts';
+import { readBody, readForm, type Everyone } from '../request.ts';
 import { guardSignIns } from './failed-sign-ins.ts';
-import { hashPassword, isPassword } from './passwords.ts';
 import { accountOfToken, newPasswordCode, startSession } from './sessions.ts';
 import { readToken } from './tokens.ts';
 

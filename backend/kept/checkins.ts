@@ -1,5 +1,5 @@
-import { collection } from './collection.ts';
 import type { MeasureType } from '../tables/diet-measures.ts';
+import { collection } from './collection.ts';
 
 /** What a member set out to do in one week. */
 export interface Checkin {

@@ -1,6 +1,6 @@
 import type { StatementSync } from 'node:sqlite';
 
-import { refuse } from '../request.ts';
+import { refuse } from '../refusals.ts';
 import type { Database } from './database.ts';
 
 type Plain = string | number | boolean;

@@ -1,27 +1,14 @@
 import { addDays } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
+import type { KeptMeal } from '../rules/meal.ts';
 import { dayLogged } from '../rules/meal-days.ts';
 import { plantOf, plantsIn } from '../rules/meal-score.ts';
-import type { Streak } from '../rules/streak.ts';
+import type { CountedDay, Streak } from '../rules/streak.ts';
 import { collection } from './collection.ts';
 import type { Database } from './database.ts';
-import type { KeptMeal } from './meals.ts';
 import { daysInARow, joinRuns, partRun } from './streak-runs.ts';
 
 // Kept up with every meal, so that a streak of years is told as fast as one of days.
-
-/** A day that counts for the member's streak: meals were logged on it, or it was made good afterwards. */
-export interface CountedDay {
-  id: string;
-  username: string;
-  day: string;
-  meals: number;
-  /** The one that made the streak grow. */
-  firstMeal?: string;
-  /** By the id of the food that names the plant. */
-  plants: Record<string, { meals: number; firstMeal: string; eatenAs?: string }>;
-  status: 'HIT' | 'REPAIRED';
-}
 
 const countedDays = collection<CountedDay>('counted_day', [
   ['username', 'day'],

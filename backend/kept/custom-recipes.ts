@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
+import { scorableDish } from '../rules/meal.ts';
 import { collection } from './collection.ts';
-import { scorableDish } from './meals.ts';
 
 const MOST_INGREDIENTS = 100;
 

@@ -1,11 +1,12 @@
-import { refuse } from '../request.ts';
+import { refuse } from '../refusals.ts';
+import type { KeptMeal, Meal } from '../rules/meal.ts';
 import { dayOfMeal, scoresByDay } from '../rules/meal-days.ts';
-import { countMeal } from './counted-days.ts';
 import type { Span, Where } from './collection.ts';
+import { countMeal } from './counted-days.ts';
 import { customRecipes } from './custom-recipes.ts';
 import { transaction, type Database } from './database.ts';
 import { expectReward, takeBackReward } from './given-rewards.ts';
-import { meals, type KeptMeal, type Meal } from './meals.ts';
+import { meals } from './meals.ts';
 import { photos } from './photos.ts';
 
 /** Writes a new or changed meal into its member's diary, and counts it on the day on which it was logged. */

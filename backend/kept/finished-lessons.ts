@@ -1,7 +1,7 @@
-import type { MembersOnly } from '../request.ts';
 import type { Learner } from '../rules/learning.ts';
 import { collection } from './collection.ts';
 import { ledger } from './ledger.ts';
+import type { Own } from './own.ts';
 
 export const finishedLessons = collection<{ id: string; username: string; lessonId: string }>(
   'finished_lesson',
@@ -9,7 +9,7 @@ export const finishedLessons = collection<{ id: string; username: string; lesson
 );
 
 /** What decides how far the member is in their lessons. */
-export function learnerOf({ database, clock, member }: MembersOnly['Variables']): Learner {
+export function learnerOf({ database, clock, member }: Own): Learner {
   const finished = finishedLessons(database).all({ username: member.id });
   const purchases = ledger(database).all({ username: member.id, reason: 'learning' });
   return {

@@ -1,6 +1,6 @@
+import { RECIPE_RAILS } from '../tables/recipe-rails.ts';
 import { collection } from './collection.ts';
 import type { Database } from './database.ts';
-import { RECIPE_RAILS } from '../tables/recipe-rails.ts';
 
 interface Flag {
   /** The flag's key. */

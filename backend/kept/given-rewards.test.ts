@@ -1,8 +1,8 @@
+import type { KeptMeal } from '../rules/meal.ts';
 import { openDatabase } from './database.ts';
 import { keepMeal } from './diary.ts';
 import { giveReward } from './given-rewards.ts';
 import { book } from './ledger.ts';
-import type { KeptMeal } from './meals.ts';
 
 const BOWL = { 'green-lentils': 150, kale: 80, salmon: 120 };
 

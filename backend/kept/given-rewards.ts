@@ -1,11 +1,12 @@
 import { addDays, weekStart } from '../rules/days.ts';
+import type { KeptMeal, Meal } from '../rules/meal.ts';
 import { dayLogged } from '../rules/meal-days.ts';
 import { DAYS_SHOWN, rewardFor, type MealReward } from '../rules/meal-reward.ts';
 import { collection } from './collection.ts';
 import { daysCounted, repairDay, streakOn } from './counted-days.ts';
 import { transaction, type Database } from './database.ts';
 import { book, levelAt, unbook } from './ledger.ts';
-import { meals, type KeptMeal, type Meal } from './meals.ts';
+import { meals } from './meals.ts';
 
 /** What each meal was rewarded with, by the id of the meal. */
 const givenRewards = collection<{ id: string; username: string; reward: MealReward }>('given_reward');

@@ -1,7 +1,7 @@
-import type { MembersOnly } from '../request.ts';
 import { addDays, dayOf, isTimeZone, offsetOf } from '../rules/days.ts';
 import { collection } from './collection.ts';
 import type { Database } from './database.ts';
+import type { Own } from './own.ts';
 
 /** Where members are: their days begin and end there. */
 const places = collection<{ id: string; username: string; timeZone: string; toldAt: number }>('member_place');
@@ -14,10 +14,7 @@ export const timeZoneOfMember = (database: Database, username: string): string =
   places(database).get(username)?.timeZone ?? 'UTC';
 
 /** Where the member is, now that their own phone or that of staff has told its time zone. */
-export const hearTimeZone = (
-  { database, clock, member, isActedFor }: MembersOnly['Variables'],
-  told: string,
-): string =>
+export const hearTimeZone = ({ database, clock, member, isActedFor }: Own, told: string): string =>
   isActedFor ? timeZoneOfMember(database, member.id) : arriveIn(database, member.id, told, clock.now());
 
 /**
@@ -43,8 +40,6 @@ function wayBetween(offset: number, other: number): number {
   const apart = Math.abs(offset - other);
   return Math.min(apart, Math.abs(24 * HOUR_MS - apart));
 }
-
-type Own = Pick<MembersOnly['Variables'], 'database' | 'clock' | 'member'>;
 
 /** The day that it is for the member. */
 export const todayOf = ({ database, clock, member }: Own): string =>

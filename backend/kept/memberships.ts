@@ -1,26 +1,10 @@
-import type { MembersOnly } from '../request.ts';
-import { standingOf, type MembershipStanding } from '../rules/membership.ts';
+import { standingOf, type MembershipStanding, type PlanMembership } from '../rules/membership.ts';
 import { collection } from './collection.ts';
 import { todayOf } from './member-days.ts';
+import type { Own } from './own.ts';
 import { ownFirstResults } from './testing-cycles.ts';
 
-export type Plan = 'MONTHLY' | 'FOUR_MONTHS' | 'TWELVE_MONTHS';
-
-/** The plan that a member bought together with the test; it begins with the results. */
-export interface PlanMembership {
-  /** The username: there is one for each member. */
-  id: string;
-  username: string;
-  plan: Plan;
-  /** The day on which the member said that it shall not renew. */
-  cancelledOn?: string;
-  /** A state that no date tells of. */
-  payment?: 'free_trial' | 'unpaid';
-}
-
 export const memberships = collection<PlanMembership>('membership');
-
-type Own = MembersOnly['Variables'];
 
 /** How the member's plan stands today. Free members have none. */
 export function ownStanding(own: Own): MembershipStanding | undefined {

@@ -1,25 +1,24 @@
-import type { MembersOnly } from '../request.ts';
+import { findRecipe } from '../rules/catalogue-recipes.ts';
 import { dayOf } from '../rules/days.ts';
 import { eatenFoodsOf, type EatenFood } from '../rules/eaten-foods.ts';
 import { dayLogged } from '../rules/meal-days.ts';
-import { activeTaskOf, countItem, isWanted, programStatus, recordOf } from '../rules/program-progress.ts';
+import {
+  activeTaskOf,
+  countItem,
+  isWanted,
+  programStatus,
+  recordOf,
+  type UserProgram,
+} from '../rules/program-progress.ts';
 import { portionOf } from '../rules/recipe-search.ts';
-import { customRecipes } from './custom-recipes.ts';
 import { findFood } from '../tables/foods.ts';
+import { programs, type ChallengeRule, type Program, type Task } from '../tables/programs.ts';
+import { customRecipes } from './custom-recipes.ts';
 import { meals } from './meals.ts';
 import { timeZoneOfMember, todayOf } from './member-days.ts';
+import type { Own } from './own.ts';
 import { participantEvents } from './participant-events.ts';
-import {
-  programs,
-  userPrograms,
-  type ChallengeRule,
-  type Program,
-  type Task,
-  type UserProgram,
-} from '../tables/programs.ts';
-import { findRecipe } from '../rules/catalogue-recipes.ts';
-
-type Own = MembersOnly['Variables'];
+import { userPrograms } from './user-programs.ts';
 
 export const ownPrograms = (own: Own): UserProgram[] =>
   userPrograms(own.database)

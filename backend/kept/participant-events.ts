@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
-import type { MembersOnly } from '../request.ts';
 import { collection } from './collection.ts';
 import type { Database } from './database.ts';
 import { timeZoneOfMember } from './member-days.ts';
+import type { Own } from './own.ts';
 
 /** Something that a member did in the test programme. */
 export interface ParticipantEvent {
@@ -45,7 +45,7 @@ export function findChoice(database: Database, username: string, { event_type, .
  * Records with a start date what the member must have done for it. The app tells of it, too, but may be closed before it
  * gets to that: the task would stay undone for good.
  */
-export function recordChoice({ database, clock, member }: MembersOnly['Variables'], choice: Choice): void {
+export function recordChoice({ database, clock, member }: Own, choice: Choice): void {
   if (findChoice(database, member.id, choice)) return;
   const now = clock.now().toISOString();
   participantEvents(database).save({

@@ -1,6 +1,5 @@
+import type { PlanCategory } from '../rules/weekly-plan.ts';
 import { collection } from './collection.ts';
-
-export type PlanCategory = 'BREAKFAST' | 'LUNCH' | 'DINNER' | 'SNACKS';
 
 export interface PlannedRecipe {
   id: string;

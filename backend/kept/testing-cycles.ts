@@ -1,16 +1,14 @@
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findSpecimen, getNeededSpecimens, specimenEvents } from '~/domain/test-programme/specimens';
 
-import type { MembersOnly } from '../request.ts';
 import { dayBegunAt, dayOf, isTimeZone } from '../rules/days.ts';
 import { expectFirstResults, type FirstResults, type SpecimenDays } from '../rules/first-results.ts';
 import { kitDeliveryOf } from '../rules/kit-delivery.ts';
 import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
 import { latestDayOf, timeZoneOfMember } from './member-days.ts';
+import type { Own } from './own.ts';
 import { participantEvents, type ParticipantEvent } from './participant-events.ts';
 import { retestStarts } from './retest-starts.ts';
-
-type Own = MembersOnly['Variables'];
 
 /** On which of their days the member told that what the first results are made from is on its way. */
 export function ownSpecimenDays({ database, member }: Own): SpecimenDays {

@@ -5,7 +5,7 @@ import type { CommunityPost } from '~/services/social-gateway/types';
 import { communityItems, reactions, type CommunityItem } from '../kept/community.ts';
 import { members, type Member } from '../kept/members.ts';
 import type { MembersOnly } from '../request.ts';
-import { photoAddress } from '../routes/photo-store.ts';
+import { photoAddress } from './photo-address.ts';
 
 /** Staff who answer questions about food. */
 export const rolesOf = (member?: Member): string[] => (member?.role === 'STAFF' ? ['NUTRITION_COACH'] : []);

@@ -3,8 +3,8 @@ import type { Context } from 'hono';
 import type { Food as FoodRecord } from '~/domain/meal/food';
 import { UPFClassification } from '~/domain/meal/upf-classification';
 
-import { slugOf, type Food } from '../tables/foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
+import { slugOf, type Food } from '../tables/foods.ts';
 import { pictureAddress } from './picture.ts';
 
 const CLASSES = [

@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 
 import type { ServerMeal } from '~/services/journal/types';
 
-import type { Meal } from '../kept/meals.ts';
+import type { Meal } from '../rules/meal.ts';
 import { ownPictureAddress, photoRecord } from './picture.ts';
 import { withFoods } from './scores.ts';
 

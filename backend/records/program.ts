@@ -8,7 +8,6 @@ import type {
   ServerUserTask,
 } from '~/services/programs/types';
 
-import type { LearnPage, Program, Task, UserProgram } from '../tables/programs.ts';
 import {
   activeTaskOf,
   countOf,
@@ -18,7 +17,9 @@ import {
   programStatus,
   recordOf,
   taskStatus,
+  type UserProgram,
 } from '../rules/program-progress.ts';
+import type { LearnPage, Program, Task } from '../tables/programs.ts';
 import { pictureAddress } from './picture.ts';
 
 const WEEKLY_REFLECTION = 'J0k6ECRJRc6vn-VJ7ML32Q';

@@ -3,8 +3,8 @@ import type { Context } from 'hono';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 
 import type { CustomRecipe } from '../kept/custom-recipes.ts';
-import type { Dish } from '../kept/meals.ts';
 import type { CatalogueRecipe } from '../rules/catalogue-recipes.ts';
+import type { Dish } from '../rules/meal.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { minutesOf, portionOf, tagsOf } from '../rules/recipe-search.ts';
 import { ownPictureAddress, photoRecord, pictureAddress } from './picture.ts';

@@ -4,12 +4,12 @@ import type { MealScore } from '~/domain/meal/meal-score';
 import type { FoodScoreRecord } from '~/services/monolith/foods';
 import type { FoodWithScoreRecord } from '~/services/scoring/types';
 
-import { findFood, type Food, type Nutrients } from '../tables/foods.ts';
-import type { Dish } from '../kept/meals.ts';
 import { responseTo } from '../rules/body-responses.ts';
 import { eatenFoodsOf, totalOf } from '../rules/eaten-foods.ts';
 import { noteOf, scoreOf } from '../rules/food-score.ts';
+import type { Dish } from '../rules/meal.ts';
 import { processingOf, scoreTogether } from '../rules/meal-score.ts';
+import { findFood, type Food, type Nutrients } from '../tables/foods.ts';
 import { classOfProcessing, foodRecord } from './food.ts';
 
 const nutritionRecord = ({ saturatedFat: _, ...nutrition }: Nutrients) => nutrition;

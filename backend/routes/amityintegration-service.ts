@@ -1,12 +1,13 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import { accountOfRequest } from '../identity/members-only.ts';
+import { startChat } from '../identity/sessions.ts';
 import { chatMemberships } from '../kept/chat.ts';
 import { mayMeetOthers } from '../kept/memberships.ts';
 import { mutedChannels } from '../kept/muted-channels.ts';
-import { accountOfRequest } from '../identity/members-only.ts';
-import { startChat } from '../identity/sessions.ts';
-import { createService, readBody, refuse, type MembersOnly } from '../request.ts';
+import { refuse } from '../refusals.ts';
+import { createService, readBody, type MembersOnly } from '../request.ts';
 
 /** Lets members into the chat of their support group. */
 export const chatIntegrationService = createService();

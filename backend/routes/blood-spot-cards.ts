@@ -5,7 +5,8 @@ import { BloodTestType } from '~/domain/test-programme/study';
 
 import { bloodSpotCards, type BloodSpotCard } from '../kept/blood-spot-cards.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
-import { createService, readBody, refuse } from '../request.ts';
+import { refuse } from '../refusals.ts';
+import { createService, readBody } from '../request.ts';
 import { instant } from '../times.ts';
 
 /** The blood tests that members took at home, each recorded with its card. */

@@ -3,7 +3,8 @@ import { z } from 'zod';
 
 import { bugReports } from '../kept/bug-reports.ts';
 import { isJpeg } from '../kept/photos.ts';
-import { check, readForm, refuse, type Everyone } from '../request.ts';
+import { refuse } from '../refusals.ts';
+import { check, readForm, type Everyone } from '../request.ts';
 
 /** Takes what members and testers report about the app; /dev shows the latest. */
 export const bugReportsService = new Hono<Everyone>();

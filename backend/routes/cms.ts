@@ -6,11 +6,12 @@ import { z } from 'zod';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 
-import { actionPoints } from '../tables/diet-measures.ts';
-import { storyVideos } from '../tables/story-videos.ts';
-import { found, readBody, refuse, type Everyone } from '../request.ts';
+import { found, refuse } from '../refusals.ts';
+import { readBody, type Everyone } from '../request.ts';
 import { cuesOf, lengthOf, writeSubtitles } from '../rules/subtitles.ts';
 import { spellFor } from '../spelling.ts';
+import { actionPoints } from '../tables/diet-measures.ts';
+import { storyVideos } from '../tables/story-videos.ts';
 
 /** Stands for the hosted content system: its GraphQL interface, and the files that its records name. */
 export const cms = new Hono<Everyone>();

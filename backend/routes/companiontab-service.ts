@@ -3,9 +3,9 @@ import { z } from 'zod';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
 import { hiddenComponents } from '../kept/hidden-components.ts';
+import { todayOf } from '../kept/member-days.ts';
 import { participantEvents } from '../kept/participant-events.ts';
 import { settings } from '../kept/settings.ts';
-import { todayOf } from '../kept/member-days.ts';
 import { ownTestingCycles } from '../kept/testing-cycles.ts';
 import { homeCard, isEmptyRail, type CardContext } from '../records/home-cards/index.ts';
 import { programCardNames } from '../records/home-cards/programs.ts';

@@ -7,7 +7,8 @@ import { countForChallenges } from '../kept/own-programs.ts';
 import { plans } from '../kept/plans.ts';
 import { hasChangedSince, ownEntry, saveOwnEntry, version } from '../own-entry.ts';
 import { customRecipeRecord } from '../records/recipe.ts';
-import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
+import { refuse } from '../refusals.ts';
+import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 
 /** The members' own recipes: written by them, imported, or saved from elsewhere. */
 export const customRecipesService = createService();

@@ -1,13 +1,14 @@
 import { z } from 'zod';
 
 import { mealsEaten } from '../kept/diary.ts';
-import { meals, scorableDish } from '../kept/meals.ts';
+import { meals } from '../kept/meals.ts';
 import { todayOf } from '../kept/member-days.ts';
 import { ownEntry } from '../own-entry.ts';
 import { createService, readBody } from '../request.ts';
 import { addDays } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { adviseForToday, explainMeal } from '../rules/explanation.ts';
+import { scorableDish } from '../rules/meal.ts';
 
 /** Explains scores in words. */
 export const explanationService = createService();

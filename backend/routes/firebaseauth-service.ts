@@ -1,10 +1,11 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 
-import { forgetMember } from '../kept/forget-member.ts';
-import { accounts, saveWithMember } from '../identity/accounts.ts';
 import { accountOfRequest } from '../identity/members-only.ts';
-import { found, readBody, readQuery, refuse, type Everyone } from '../request.ts';
+import { accounts, saveWithMember } from '../kept/accounts.ts';
+import { forgetMember } from '../kept/forget-member.ts';
+import { found, refuse } from '../refusals.ts';
+import { readBody, readQuery, type Everyone } from '../request.ts';
 
 /** Who has an account, and who is a member: the only service that is asked before there is a member. */
 export const accountService = new Hono<Everyone>();

@@ -4,7 +4,8 @@ import { z } from 'zod';
 
 import { foodCandidates } from '../kept/food-candidates.ts';
 import { ownPictureAddress } from '../records/picture.ts';
-import { createService, found, readBody } from '../request.ts';
+import { found } from '../refusals.ts';
+import { createService, readBody } from '../request.ts';
 
 /** Foods that members found missing. */
 export const foodCandidatesService = createService();

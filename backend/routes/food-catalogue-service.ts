@@ -1,6 +1,6 @@
-import { findFoodsByBarcode } from '../tables/foods.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService } from '../request.ts';
+import { findFoodsByBarcode } from '../tables/foods.ts';
 
 /** Foods by the barcode on their pack. */
 export const foodCatalogueService = createService();

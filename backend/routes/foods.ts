@@ -2,14 +2,15 @@ import { randomUUID } from 'node:crypto';
 
 import { z } from 'zod';
 
-import { foodCategories } from '../rules/categories.ts';
 import { transaction } from '../kept/database.ts';
 import { favouriteFoods } from '../kept/favourite-foods.ts';
-import { findFood, findFoodsByBarcode, foods } from '../tables/foods.ts';
 import { countForChallenges } from '../kept/own-programs.ts';
 import { foodRecord } from '../records/food.ts';
-import { createService, entryOf, found, readBody, readQuery } from '../request.ts';
+import { found } from '../refusals.ts';
+import { createService, entryOf, readBody, readQuery } from '../request.ts';
+import { foodCategories } from '../rules/categories.ts';
 import { betterSwapsFor } from '../rules/swaps.ts';
+import { findFood, findFoodsByBarcode, foods } from '../tables/foods.ts';
 
 /** The foods that meals are made of. */
 export const foodsService = createService();

@@ -1,10 +1,12 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { formResponses, forms, type Form } from '../tables/forms.ts';
-import { chapters } from '../tables/lessons.ts';
+import { formResponses } from '../kept/form-responses.ts';
 import { lessonForm } from '../records/lesson-form.ts';
-import { createService, found, readBody } from '../request.ts';
+import { found } from '../refusals.ts';
+import { createService, readBody } from '../request.ts';
+import { forms, type Form } from '../tables/forms.ts';
+import { chapters } from '../tables/lessons.ts';
 import { instant } from '../times.ts';
 
 /** Questionnaires and lessons, and what members answered. */

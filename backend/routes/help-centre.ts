@@ -1,10 +1,11 @@
 import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
 
-import { helpArticles, type HelpArticle } from '../tables/help-articles.ts';
 import { page, showText } from '../page.ts';
-import { entryOf, found, type Everyone } from '../request.ts';
+import { found } from '../refusals.ts';
+import { entryOf, type Everyone } from '../request.ts';
 import { spellFor } from '../spelling.ts';
+import { helpArticles, type HelpArticle } from '../tables/help-articles.ts';
 
 /** Stands for the help centre and the support chat. Nobody sits behind the chat: it finds the article that answers. */
 export const helpCentre = new Hono<Everyone>();

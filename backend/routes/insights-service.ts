@@ -2,14 +2,15 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { checkinId, checkins, type Checkin } from '../kept/checkins.ts';
-import { measureTexts, type MeasureType } from '../tables/diet-measures.ts';
 import { mealsEaten } from '../kept/diary.ts';
 import { todayOf } from '../kept/member-days.ts';
 import { pictureAddress } from '../records/picture.ts';
-import { createService, found, readQuery, refuse, type MembersOnly } from '../request.ts';
+import { found, refuse } from '../refusals.ts';
+import { createService, readQuery, type MembersOnly } from '../request.ts';
 import { sundayOf, suggestFor } from '../rules/checkins.ts';
 import { addDays } from '../rules/days.ts';
 import { countPlentaDays, measureDiet, type MeasuredDiet } from '../rules/diet-measures.ts';
+import { measureTexts, type MeasureType } from '../tables/diet-measures.ts';
 import { day } from '../times.ts';
 
 /** Tells members how their weeks went, and what to try next. */

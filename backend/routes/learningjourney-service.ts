@@ -3,10 +3,11 @@ import { z } from 'zod';
 
 import { finishedLessons, learnerOf } from '../kept/finished-lessons.ts';
 import { balanceOf, book } from '../kept/ledger.ts';
-import { chapters, type Chapter } from '../tables/lessons.ts';
 import { pictureAddress } from '../records/picture.ts';
-import { createService, found, readBody, readQuery, refuse } from '../request.ts';
+import { found, refuse } from '../refusals.ts';
+import { createService, readBody, readQuery } from '../request.ts';
 import { daysUntilOpen, daysUntilSale, finishedIn, isLessonOpen, type Learner } from '../rules/learning.ts';
+import { chapters, type Chapter } from '../tables/lessons.ts';
 
 /** Chapters of short lessons, each with a question at its end. */
 export const learningJourneyService = createService();

@@ -5,13 +5,12 @@ import { streamSSE, type SSEStreamingApi } from 'hono/streaming';
 import { z } from 'zod';
 
 import { recognitionControls } from '../controls/switches/recognition.ts';
-import { findFood, type Food } from '../tables/foods.ts';
-import type { PhotographedDish } from '../tables/photographed-dishes.ts';
 import { photos } from '../kept/photos.ts';
 import { suggestions } from '../kept/suggestions.ts';
 import { ownEntry } from '../own-entry.ts';
 import { foodRecord } from '../records/food.ts';
-import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
+import { refuse } from '../refusals.ts';
+import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { unitMeantIn } from '../rules/ingredient-amounts.ts';
 import type { Ingredient } from '../rules/ingredient-texts.ts';
@@ -19,6 +18,8 @@ import { readDescription } from '../rules/meal-descriptions.ts';
 import { recogniseDish } from '../rules/recognition.ts';
 import { betterSwapsFor } from '../rules/swaps.ts';
 import { spellFor } from '../spelling.ts';
+import { findFood, type Food } from '../tables/foods.ts';
+import type { PhotographedDish } from '../tables/photographed-dishes.ts';
 
 /** Tells which foods a photo or a description names. */
 export const mealRecognitionService = createService();

@@ -3,17 +3,19 @@ import { z } from 'zod';
 
 import { transaction } from '../kept/database.ts';
 import { keepMeal, readDiary, removeMeal } from '../kept/diary.ts';
-import { loggedMeal, meals } from '../kept/meals.ts';
+import { meals } from '../kept/meals.ts';
 import { hearTimeZone } from '../kept/member-days.ts';
 import { countForChallenges } from '../kept/own-programs.ts';
 import { photos } from '../kept/photos.ts';
 import { checkIdIsFree, hasChangedSince, ownEntry, version } from '../own-entry.ts';
 import { mealRecord, sharedMealRecord } from '../records/meal.ts';
-import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
+import { photoAddress } from '../records/photo-address.ts';
+import { found, refuse } from '../refusals.ts';
+import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
+import { loggedMeal } from '../rules/meal.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
-import { photoAddress } from './photo-store.ts';
 import { milliseconds } from '../times.ts';
 
 /** The members' diaries. */

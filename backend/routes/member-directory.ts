@@ -3,7 +3,8 @@ import { z } from 'zod';
 import { LONGEST_NAME } from '~/domain/texts/longest-texts';
 
 import { members, type Member } from '../kept/members.ts';
-import { createService, found, readBody } from '../request.ts';
+import { found } from '../refusals.ts';
+import { createService, readBody } from '../request.ts';
 
 /** Who the member is: name, address and the like. */
 export const memberDirectory = createService();

@@ -1,11 +1,12 @@
 import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
 
+import { readToken, signToken } from '../identity/tokens.ts';
 import { timeZoneOfMember } from '../kept/member-days.ts';
 import { memberships } from '../kept/memberships.ts';
-import { readToken, signToken } from '../identity/tokens.ts';
 import { page } from '../page.ts';
-import { found, refuse, type Everyone, type MembersOnly } from '../request.ts';
+import { found, refuse } from '../refusals.ts';
+import type { Everyone, MembersOnly } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 
 /** The web page on which a member ends the renewal of their membership. The app shows it in a web view. */

@@ -1,9 +1,10 @@
 import type { Context } from 'hono';
 
 import { todayOf } from '../kept/member-days.ts';
-import { memberships, ownStanding, type PlanMembership } from '../kept/memberships.ts';
-import { createService, found, type MembersOnly } from '../request.ts';
-import { kitInstalments, PLANS } from '../rules/membership.ts';
+import { memberships, ownStanding } from '../kept/memberships.ts';
+import { found } from '../refusals.ts';
+import { createService, type MembersOnly } from '../request.ts';
+import { kitInstalments, PLANS, type PlanMembership } from '../rules/membership.ts';
 import { cancellationAddress } from './membership-portal.ts';
 
 /** What members pay for the programme. */

@@ -1,5 +1,6 @@
 import { ownKitDelivery } from '../kept/testing-cycles.ts';
-import { createService, refuse } from '../request.ts';
+import { refuse } from '../refusals.ts';
+import { createService } from '../request.ts';
 
 /** Tells members where their test kit is. */
 export const orderTrackingService = createService();

@@ -5,7 +5,8 @@ import { keepFormAnswers } from '../kept/health-answers.ts';
 import { hearTimeZone } from '../kept/member-days.ts';
 import { findChoice, participantEvents, type ParticipantEvent } from '../kept/participant-events.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
-import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
+import { refuse } from '../refusals.ts';
+import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { instant } from '../times.ts';
 
 /** What the member did in the test programme: tasks, lessons, results seen. */

@@ -2,37 +2,18 @@ import { randomUUID } from 'node:crypto';
 
 import { Hono, type Context } from 'hono';
 
+import { readToken } from '../identity/tokens.ts';
 import type { Database } from '../kept/database.ts';
 import { members } from '../kept/members.ts';
 import { isJpeg, LARGEST_PHOTO, photos, pictureTypeOf, type StoredPhoto } from '../kept/photos.ts';
-import { readToken, signToken, type Claims, type Purpose } from '../identity/tokens.ts';
-import { found, refuse, type Everyone, type MembersOnly } from '../request.ts';
+import type { PhotoPurpose } from '../records/photo-address.ts';
+import { found, refuse } from '../refusals.ts';
+import type { Everyone } from '../request.ts';
 
 /** Keeps the files of photos. Who has a signed address may send the one photo that it names, for a time, or read it. */
 export const photoStore = new Hono<Everyone>();
 
-type Caller = Pick<Context<Everyone>, 'req' | 'var'>;
-type PhotoPurpose = Extract<Purpose, 'photo-upload' | 'photo-read'>;
-
-const UPLOAD_SECONDS = 15 * 60;
-const NO_END = Date.parse('9999-12-31') / 1000;
 const SIZE_RANGE = `0,${LARGEST_PHOTO}`;
-
-const signedAddress = (c: Caller, purpose: PhotoPurpose, claims: Claims) =>
-  new URL(`/photo-store/${signToken(c.var.database, purpose, claims)}`, c.req.url).href;
-
-/** Where the member may send the photo to. */
-export function uploadAddress(c: Context<MembersOnly>, photo: string) {
-  const iat = Math.floor(c.var.clock.now().getTime() / 1000);
-  return signedAddress(c, 'photo-upload', { sub: c.var.member.id, iat, exp: iat + UPLOAD_SECONDS, photo });
-}
-
-/**
- * Where the photo can be read, for as long as it is there: diaries keep the address for years. It is always the same, so
- * that nobody loads the photo again. Whoever sees it in the community can’t tell from it whose it is.
- */
-export const photoAddress = (c: Caller, photo: string) =>
-  signedAddress(c, 'photo-read', { sub: 'anyone', iat: 0, exp: NO_END, photo });
 
 photoStore.put('/:token', async (c) => {
   const { sub, photo } = readClaims(c, 'photo-upload');

@@ -1,7 +1,8 @@
 import { z } from 'zod';
 
+import { photoAddress } from '../records/photo-address.ts';
 import { check, createService, readForm } from '../request.ts';
-import { photoAddress, savePhoto } from './photo-store.ts';
+import { savePhoto } from './photo-store.ts';
 import { readFormFile } from './userphoto-service.ts';
 
 /** Photos of meals, foods and test samples that the app shows by a plain address. */

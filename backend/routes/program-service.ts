@@ -4,10 +4,12 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { countForTask, ownPrograms, programOf } from '../kept/own-programs.ts';
-import { programs, userPrograms, type Program, type UserProgram } from '../tables/programs.ts';
+import { userPrograms } from '../kept/user-programs.ts';
 import { programRecord, userProgramRecord } from '../records/program.ts';
-import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
-import { activeTaskOf, programStatus, recordOf } from '../rules/program-progress.ts';
+import { found, refuse } from '../refusals.ts';
+import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
+import { activeTaskOf, programStatus, recordOf, type UserProgram } from '../rules/program-progress.ts';
+import { programs, type Program } from '../tables/programs.ts';
 import { instant } from '../times.ts';
 
 /** Courses of levels, each with things to learn, to do and to think about. */

@@ -4,18 +4,19 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { customRecipes } from '../kept/custom-recipes.ts';
-import { findFood } from '../tables/foods.ts';
-import { RECIPE_RAILS, type RailDefinition } from '../tables/recipe-rails.ts';
-import { findRecipe, recipes } from '../rules/catalogue-recipes.ts';
 import {
   catalogueRecipeRecord,
   customRecipeRecord,
   recipeCard,
   sharedRecipeRecord,
 } from '../records/recipe.ts';
-import { createService, found, readBody, readQuery, type MembersOnly } from '../request.ts';
+import { found } from '../refusals.ts';
+import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
+import { findRecipe, recipes } from '../rules/catalogue-recipes.ts';
 import { findRecipes, portionOf, readTerm, type RecipeWishes } from '../rules/recipe-search.ts';
 import { spellFor } from '../spelling.ts';
+import { findFood } from '../tables/foods.ts';
+import { RECIPE_RAILS, type RailDefinition } from '../tables/recipe-rails.ts';
 import { ownRecipes, saveRecipe } from './custom-recipes.ts';
 import { readRecipe } from './reference-recipes.ts';
 import { weeklyPlans } from './weekly-plans.ts';

@@ -3,10 +3,10 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { readServing, recipes, type CatalogueRecipe } from '../rules/catalogue-recipes.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { withFoods } from '../records/scores.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
+import { readServing, recipes, type CatalogueRecipe } from '../rules/catalogue-recipes.ts';
 import { unitMeantIn } from '../rules/ingredient-amounts.ts';
 import { readPastedRecipe } from '../rules/pasted-recipe.ts';
 import { wordsOf } from '../rules/words.ts';

@@ -1,16 +1,17 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { recipeCategories } from '../rules/categories.ts';
 import { customRecipes } from '../kept/custom-recipes.ts';
-import { findRecipe, recipes } from '../rules/catalogue-recipes.ts';
 import {
   catalogueRecipeRecord,
   customRecipeRecord,
   recipeCard,
   sharedRecipeRecord,
 } from '../records/recipe.ts';
-import { createService, entryOf, found, readQuery, type MembersOnly } from '../request.ts';
+import { found } from '../refusals.ts';
+import { createService, entryOf, readQuery, type MembersOnly } from '../request.ts';
+import { findRecipe, recipes } from '../rules/catalogue-recipes.ts';
+import { recipeCategories } from '../rules/categories.ts';
 
 /** Any recipe by its id: of the catalogue, the member's own, or one that they have a link to. */
 export const referenceRecipesService = createService();

@@ -1,11 +1,12 @@
 import { z } from 'zod';
 
 import { dayScorer } from '../kept/diary.ts';
-import { FEELINGS, formResponses, type FormResponse } from '../tables/forms.ts';
+import { formResponses, type FormResponse } from '../kept/form-responses.ts';
 import { timeZoneOfMember } from '../kept/member-days.ts';
 import { createService, readQuery } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 import { dietScoreUpTo } from '../rules/meal-days.ts';
+import { FEELINGS } from '../tables/forms.ts';
 import { instant } from '../times.ts';
 
 /** How members changed over a level of their programme. */

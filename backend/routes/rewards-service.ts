@@ -17,7 +17,7 @@ import { dayScorer, keepMeal } from '../kept/diary.ts';
 import { learnerOf } from '../kept/finished-lessons.ts';
 import { giveForgottenReward, giveReward } from '../kept/given-rewards.ts';
 import { balanceOf, book, bookedLine, levelOf, type Currency } from '../kept/ledger.ts';
-import { dishesOf, meals, scorableDish, type Meal } from '../kept/meals.ts';
+import { meals } from '../kept/meals.ts';
 import { hearTimeZone, timeZoneOfMember, todayOf } from '../kept/member-days.ts';
 import { settings } from '../kept/settings.ts';
 import { latestDay, longestRun } from '../kept/streak-runs.ts';
@@ -29,10 +29,12 @@ import {
   streakStatusRecord,
   walletRecord,
 } from '../records/rewards.ts';
-import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
+import { refuse } from '../refusals.ts';
+import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { addDays, dayOf, daysBetween, hourOf, isTimeZone, weekStart } from '../rules/days.ts';
 import { hasLessonsToDo } from '../rules/learning.ts';
 import { priceOfLevel, rewardCategories, unlockedAt, UNLOCKS_AT_LEVEL } from '../rules/levels.ts';
+import { dishesOf, scorableDish, type Meal } from '../rules/meal.ts';
 import { dayLogged, timeZoneOf } from '../rules/meal-days.ts';
 import { plantsOn } from '../rules/meal-reward.ts';
 import { statusOf, type Streak } from '../rules/streak.ts';

@@ -3,24 +3,26 @@ import { z } from 'zod';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
-import { findFood } from '../tables/foods.ts';
 import { dayScorer, mealsEaten, readDiary } from '../kept/diary.ts';
-import { dishesOf, meals, scorableDish } from '../kept/meals.ts';
+import { meals } from '../kept/meals.ts';
 import { todayOf } from '../kept/member-days.ts';
 import { participantEvents } from '../kept/participant-events.ts';
 import { ownResultsDay } from '../kept/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
 import { mealRecord } from '../records/meal.ts';
 import { foodScoreRecord, foodWithScoreRecord, mealScoreRecord } from '../records/scores.ts';
-import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
+import { found, refuse } from '../refusals.ts';
+import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { addDays } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { measure } from '../rules/laboratory.ts';
+import { dishesOf, scorableDish } from '../rules/meal.ts';
 import { dietScoreUpTo, scoresByDay } from '../rules/meal-days.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { driversOf } from '../rules/readiness.ts';
 import { resultsDueOn } from '../rules/study.ts';
+import { findFood } from '../tables/foods.ts';
 import { day, milliseconds } from '../times.ts';
 
 /** Scores foods, meals, days and diets. */

@@ -1,13 +1,15 @@
 import { z } from 'zod';
 
-import { findFood } from '../tables/foods.ts';
-import { dishesOf, loggedMeal, meals, scorableDish } from '../kept/meals.ts';
+import { meals } from '../kept/meals.ts';
 import { ownEntry } from '../own-entry.ts';
 import { foodScoreRecord, mealScoreRecord } from '../records/scores.ts';
-import { createService, found, readBody, readQuery } from '../request.ts';
+import { found } from '../refusals.ts';
+import { createService, readBody, readQuery } from '../request.ts';
 import { eatenFoodsOf, totalOf } from '../rules/eaten-foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
+import { dishesOf, loggedMeal, scorableDish } from '../rules/meal.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
+import { findFood } from '../tables/foods.ts';
 
 /** The scores that the Classic edition asks for while a meal is composed, and of the diary. */
 export const monolithScoringService = createService();

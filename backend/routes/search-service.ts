@@ -5,12 +5,11 @@ import { z } from 'zod';
 
 import { photoUrls } from '~/domain/meal/meal-pictures';
 
-import { findFood, type Food } from '../tables/foods.ts';
 import type { CustomRecipe } from '../kept/custom-recipes.ts';
-import { findRecipe, recipes, type CatalogueRecipe } from '../rules/catalogue-recipes.ts';
 import { foodPhotosOf } from '../records/food.ts';
 import { customRecipeRecord, recipeCard } from '../records/recipe.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
+import { findRecipe, recipes, type CatalogueRecipe } from '../rules/catalogue-recipes.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import {
   FOOD_FILTERS,
@@ -22,6 +21,7 @@ import {
 } from '../rules/food-search.ts';
 import { rankRecipes, readTerm } from '../rules/recipe-search.ts';
 import type { Typed } from '../rules/words.ts';
+import { findFood, type Food } from '../tables/foods.ts';
 import { ownRecipes } from './custom-recipes.ts';
 
 /** Finds foods and recipes by name and by what is good in them. */

@@ -1,5 +1,6 @@
 import { mayMeetOthers } from '../kept/memberships.ts';
-import { createService, refuse } from '../request.ts';
+import { refuse } from '../refusals.ts';
+import { createService } from '../request.ts';
 import { clubRoutes } from './community/clubs.ts';
 import { notificationRoutes } from './community/notifications.ts';
 import { participantRoutes } from './community/participants.ts';

@@ -1,5 +1,5 @@
-import { foodCategories, recipeCategories } from '../rules/categories.ts';
 import { createService } from '../request.ts';
+import { foodCategories, recipeCategories } from '../rules/categories.ts';
 
 const listOf = (categories: Readonly<Record<string, { name: string }>>) => {
   const service = createService();

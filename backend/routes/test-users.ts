@@ -4,15 +4,16 @@ import { z } from 'zod';
 
 import { staffEmailDomain } from '~/platform/settings/staff-email-domain';
 
+import { transaction, type Database } from '../kept/database.ts';
 import { variationsOf } from '../kept/flags.ts';
 import { timeZoneOfMember } from '../kept/member-days.ts';
 import { members, type Member } from '../kept/members.ts';
-import { addSampleMember, type Sample } from '../samples/sample-members.ts';
-import { transaction, type Database } from '../kept/database.ts';
-import { hashPassword } from '../identity/passwords.ts';
-import { createService, readBody, refuse } from '../request.ts';
+import { hashPassword } from '../kept/passwords.ts';
+import { refuse } from '../refusals.ts';
+import { createService, readBody } from '../request.ts';
 import { countDays, dayOf } from '../rules/days.ts';
 import { NO_TEST_DAY } from '../rules/study.ts';
+import { addSampleMember, type Sample } from '../samples/sample-members.ts';
 import { instant } from '../times.ts';
 
 /** For whoever wants to see the months of a test without waiting for them. */

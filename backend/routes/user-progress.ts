@@ -1,7 +1,8 @@
 import { z } from 'zod';
 
 import { biologyReflections } from '../kept/biology-reflections.ts';
-import { createService, readBody, readQuery, refuse } from '../request.ts';
+import { refuse } from '../refusals.ts';
+import { createService, readBody, readQuery } from '../request.ts';
 import { day } from '../times.ts';
 
 /** How members feel from day to day, and what they measure of themselves. */

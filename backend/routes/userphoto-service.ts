@@ -4,8 +4,10 @@ import type { Context } from 'hono';
 
 import { photos } from '../kept/photos.ts';
 import { ownEntry } from '../own-entry.ts';
-import { createService, readForm, refuse, type MembersOnly } from '../request.ts';
-import { answerWithPhoto, savePhoto, uploadAddress } from './photo-store.ts';
+import { uploadAddress } from '../records/photo-address.ts';
+import { refuse } from '../refusals.ts';
+import { createService, readForm, type MembersOnly } from '../request.ts';
+import { answerWithPhoto, savePhoto } from './photo-store.ts';
 
 /** The photos that members take of their meals; nobody else sees them. */
 export const userPhotoService = createService();

@@ -2,15 +2,16 @@ import { z } from 'zod';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
+import { proofForSupportChat } from '../identity/tokens.ts';
 import { transaction } from '../kept/database.ts';
-import { members, type Member, type Study } from '../kept/members.ts';
+import { members, type Member } from '../kept/members.ts';
 import { mayEnter } from '../kept/memberships.ts';
 import { recordChoice } from '../kept/participant-events.ts';
 import { ownKitDelivery, ownResultsDay } from '../kept/testing-cycles.ts';
-import { proofForSupportChat } from '../identity/tokens.ts';
-import { createService, readBody, refuse } from '../request.ts';
+import { refuse } from '../refusals.ts';
+import { createService, readBody } from '../request.ts';
 import { addDays } from '../rules/days.ts';
-import { testDayOf } from '../rules/study.ts';
+import { testDayOf, type Study } from '../rules/study.ts';
 import { boxBarcodeOf, kitOf } from '../rules/testing-cycles.ts';
 import { day } from '../times.ts';
 

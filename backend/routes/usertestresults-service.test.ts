@@ -1,5 +1,5 @@
-import { findFood } from '../tables/foods.ts';
 import { addDays } from '../rules/days.ts';
+import { findFood } from '../tables/foods.ts';
 import { startTestBackend } from '../test-backend.ts';
 
 test('a retest has no results as long as no sample was sent for it', async () => {

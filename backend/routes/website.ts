@@ -3,17 +3,18 @@ import { html } from 'hono/html';
 
 import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 
-import { articles } from '../tables/articles.ts';
 import { formAnswers } from '../kept/health-answers.ts';
-import { lessonTexts, type LessonText } from '../tables/lesson-texts.ts';
 import { members } from '../kept/members.ts';
+import { page, showText } from '../page.ts';
+import { experiments } from '../records/home-cards/experiments.ts';
+import { found } from '../refusals.ts';
+import { entryOf, readForm, type Everyone } from '../request.ts';
+import { spellFor } from '../spelling.ts';
+import { articles } from '../tables/articles.ts';
+import { lessonTexts, type LessonText } from '../tables/lesson-texts.ts';
 import { podcasts } from '../tables/podcasts.ts';
 import { surveys, type Survey } from '../tables/surveys.ts';
 import { webPages } from '../tables/web-pages.ts';
-import { page, showText } from '../page.ts';
-import { experiments } from '../records/home-cards/experiments.ts';
-import { entryOf, found, readForm, type Everyone } from '../request.ts';
-import { spellFor } from '../spelling.ts';
 import { helpCentre } from './help-centre.ts';
 import { writtenAnswer } from './userhealthassessment-service.ts';
 

@@ -6,15 +6,16 @@ import { z } from 'zod';
 import { customRecipes } from '../kept/custom-recipes.ts';
 import { transaction } from '../kept/database.ts';
 import { dietPreferences } from '../kept/diet-preferences.ts';
-import type { Dish } from '../kept/meals.ts';
-import { plans, type PlanCategory, type PlannedRecipe, type WeeklyPlan } from '../kept/plans.ts';
+import { plans, type PlannedRecipe, type WeeklyPlan } from '../kept/plans.ts';
+import { found } from '../refusals.ts';
+import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { findRecipe } from '../rules/catalogue-recipes.ts';
-import { createService, found, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
+import type { Dish } from '../rules/meal.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
-import { fillWeek } from '../rules/weekly-plan.ts';
-import { readRecipe } from './reference-recipes.ts';
+import { fillWeek, type PlanCategory } from '../rules/weekly-plan.ts';
 import { day } from '../times.ts';
+import { readRecipe } from './reference-recipes.ts';
 
 /** What members mean to cook, week by week. */
 export const weeklyPlans = createService();

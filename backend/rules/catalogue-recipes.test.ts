@@ -1,5 +1,5 @@
-import { findRecipes, readTerm } from './recipe-search.ts';
 import { recipes, writtenRecipes } from './catalogue-recipes.ts';
+import { findRecipes, readTerm } from './recipe-search.ts';
 
 test('every ingredient that is written down is a known food', () => {
   const written = writtenRecipes.map(({ ingredients }) => ingredients.trim().split('\n').length);

@@ -1,6 +1,4 @@
-import { readRecipeLine } from './ingredient-texts.ts';
 import { slugOf } from '../tables/foods.ts';
-import type { Serving } from '../kept/meals.ts';
 import { bowlsAndWraps } from '../tables/recipes/bowls-and-wraps.ts';
 import { breakfastBowls } from '../tables/recipes/breakfast-bowls.ts';
 import { cookedBreakfasts } from '../tables/recipes/cooked-breakfasts.ts';
@@ -14,6 +12,8 @@ import { snacks } from '../tables/recipes/snacks.ts';
 import { soups } from '../tables/recipes/soups.ts';
 import { vegetableDinners } from '../tables/recipes/vegetable-dinners.ts';
 import type { WrittenRecipe } from '../tables/recipes/written-recipe.ts';
+import { readRecipeLine } from './ingredient-texts.ts';
+import type { Serving } from './meal.ts';
 
 /** A recipe of the catalogue, which all members share. */
 export interface CatalogueRecipe extends Omit<WrittenRecipe, 'ingredients' | 'steps'> {

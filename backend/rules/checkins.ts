@@ -1,7 +1,7 @@
 import { measureTypes, type MeasureType } from '../tables/diet-measures.ts';
-import type { Meal } from '../kept/meals.ts';
 import { addDays } from './days.ts';
 import { measureDiet } from './diet-measures.ts';
+import type { Meal } from './meal.ts';
 
 /** Weeks of check-ins begin on a Sunday everywhere. */
 export const sundayOf = (day: string): string => addDays(day, -new Date(day).getUTCDay());

@@ -1,6 +1,6 @@
-import type { Meal } from '../kept/meals.ts';
 import { suggestFor } from './checkins.ts';
 import { measureDiet } from './diet-measures.ts';
+import type { Meal } from './meal.ts';
 
 const SUNDAY = '2026-12-20';
 

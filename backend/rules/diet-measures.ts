@@ -3,10 +3,10 @@ import { findBand, toShownValue } from '~/domain/scores/bands';
 
 import { measureTypes, type MeasureType } from '../tables/diet-measures.ts';
 import { isTestMeal } from '../tables/foods.ts';
-import type { Meal } from '../kept/meals.ts';
 import { daysBetween } from './days.ts';
 import { eatenFoodsOf, nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { hasPoorFat } from './food-score.ts';
+import type { Meal } from './meal.ts';
 import { hourOfMeal } from './meal-days.ts';
 import { plantOf, plantsIn } from './meal-score.ts';
 

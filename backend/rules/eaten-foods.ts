@@ -2,7 +2,7 @@ import { readPortions } from '~/domain/meal/portions';
 import { GRAMS_IN, isWeight, type Unit } from '~/domain/meal/unit';
 
 import { findFood, type Food, type Nutrients } from '../tables/foods.ts';
-import type { Dish, Serving } from '../kept/meals.ts';
+import type { Dish, Serving } from './meal.ts';
 import { densityOf } from './volumes.ts';
 
 export interface EatenFood {

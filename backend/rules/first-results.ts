@@ -1,8 +1,7 @@
 import { getNeededSpecimens, type Specimen } from '~/domain/test-programme/specimens';
 
-import type { Study } from '../kept/members.ts';
 import { addDays, countDays } from './days.ts';
-import { dayOfStudy, hasSensor, resultsDueOn } from './study.ts';
+import { dayOfStudy, hasSensor, resultsDueOn, type Study } from './study.ts';
 
 /** The gut takes the laboratory two weeks longer than the blood. */
 export const GUT_RESULTS_AFTER_DAYS = 14;

@@ -1,5 +1,5 @@
-import type { Food, FoodKind, Nutrients } from '../tables/foods.ts';
 import { oncePer } from '../once-per.ts';
+import type { Food, FoodKind, Nutrients } from '../tables/foods.ts';
 
 const RANKS = ['Bad', 'Poor', 'Average', 'Good', 'Excellent'] as const;
 type Rank = (typeof RANKS)[number];

@@ -1,6 +1,6 @@
 import { foods, uncookedFoods, type Food } from '../tables/foods.ts';
 import { OTHER_FOOD_NAMES } from '../tables/other-food-names.ts';
-import { toAmerican } from '../spelling.ts';
+import { toAmerican } from './american-words.ts';
 import { answersOf, scoreOf } from './food-score.ts';
 import { distanceOf, wordsOf, type Typed } from './words.ts';
 

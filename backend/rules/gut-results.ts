@@ -1,7 +1,7 @@
 import { foods, type Food } from '../tables/foods.ts';
 import { gutBacteria, type Bacterium } from '../tables/gut-bacteria.ts';
-import { measure } from './laboratory.ts';
 import { scoreOf } from './food-score.ts';
+import { measure } from './laboratory.ts';
 
 const LEAST_FOUND = 0.35;
 const GAINED_BY_RETEST = 0.15;

@@ -1,4 +1,9 @@
-import type { HealthAnswers } from '../kept/health-answers.ts';
+/** What members told about their health and habits: times as "HH:mm", durations in minutes, all else in codes. */
+export interface HealthAnswers {
+  id: string;
+  username: string;
+  answers: Record<string, string | string[]>;
+}
 
 const MINUTES_IN_A_DAY = 24 * 60;
 const DAYS_OFF = 2;

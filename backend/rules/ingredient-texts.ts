@@ -2,10 +2,10 @@ import type { Unit } from '~/domain/meal/unit';
 import { roundToDecimalPlaces } from '~/utils/quantities';
 
 import { uncookedOf, type Food } from '../tables/foods.ts';
-import { countOut } from './ingredient-counts.ts';
-import { wordsOf } from './words.ts';
 import { readAmount } from './ingredient-amounts.ts';
+import { countOut } from './ingredient-counts.ts';
 import { findIngredient } from './ingredient-foods.ts';
+import { wordsOf } from './words.ts';
 
 export interface Ingredient {
   text: string;

@@ -1,10 +1,9 @@
 import { chapters, type Chapter } from '../tables/lessons.ts';
-import type { Member } from '../kept/members.ts';
 
 const DAY_MS = 24 * 3600 * 1000;
 
 export interface Learner {
-  member: Pick<Member, 'createdAt'>;
+  member: { createdAt: string };
   now: Date;
   /** The chapters that the member has paid for. */
   bought: ReadonlySet<string>;

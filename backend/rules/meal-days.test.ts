@@ -1,4 +1,4 @@
-import type { Meal } from '../kept/meals.ts';
+import type { Meal } from './meal.ts';
 import { scoresByDay } from './meal-days.ts';
 
 const eat = (day: string, ...foods: string[]) => {

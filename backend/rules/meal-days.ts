@@ -1,7 +1,7 @@
 import { isTestMeal } from '../tables/foods.ts';
-import type { KeptMeal, Meal } from '../kept/meals.ts';
 import { addDays, dayOf, daysBetween, hourOf, isTimeZone } from './days.ts';
 import { eatenFoodsOf } from './eaten-foods.ts';
+import type { KeptMeal, Meal } from './meal.ts';
 import { scoreTogether } from './meal-score.ts';
 
 type MealTime = Pick<KeptMeal, 'start_at' | 'start_at_tz'>;

@@ -1,14 +1,13 @@
 import type { MealRewardCategory } from '~/domain/meal/meal-reward';
 
-import type { CountedDay } from '../kept/counted-days.ts';
 import { findFood, type Food } from '../tables/foods.ts';
-import type { Meal } from '../kept/meals.ts';
 import { addDays, daysBetween } from './days.ts';
 import { eatenFoodsOf, type EatenFood } from './eaten-foods.ts';
 import { UNLOCKS_AT_LEVEL } from './levels.ts';
+import type { Meal } from './meal.ts';
 import { plantOf, scoreTogether } from './meal-score.ts';
 import { driversOf } from './readiness.ts';
-import { statusOf, type DayStatus, type Streak } from './streak.ts';
+import { statusOf, type CountedDay, type DayStatus, type Streak } from './streak.ts';
 
 /** What lifts the rating of a category from 1 to 2, 3, 4 and 5. */
 const STEPS: Record<MealRewardCategory, { unit: string; steps: readonly number[] }> = {

@@ -1,8 +1,28 @@
-import type { ChallengeRule, Level, Program, Task, TaskRecord, UserProgram } from '../tables/programs.ts';
+import type { ChallengeRule, Level, Program, Task } from '../tables/programs.ts';
 import { totalOf, type EatenFood } from './eaten-foods.ts';
 import { answersOf } from './food-score.ts';
 import { FOOD_LISTS } from './food-search.ts';
 import { plantsIn, scoreTogether } from './meal-score.ts';
+
+/** A member's run through a programme. */
+export interface UserProgram {
+  id: string;
+  username: string;
+  programId: string;
+  hasQuit?: boolean;
+  /** Missing while the member is only invited. */
+  startedAt?: string;
+  /** What has become of each task, by its id. */
+  tasks: Record<string, TaskRecord>;
+}
+
+export interface TaskRecord {
+  /** When it was finished or skipped. */
+  endedAt?: string;
+  isSkipped?: boolean;
+  /** What a challenge has counted. */
+  counted: { itemId: string; at: string; /** The member's own. */ day?: string }[];
+}
 
 const NO_RECORD: TaskRecord = { counted: [] };
 

@@ -1,7 +1,7 @@
-import { findFood, type AvoidedContent, type Food } from '../tables/foods.ts';
-import { recipes, type CatalogueRecipe } from './catalogue-recipes.ts';
-import type { MealCategory } from '../tables/recipes/written-recipe.ts';
 import { oncePer } from '../once-per.ts';
+import { findFood, type AvoidedContent, type Food } from '../tables/foods.ts';
+import type { MealCategory } from '../tables/recipes/written-recipe.ts';
+import { recipes, type CatalogueRecipe } from './catalogue-recipes.ts';
 import { eatenFoodsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { foodNames, spellingsOf } from './food-search.ts';
 import { plantsIn } from './meal-score.ts';

@@ -1,4 +1,15 @@
-import type { CountedDay } from '../kept/counted-days.ts';
+/** A day that counts for the member's streak: meals were logged on it, or it was made good afterwards. */
+export interface CountedDay {
+  id: string;
+  username: string;
+  day: string;
+  meals: number;
+  /** The one that made the streak grow. */
+  firstMeal?: string;
+  /** By the id of the food that names the plant. */
+  plants: Record<string, { meals: number; firstMeal: string; eatenAs?: string }>;
+  status: 'HIT' | 'REPAIRED';
+}
 
 /** How one day of the streak is told to the app. */
 export type DayStatus = 'HIT' | 'MISS' | 'AVAILABLE' | 'REPAIRED' | 'REPAIRABLE';

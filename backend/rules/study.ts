@@ -1,6 +1,22 @@
 import { BLOOD_RESULTS_ON_DAY } from '~/domain/test-programme/study';
-import type { Study } from '../kept/members.ts';
 import { addDays } from './days.ts';
+
+export interface Study {
+  type: 'PRODUCT1' | 'PRODUCT1_P3';
+  cohort: string;
+  country?: 'GB' | 'US';
+  /** The local day before the test day, yyyy-MM-dd. */
+  startAt: string;
+  /** The study day on which the first results come, where it isn't the usual one. */
+  resultsOnDay?: number;
+  bloodTests: ('TASSO' | 'DBS' | 'NIGHTINGALE')[];
+  setMealType: 'TWO_DAY_MUFFINS' | 'ONE_DAY_MUFFINS' | 'ONE_DAY_COOKIES';
+  sensor: 'LIBRE_14_DAY' | 'LIBRE_2_PLUS' | 'LIBRE_3';
+  /** The member's account in the app of the sensor's maker. */
+  sensorAccount?: { email: string; password: string };
+  /** What comes for the retest, where it isn't the kit for the gut alone. */
+  retestKit?: 'EFFICACY_GUT_RETEST_KIT' | 'EFFICACY_GUT_RETEST_KIT_NIGHTINGALE_ONLY';
+}
 
 /** Stands for a test day that has not been chosen. */
 export const NO_TEST_DAY = '9999-01-01';

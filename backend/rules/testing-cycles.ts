@@ -1,8 +1,7 @@
-import type { Study } from '../kept/members.ts';
 import { addDays } from './days.ts';
 import type { FirstResults } from './first-results.ts';
 import { measure } from './laboratory.ts';
-import { NO_TEST_DAY, testDayOf } from './study.ts';
+import { NO_TEST_DAY, testDayOf, type Study } from './study.ts';
 
 const RETEST_KIT_AFTER_DAYS = 90;
 const RETEST_RESULTS_AFTER_DAYS = 35;

@@ -1,6 +1,7 @@
-import type { PlanCategory } from '../kept/plans.ts';
 import type { CatalogueRecipe } from './catalogue-recipes.ts';
 import { findRecipes } from './recipe-search.ts';
+
+export type PlanCategory = 'BREAKFAST' | 'LUNCH' | 'DINNER' | 'SNACKS';
 
 /** How many recipes of each kind make a week, leftovers included. */
 const IN_A_WEEK: Record<PlanCategory, number> = { BREAKFAST: 2, LUNCH: 2, DINNER: 4, SNACKS: 1 };

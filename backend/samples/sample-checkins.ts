@@ -1,8 +1,8 @@
-import { sundayOf, suggestFor } from '../rules/checkins.ts';
-import { addDays } from '../rules/days.ts';
 import { checkinId, checkins } from '../kept/checkins.ts';
 import type { Database } from '../kept/database.ts';
 import { mealsEaten } from '../kept/diary.ts';
+import { sundayOf, suggestFor } from '../rules/checkins.ts';
+import { addDays } from '../rules/days.ts';
 
 /** Lets the member have checked in last week, so that there is something to look back at. */
 export function addSampleCheckin(database: Database, username: string, today: string): void {

@@ -1,14 +1,13 @@
 import { ParticipantEventKey as Key } from '~/domain/test-programme/participant-event-keys';
 import { RetestTasksMap } from '~/domain/test-programme/retests';
 
-import { addDays } from '../rules/days.ts';
-import { GUT_RESULTS_AFTER_DAYS } from '../rules/first-results.ts';
-import { dayOfStudy, hasSensor, NO_TEST_DAY, resultsDueOn } from '../rules/study.ts';
-import { boxBarcodeOf, configIdOf, kitOf } from '../rules/testing-cycles.ts';
 import type { Database } from '../kept/database.ts';
-import type { Study } from '../kept/members.ts';
 import { participantEvents, type ParticipantEvent } from '../kept/participant-events.ts';
 import { retestStarts } from '../kept/retest-starts.ts';
+import { addDays } from '../rules/days.ts';
+import { GUT_RESULTS_AFTER_DAYS } from '../rules/first-results.ts';
+import { dayOfStudy, hasSensor, NO_TEST_DAY, resultsDueOn, type Study } from '../rules/study.ts';
+import { boxBarcodeOf, configIdOf, kitOf } from '../rules/testing-cycles.ts';
 
 const lastsLonger = ({ sensor }: Study) => sensor === 'LIBRE_2_PLUS';
 const eatsMuffins = ({ setMealType }: Study) => setMealType !== 'ONE_DAY_COOKIES';

@@ -1,10 +1,10 @@
 import { getTimeZone } from '~/utils/time-zone';
 
-import { addDays } from '../rules/days.ts';
 import type { Database } from '../kept/database.ts';
 import { keepMeal } from '../kept/diary.ts';
-import { findFood } from '../tables/foods.ts';
 import { giveReward } from '../kept/given-rewards.ts';
+import { addDays } from '../rules/days.ts';
+import { findFood } from '../tables/foods.ts';
 import { photographedDishes } from '../tables/photographed-dishes.ts';
 
 /** What sample members eat, by the number of the dish in the table; every day begins one further on. */

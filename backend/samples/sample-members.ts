@@ -1,19 +1,21 @@
+import { accounts } from '../kept/accounts.ts';
 import type { Clock } from '../kept/clock.ts';
-import { accounts } from '../identity/accounts.ts';
-import { hashPassword } from '../identity/passwords.ts';
-import { addDays, dayOf } from '../rules/days.ts';
-import { startOfStudy } from '../rules/study.ts';
 import { transaction, type Database } from '../kept/database.ts';
-import { addSampleHealthAnswers } from '../kept/health-answers.ts';
-import { members, type Member, type Study } from '../kept/members.ts';
-import { memberships, type PlanMembership } from '../kept/memberships.ts';
-import { programs, userPrograms } from '../tables/programs.ts';
+import { members, type Member } from '../kept/members.ts';
+import { memberships } from '../kept/memberships.ts';
+import { hashPassword } from '../kept/passwords.ts';
+import { userPrograms } from '../kept/user-programs.ts';
+import { addDays, dayOf } from '../rules/days.ts';
+import type { PlanMembership } from '../rules/membership.ts';
+import { startOfStudy, type Study } from '../rules/study.ts';
+import { programs } from '../tables/programs.ts';
+import * as samples from './members/index.ts';
 import { addSampleChat } from './sample-chat.ts';
 import { addSampleCheckin } from './sample-checkins.ts';
 import { addSampleCommunity } from './sample-community.ts';
 import { addSampleEvents, addSampleRetest } from './sample-events.ts';
+import { addSampleHealthAnswers } from './sample-health-answers.ts';
 import { addSampleMeals } from './sample-meals.ts';
-import * as samples from './members/index.ts';
 
 export const SAMPLE_PASSWORD = 'kiv-sample';
 

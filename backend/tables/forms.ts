@@ -1,5 +1,3 @@
-import { collection } from '../kept/collection.ts';
-
 /** A form as the app reads it. Both versions of the format are in use. */
 export interface Form {
   id: string;
@@ -132,14 +130,3 @@ export const forms: Form[] = [
     ],
   },
 ];
-
-/** A member's answers to one form. */
-export interface FormResponse {
-  id: string;
-  username: string;
-  formId: string;
-  completedAt: string;
-  answers: { id: string; answerNumeric?: number }[];
-}
-
-export const formResponses = collection<FormResponse>('form_response', ['username']);

@@ -1,7 +1,5 @@
 import type { ProgramChallengeEntityFactor } from '~/domain/programs/program-types';
 
-import { collection } from '../kept/collection.ts';
-
 /** What a challenge counts: so many items, or an item on each of so many days. */
 export interface ChallengeRule {
   action: 'LOG' | 'SAVE' | 'SCAN';
@@ -377,25 +375,3 @@ export const programs: readonly Program[] = [
     ],
   },
 ];
-
-/** A member's run through a programme. */
-export interface UserProgram {
-  id: string;
-  username: string;
-  programId: string;
-  hasQuit?: boolean;
-  /** Missing while the member is only invited. */
-  startedAt?: string;
-  /** What has become of each task, by its id. */
-  tasks: Record<string, TaskRecord>;
-}
-
-export interface TaskRecord {
-  /** When it was finished or skipped. */
-  endedAt?: string;
-  isSkipped?: boolean;
-  /** What a challenge has counted. */
-  counted: { itemId: string; at: string; /** The member's own. */ day?: string }[];
-}
-
-export const userPrograms = collection<UserProgram>('user_program', ['username']);

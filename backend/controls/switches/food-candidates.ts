@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 import { foodCandidates } from '../../kept/food-candidates.ts';
-import { found } from '../../request.ts';
+import { found } from '../../refusals.ts';
 import { createSwitch } from '../switch.ts';
 
 /** Somebody looks at what members have sent, and can't score it. */

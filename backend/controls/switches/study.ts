@@ -5,7 +5,7 @@ import type { Database } from '../../kept/database.ts';
 import { timeZoneOfMember } from '../../kept/member-days.ts';
 import { members } from '../../kept/members.ts';
 import { participantEvents } from '../../kept/participant-events.ts';
-import { found } from '../../request.ts';
+import { found } from '../../refusals.ts';
 import { countDays, dayOf } from '../../rules/days.ts';
 import { NO_TEST_DAY, startOfStudy } from '../../rules/study.ts';
 import { createSwitch } from '../switch.ts';

@@ -1,5 +1,6 @@
-import { programs, userPrograms, type Program } from '../../tables/programs.ts';
+import { userPrograms } from '../../kept/user-programs.ts';
 import { programStatus } from '../../rules/program-progress.ts';
+import { programs, type Program } from '../../tables/programs.ts';
 import type { CardContent, CardContext } from './index.ts';
 
 type Kind = 'foundations' | 'others';

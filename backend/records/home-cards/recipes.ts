@@ -1,12 +1,12 @@
 import { dietPreferences } from '../../kept/diet-preferences.ts';
 import { ownGutFoods } from '../../kept/gut-foods.ts';
 import { todayOf } from '../../kept/member-days.ts';
-import { recipeFilms } from '../../tables/recipe-films.ts';
 import { findRecipe, type CatalogueRecipe } from '../../rules/catalogue-recipes.ts';
 import { gradeDish } from '../../rules/diet-measures.ts';
 import { measure } from '../../rules/laboratory.ts';
 import { scoreTogether } from '../../rules/meal-score.ts';
 import { findRecipes, fitsDiet, portionOf, type RecipeWishes } from '../../rules/recipe-search.ts';
+import { recipeFilms } from '../../tables/recipe-films.ts';
 import { pictureAddress } from '../picture.ts';
 import type { CardContent, CardContext } from './index.ts';
 

@@ -5,6 +5,7 @@ import { z } from 'zod';
 
 import { LONGEST_MESSAGE } from '~/domain/texts/longest-texts';
 
+import { memberOfChatToken } from '../../identity/sessions.ts';
 import {
   CHAT_REACTIONS,
   chatChannels,
@@ -16,8 +17,8 @@ import {
   type ChatMessage,
 } from '../../kept/chat.ts';
 import { transaction } from '../../kept/database.ts';
-import { memberOfChatToken } from '../../identity/sessions.ts';
-import { found, readBody, readQuery, refuse, type MembersOnly } from '../../request.ts';
+import { found, refuse } from '../../refusals.ts';
+import { readBody, readQuery, type MembersOnly } from '../../request.ts';
 import { listen, tell } from './events.ts';
 import { channelRecord, messageRecord } from './records.ts';
 

@@ -4,7 +4,8 @@ import { clubMemberships, clubs, communityItems, type CommunityClub } from '../.
 import { variationsOf } from '../../kept/flags.ts';
 import { excerptOf } from '../../records/community.ts';
 import { pictureAddress } from '../../records/picture.ts';
-import { createService, found, type MembersOnly } from '../../request.ts';
+import { found } from '../../refusals.ts';
+import { createService, type MembersOnly } from '../../request.ts';
 
 export const clubRoutes = createService();
 

@@ -16,16 +16,8 @@ import {
 import { transaction } from '../../kept/database.ts';
 import { photos } from '../../kept/photos.ts';
 import { answersTo, communityItemRecord } from '../../records/community.ts';
-import {
-  check,
-  createService,
-  found,
-  readBody,
-  readForm,
-  readQuery,
-  refuse,
-  type MembersOnly,
-} from '../../request.ts';
+import { found, refuse } from '../../refusals.ts';
+import { check, createService, readBody, readForm, readQuery, type MembersOnly } from '../../request.ts';
 import { moveToNewAddress, savePicture } from '../photo-store.ts';
 import { findClub } from './clubs.ts';
 

@@ -1,9 +1,9 @@
 import { randomBytes } from 'node:crypto';
 
-import type { Clock } from '../kept/clock.ts';
-import { collection } from '../kept/collection.ts';
-import { transaction, type Database } from '../kept/database.ts';
-import { members } from '../kept/members.ts';
+import type { Clock } from './clock.ts';
+import { collection } from './collection.ts';
+import { transaction, type Database } from './database.ts';
+import { members } from './members.ts';
 
 /** Someone who can sign in. The member whom it belongs to may come into being later. */
 export interface Account {
