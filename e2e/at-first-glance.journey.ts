@@ -1,6 +1,8 @@
+import { test } from 'node:test';
+
 import type { Page } from 'playwright-core';
 
-import { testEveryScreen } from './support/every-screen.ts';
+import { walksThroughEveryScreen } from './support/every-screen.ts';
 
 /** Names what ends below the fold where no fade says that the screen goes on. */
 const findHidden = (page: Page) =>
@@ -54,8 +56,7 @@ const turnPage = (page: Page) =>
     return next !== undefined;
   });
 
-testEveryScreen(
-  'at first glance one sees what matters, or that it goes on',
+const walks = walksThroughEveryScreen(
   [
     { name: 'a small phone', viewport: { width: 360, height: 640 }, fontScale: 1 },
     { name: 'large letters', viewport: { width: 390, height: 844 }, fontScale: 2 },
@@ -63,3 +64,6 @@ testEveryScreen(
   findHidden,
   turnPage,
 );
+for (const { member, walk } of walks) {
+  test(`${member}: at first glance one sees what matters, or that it goes on`, walk);
+}

@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
-import { testEveryScreen } from './support/every-screen.ts';
+import { walksThroughEveryScreen } from './support/every-screen.ts';
 import { signIn } from './support/sign-in.ts';
 
 declare const journeyHandle: {
@@ -140,4 +140,6 @@ for (const { name, viewport, fontScale } of windows) {
   });
 }
 
-testEveryScreen('everything has a name, can be read and can be pressed', windows, findFaults);
+for (const { member, walk } of walksThroughEveryScreen(windows, findFaults)) {
+  test(`${member}: everything has a name, can be read and can be pressed`, walk);
+}

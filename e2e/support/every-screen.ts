@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
@@ -174,15 +173,18 @@ async function openHome(t: Scope, member: string, viewport: Window['viewport']) 
   return { page, home: await home.jsonValue() };
 }
 
-/** Opens every screen of the table, each as a member to whom it has something to show, and names the first fault there. */
-export function testEveryScreen(
-  whatHolds: string,
+/**
+ * Walks that open every screen of the table, each as a member to whom it has something to show, and name the first fault
+ * there. The journey makes tests of them itself: what fails is run again by the file that it stands in.
+ */
+export const walksThroughEveryScreen = (
   windows: readonly [Window, ...Window[]],
   findFaults: (page: Page) => Promise<string[]>,
   turnPage?: (page: Page) => Promise<boolean>,
-) {
-  for (const { member, tabs = [], presses = [], isTheirs } of walks) {
-    test(`${member}: ${whatHolds}`, async (t) => {
+) =>
+  walks.map(({ member, tabs = [], presses = [], isTheirs }) => ({
+    member,
+    async walk(t: Scope) {
       const { page, home } = await openHome(t, member, windows[0].viewport);
       const { faults, glance } = createGlance(page, windows, findFaults);
       const visit = async (name: string, ...to: [route: string, params?: object]) => {
@@ -217,6 +219,5 @@ export function testEveryScreen(
         if (!isTab) await visit(route, route, params);
       }
       assert.deepEqual(faults, []);
-    });
-  }
-}
+    },
+  }));
