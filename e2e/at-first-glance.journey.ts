@@ -37,7 +37,11 @@ const findHidden = (page: Page) =>
       text.selectNode(texts.currentNode);
       const name = texts.currentNode.textContent!.trim();
       // A number alone, or a dot, may roll or stand half behind its neighbour.
-      if (/\p{L}/u.test(name)) look(texts.currentNode.parentElement!, text.getBoundingClientRect(), name);
+      if (!/\p{L}/u.test(name)) continue;
+      const holder = texts.currentNode.parentElement!;
+      // What ends in "…" hides the rest on purpose.
+      const isClamped = getComputedStyle(holder).webkitLineClamp !== 'none';
+      look(holder, (isClamped ? holder : text).getBoundingClientRect(), name);
     }
     for (const field of document.querySelectorAll('input, textarea')) {
       look(field, field.getBoundingClientRect(), `the field ${field.ariaLabel}`);
