@@ -110,12 +110,12 @@ const editors = [
   ),
 );
 
-// The same for the backend. What stands in none of its folders serves requests, of which the first four know nothing.
+// In the backend, too, imports go one way. The folders before `identity` know nothing of requests, nor of what serves them.
 const backendLayers = ['tables', 'rules', 'kept', 'samples', 'identity', 'records', 'controls', 'routes'];
 const servingRequests = ['own-entry', 'page', 'request', 'spelling'].map((name) => `**/${name}.ts`);
 const backend = backendLayers.map((layer, place): OxlintOverride => {
   const later = backendLayers.slice(place + 1).map((name) => `**/${name}/**`);
-  const group = place < 4 ? [...later, ...servingRequests] : later;
+  const group = place < backendLayers.indexOf('identity') ? [...later, ...servingRequests] : later;
   const message = 'Imports go one way: see docs/architecture.md.';
   return {
     files: [`backend/${layer}/**`],

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import type { Database } from '../backend/kept/database.ts';
-import { userPrograms } from '../backend/kept/user-programs.ts';
+import { userPrograms } from '../backend/kept/own-programs.ts';
 import { programs } from '../backend/tables/programs.ts';
 import { openApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';

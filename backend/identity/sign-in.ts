@@ -4,9 +4,9 @@ import { Hono, type Context } from 'hono';
 import { z } from 'zod';
 
 import { accounts, saveWithMember, withPassword, withProvenEmail, type Account } from '../kept/accounts.ts';
-import { hashPassword, isPassword } from '../kept/passwords.ts';
 import { refuse } from '../refusals.ts';
 import { readBody, readForm, type Everyone } from '../request.ts';
+import { hashPassword, isPassword } from '../rules/passwords.ts';
 import { guardSignIns } from './failed-sign-ins.ts';
 import { accountOfToken, newPasswordCode, startSession } from './sessions.ts';
 import { readToken } from './tokens.ts';

@@ -13,12 +13,14 @@ import {
 import { portionOf } from '../rules/recipe-search.ts';
 import { findFood } from '../tables/foods.ts';
 import { programs, type ChallengeRule, type Program, type Task } from '../tables/programs.ts';
+import { collection } from './collection.ts';
 import { customRecipes } from './custom-recipes.ts';
 import { meals } from './meals.ts';
 import { timeZoneOfMember, todayOf } from './member-days.ts';
 import type { Own } from './own.ts';
 import { participantEvents } from './participant-events.ts';
-import { userPrograms } from './user-programs.ts';
+
+export const userPrograms = collection<UserProgram>('user_program', ['username']);
 
 export const ownPrograms = (own: Own): UserProgram[] =>
   userPrograms(own.database)

@@ -3,8 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { countForTask, ownPrograms, programOf } from '../kept/own-programs.ts';
-import { userPrograms } from '../kept/user-programs.ts';
+import { countForTask, ownPrograms, programOf, userPrograms } from '../kept/own-programs.ts';
 import { programRecord, userProgramRecord } from '../records/program.ts';
 import { found, refuse } from '../refusals.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';

@@ -56,15 +56,13 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/(?<![\w-] ?)chips\b(?! )/gi, 'fries'],
   [/\bcrisps\b/gi, 'chips'],
 ];
+
 /** How hot an oven is. */
 const CELSIUS = /\b(\d{3}) °C/g;
 export const BRITISH = new RegExp(
   [CELSIUS, ...AMERICAN.map(([british]) => british)].map(({ source }) => source).join('|'),
   'i',
 );
-
-/** Ids and addresses hold neither a blank nor a capital alone, and must stay as they are. */
-const TEXT = / |^[A-Z][a-z]+$/;
 
 export const toAmericanWords = (text: string) =>
   BRITISH.test(text)
@@ -80,5 +78,8 @@ const toFahrenheit = (celsius: number) => roundToStep(celsius * 1.8 + 32, 25);
 
 const beginAs = (model: string, word: string) =>
   /^[A-Z]/.test(model) ? word.charAt(0).toUpperCase() + word.slice(1) : word;
+
+/** Ids and addresses hold neither a blank nor a capital alone, and must stay as they are. */
+const TEXT = / |^[A-Z][a-z]+$/;
 
 export const toAmerican = (text: string) => (TEXT.test(text) ? toAmericanWords(text) : text);

@@ -51,6 +51,7 @@ export const dishesOf = <Dish extends typeof scorableDish>(dish: Dish) =>
       'These are too many foods',
     );
 
+/** A meal as the app sends it. */
 export const loggedMeal = z.object({
   id: z.string().min(1).max(100),
   name: text,

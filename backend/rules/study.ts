@@ -1,4 +1,5 @@
 import { BLOOD_RESULTS_ON_DAY } from '~/domain/test-programme/study';
+
 import { addDays } from './days.ts';
 
 export interface Study {

@@ -1,4 +1,4 @@
-import { userPrograms } from '../../kept/user-programs.ts';
+import { userPrograms } from '../../kept/own-programs.ts';
 import { programStatus } from '../../rules/program-progress.ts';
 import { programs, type Program } from '../../tables/programs.ts';
 import type { CardContent, CardContext } from './index.ts';
