@@ -4,9 +4,9 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline-lists';
 import { together } from '~/shared/lists/together';
+import { useProgrammeSources } from '~/shared/test-programme/timeline/use-programme-sources';
 import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
-import { useTests } from '~/shared/test-programme/use-test-config';
 import { useToday } from '~/utils/use-today';
 
 const noContent: TimelineContentItem[] = [];
@@ -14,8 +14,7 @@ const noContent: TimelineContentItem[] = [];
 /** What the test programme asks of the member today. */
 export function useTodayTasks() {
   const today = useToday();
-  const loadedContent = useLoadedTimelineContent();
-  const content = loadedContent.currentData;
+  const content = useLoadedTimelineContent().currentData;
   const taskContent = useMemo(
     () =>
       content?.filter(
@@ -25,12 +24,8 @@ export function useTodayTasks() {
     [content],
   );
   const known = useTodoItems(today, taskContent);
-  // Without them nobody can tell which tasks the day has.
-  const programme = together({ content: loadedContent, tests: useTests() });
-  const lacksTasks = programme.error !== undefined && programme.currentData === undefined;
-  const todoItems = lacksTasks
-    ? { ...together({ known, programme }), currentData: known.currentData }
-    : known;
+  const { sources, lacksTasks } = useProgrammeSources();
+  const todoItems = lacksTasks ? { ...together({ known, sources }), currentData: known.currentData } : known;
   // Nor before it is known what is done already.
   const hasNone = content !== undefined && !lacksTasks && known.currentData?.length === 0;
   return { today, todoItems, hasNone };

@@ -5,10 +5,8 @@ import { StyleSheet } from 'react-native';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { TodoItem } from '~/shared/diary/TodoItem';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
-import { together } from '~/shared/lists/together';
-import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
+import { useProgrammeSources } from '~/shared/test-programme/timeline/use-programme-sources';
 import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
-import { useTests } from '~/shared/test-programme/use-test-config';
 import '~/translations/en/test-journal';
 import { t } from '~/translations/i18n';
 
@@ -21,9 +19,7 @@ interface Props {
 /** What a day still asks of the member. */
 export const TodoListSection = memo(function TodoListSection({ date, content }: Props) {
   const { currentData: todoItems = [], isFetching, lacksTests, refetch } = useTodoItems(date, content);
-  // Without them nobody can tell which tasks a day has.
-  const programme = together({ content: useLoadedTimelineContent(), tests: useTests() });
-  const lacksTasks = programme.error !== undefined && programme.currentData === undefined;
+  const { sources, lacksTasks } = useProgrammeSources();
   const isEmpty = todoItems.length === 0 && !lacksTests && !lacksTasks;
   // The page answers presses before the tasks are drawn.
   return useDeferredValue(
@@ -36,7 +32,7 @@ export const TodoListSection = memo(function TodoListSection({ date, content }: 
           <LoadFailureLine title={t('test-journal.tests-not-loaded')} onTryAgain={refetch} />
         ) : null}
         {lacksTasks ? (
-          <LoadFailureLine title={t('test-journal.tasks-not-loaded')} onTryAgain={programme.refetch} />
+          <LoadFailureLine title={t('test-journal.tasks-not-loaded')} onTryAgain={sources.refetch} />
         ) : null}
         {todoItems.map((item, index) => (
           <FadeIn key={`todo-${date.toISOString()}-${index}`} mountOrder={index + 1} style={styles.row}>
