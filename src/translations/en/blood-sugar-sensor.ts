@@ -153,7 +153,7 @@ export const bloodSugarSensor = {
     'mini-title-3': 'Is your sensor working?',
     'title-3': 'Can you see a dot or a line forming on the screen?',
     'description-3':
-      'A single dot is fine: the line grows with every hour. If there’s nothing, we’ll help you.',
+      'A new sensor shows nothing in its first hour. If there’s nothing after that, we’ll help you.',
     'confirm-working-button': 'Yes, I can see data',
     'not-working-button': 'No, please help',
     'mini-title-4': 'Ready to go',
@@ -175,7 +175,7 @@ export const bloodSugarSensor = {
     'cta-complete': 'Mark this task as complete',
     'libre-2-plus': {
       'description-3':
-        'Scan your sensor once more if there’s nothing to see. Still nothing? Contact us, and we’ll help you.',
+        'A new sensor shows nothing in its first hour. Still nothing after that? Contact us, and we’ll help you.',
       'title-4': 'Your sensor is all set up!',
       'title-5': 'Look at the LibreLink app to understand how food affects your blood sugar',
       'description-5':
@@ -189,7 +189,7 @@ export const bloodSugarSensor = {
     'description-1': 'Open the Libre 3 app. Your sensor sends its readings there by itself.',
     'mini-title-2': 'Step 2',
     'title-2': 'Can you see a dot or a line forming on the LibreLink app?',
-    'description-2': 'A single dot is fine: the line grows with every minute.',
+    'description-2': 'A new sensor shows nothing in its first hour, and then a single dot.',
     'mini-title-3': 'Ready to go',
     'title-3': 'Your sensor is all set up!',
     'description-3':

@@ -53,8 +53,9 @@ export function EmailLoginScreen() {
           size="xl"
           text={t('login.login')}
           testID="email-login-button"
+          isAtWork={isSubmitting}
           isDisabled={!canSubmit}
-          onPress={submit}
+          onPress={isSubmitting ? undefined : submit}
           onDisabledPress={() => showError(t('login.error-codes.disabled-button-toast'))}
         />
       }
@@ -93,7 +94,7 @@ export function EmailLoginScreen() {
               hideLabel={t('login.hide-password-accessibility-label')}
               testID="password-input"
               autoComplete="current-password"
-              onSubmitEditing={() => void submit()}
+              onSubmitEditing={() => !isSubmitting && void submit()}
             />
           )}
         />

@@ -28,7 +28,10 @@ export function LoginScreen() {
   const continueWithGoogle = () => {
     trackTap('google');
     removeMessage();
-    return loginWithGoogle((error) => showError(error.message), isFreemium);
+    return loginWithGoogle((error) => {
+      // The member may have got in by e-mail meanwhile.
+      if (navigation.isFocused()) showError(error.message);
+    }, isFreemium);
   };
   const continueWithEmail = () => {
     trackTap('email');

@@ -3,6 +3,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { createFreemiumIdentifiedUserProperties } from '~/analytics/freemium/user-properties';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
+import { useAppNavigation } from '~/utils/navigation';
 
 import { loginWithEmailAndPassword } from './login-with-email';
 import { handleFirebaseLoginError } from './sign-in-errors';
@@ -17,6 +18,7 @@ export function useEmailLogin() {
   const { isFreemium } = useSignInEvents();
   const showError = useLastingErrorMessage();
   const { removeMessage } = useMessage();
+  const { isFocused } = useAppNavigation();
   const completeClassicLogin = useClassicLogin();
 
   return async function logIn(email: string, password: string) {
@@ -31,7 +33,9 @@ export function useEmailLogin() {
         freemiumAnalyticsService.track(appLoginEvent);
       }
     } catch (error) {
-      showError(handleFirebaseLoginError(error));
+      const message = handleFirebaseLoginError(error);
+      // The member may have got in another way meanwhile.
+      if (isFocused()) showError(message);
     }
   };
 }

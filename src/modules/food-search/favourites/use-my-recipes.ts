@@ -18,12 +18,14 @@ export function useMyRecipes() {
   const [status, setStatus] = useState<'loading' | 'complete' | 'failed'>('loading');
   /** Only the newest reading counts. */
   const reading = useRef(0);
+  /** What it has brought so far. */
+  const found = useRef<readonly CustomRecipe[]>([]);
 
   const read = useCallback(async () => {
     reading.current += 1;
     const own = reading.current;
     setStatus('loading');
-    const found: CustomRecipe[] = [];
+    found.current = [];
     for (let page = 1; ; page += 1) {
       const { data } = await getPage({ page }, true);
       if (reading.current !== own) return;
@@ -34,10 +36,11 @@ export function useMyRecipes() {
         return;
       }
       if (data.length === 0) break;
-      found.push(...data.filter(isFavouriteRecipe));
-      setRecipes((known) => (found.length > known.length ? [...found] : known));
+      const more = [...found.current, ...data.filter(isFavouriteRecipe)];
+      found.current = more;
+      setRecipes((known) => (more.length > known.length ? more : known));
     }
-    setRecipes(found);
+    setRecipes(found.current);
     setStatus('complete');
   }, [getPage, navigation, displayNetworkErrorMessage]);
 
@@ -50,10 +53,11 @@ export function useMyRecipes() {
     }, [read]),
   );
 
-  const forget = useCallback(
-    (id: string) => setRecipes((known) => known.filter((recipe) => recipe.id !== id)),
-    [],
-  );
+  const forget = useCallback((id: string) => {
+    const isOther = (recipe: CustomRecipe) => recipe.id !== id;
+    found.current = found.current.filter(isOther);
+    setRecipes((known) => known.filter(isOther));
+  }, []);
   const hasFailed = status === 'failed';
   const refetch = () => void read();
   useSecondChance(hasFailed, refetch);

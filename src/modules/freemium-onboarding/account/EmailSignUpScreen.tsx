@@ -72,8 +72,9 @@ export function EmailSignUpScreen() {
           variant="primary"
           size="xl"
           text={buttonText}
+          isAtWork={isSubmitting}
           isDisabled={!isValid || !isDirty || isSubmitting}
-          onPress={submit}
+          onPress={isSubmitting ? undefined : submit}
         />
       }
     >

@@ -14,6 +14,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { useGetOrderTrackingQuery, type KitTracking } from '~/services/order-tracking/endpoints';
 import { useConfirmLogout } from '~/shared/identity/use-confirm-logout';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import { selectIsTestUser } from '~/store/slices/auth-selectors';
@@ -74,7 +75,14 @@ export function KitTrackingScreen() {
           <LoadFailureLine title={data && t('load-failure.out-of-date')} onTryAgain={refetch} />
         </View>
       ) : null}
-      {step === undefined ? <KitTrackingLoading /> : null}
+      {step === undefined ? (
+        <>
+          <View style={styles.failure}>
+            <LateNotice onTryAgain={refetch} />
+          </View>
+          <KitTrackingLoading />
+        </>
+      ) : null}
       {step === 0 ? <KitTrackingPage0 /> : null}
       {step === 1 ? <KitTrackingPage1 /> : null}
       {step === 2 ? (

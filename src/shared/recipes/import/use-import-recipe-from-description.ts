@@ -2,7 +2,7 @@ import { use, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
-import { showAlert } from '~/platform/dialogs';
+import { closeAllDialogs, showAlert } from '~/platform/dialogs';
 import { transformCountryCodeToAPI } from '~/services/base/country';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { useRecipeFromDescriptionMutation } from '~/services/meal-recognition/endpoints';
@@ -81,6 +81,8 @@ export function useImportRecipeFromDescriptionAndNavigate({ input, source, tag }
     request.current = undefined;
     setIsFetching(false);
     if (!navigation.isFocused()) return;
+    // There is nothing left to stop.
+    closeAllDialogs();
 
     const origin = { input, input_type: 'description', source } as const;
     if (!recipe) {
