@@ -4,9 +4,14 @@ import { useState } from 'react';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { atThisTimeOfDay, newDateWithArgs } from '~/utils/dates';
 
-/** What a time picker begins with: the recorded time or else, on the day that the diary shows, the present one. */
-export function useTimeDone(recordedAt: string | undefined): Date {
+/**
+ * What a time picker begins with: the recorded time or else the present one, on the day of the task or the one that the
+ * diary shows.
+ */
+export function useTimeDone(recordedAt: string | undefined, dayOfTask?: string): Date {
   const day = useJournalViewingDateAsDate();
-  const [time] = useState(() => atThisTimeOfDay(min([day, new Date()])));
+  const [time] = useState(() =>
+    atThisTimeOfDay(min([dayOfTask ? newDateWithArgs(dayOfTask) : day, new Date()])),
+  );
   return recordedAt ? newDateWithArgs(recordedAt) : time;
 }

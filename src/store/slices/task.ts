@@ -9,6 +9,8 @@ import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
 export interface SelectedBloodTest {
   timeAfterBreakfast: TimeAfterBreakfast;
   bloodTestType: BloodTestType;
+  /** The day in the diary that it was opened from; ISO 8601. */
+  openedFor?: string;
 }
 
 /** What the screens of a test task have gathered until the last of them sends it. */

@@ -1,15 +1,18 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { startOfYesterday } from 'date-fns';
+import { isYesterday, startOfYesterday } from 'date-fns';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { BloodTestType } from '~/domain/test-programme/study';
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { taskApi } from '~/services/monolith/blood-spot-cards';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { setScannedBloodSpotBarcode, setSelectedBloodTest } from '~/store/slices/task';
+import { newDateWithArgs } from '~/utils/dates';
 import { navigationRef } from '~/utils/navigation';
 
 import { DoBloodTestResearchScreen } from '../research-blood-test/retest-screens';
@@ -92,6 +95,22 @@ it.each([
   await userEvent.click(await screen.findByRole('button', { name: 'Discard' }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen'));
   expect(store.getState().task.scannedBloodSpotBarcode).toBe(barcode);
+});
+
+it('is logged for its own day, also when its instructions stayed open overnight', async () => {
+  const { store } = await startBackend('paula');
+  const openedFor = startOfYesterday().toISOString();
+  store.dispatch(setSelectedBloodTest({ bloodTestType: 'TASSO', timeAfterBreakfast: 120, openedFor }));
+  await openScreen({
+    store,
+    name: 'BloodTestMeasurementTimePicker',
+    screen: BloodTestMeasurementTimePickerScreen,
+    leadsTo: ['BloodTestTassoConfirmation'],
+  });
+  await userEvent.click(await screen.findByRole('button', { name: 'Confirm time' }));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('BloodTestTassoConfirmation'));
+  const cards = await dispatchQuery(store.dispatch, taskApi.endpoints.getBloodSpotCards.initiate());
+  expect(cards.filter((card) => isYesterday(newDateWithArgs(card.measured_at)))).toHaveLength(1);
 });
 
 it('begins anew with a scanner that reads when that of a retest was left halfway', async () => {

@@ -179,6 +179,10 @@ it('opens from a reminder the blood test that fell due last, without what was ga
   await store.dispatch(openDueBloodTest());
   expect(opened).toMatchObject([{ payload: { name: 'DoYourBloodTest' } }]);
   expect(store.getState().task).toEqual({
-    selectedBloodTest: { timeAfterBreakfast: 0, bloodTestType: 'NIGHTINGALE' },
+    selectedBloodTest: {
+      timeAfterBreakfast: 0,
+      bloodTestType: 'NIGHTINGALE',
+      openedFor: startOfToday().toISOString(),
+    },
   });
 });

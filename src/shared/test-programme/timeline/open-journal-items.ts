@@ -93,7 +93,7 @@ export const openBloodTest =
   (dispatch) => {
     // Left over from a test that was given up, they would go into the record of this one.
     dispatch(forgetBloodSample());
-    dispatch(setSelectedBloodTest(bloodTest));
+    dispatch(setSelectedBloodTest({ ...bloodTest, openedFor: date.toISOString() }));
     if (isTestDayOver(date) && !existingBloodSpotCard) logTakenBlood[bloodTest.bloodTestType]();
     else push('DoYourBloodTest', { existingBloodSpotCard });
     if (!existingBloodSpotCard) {
