@@ -9,7 +9,7 @@ import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
 export interface SelectedBloodTest {
   timeAfterBreakfast: TimeAfterBreakfast;
   bloodTestType: BloodTestType;
-  /** The day in the diary that it was opened from; ISO 8601. */
+  /** The day in the diary that it was opened from, as a local date. */
   openedFor?: string;
 }
 

@@ -12,7 +12,7 @@ import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { setScannedBloodSpotBarcode, setSelectedBloodTest } from '~/store/slices/task';
-import { newDateWithArgs } from '~/utils/dates';
+import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 import { navigationRef } from '~/utils/navigation';
 
 import { DoBloodTestResearchScreen } from '../research-blood-test/retest-screens';
@@ -99,7 +99,7 @@ it.each([
 
 it('is logged for its own day, also when its instructions stayed open overnight', async () => {
   const { store } = await startBackend('paula');
-  const openedFor = startOfYesterday().toISOString();
+  const openedFor = getLocalDateFromDate(startOfYesterday());
   store.dispatch(setSelectedBloodTest({ bloodTestType: 'TASSO', timeAfterBreakfast: 120, openedFor }));
   await openScreen({
     store,

@@ -182,7 +182,7 @@ it('opens from a reminder the blood test that fell due last, without what was ga
     selectedBloodTest: {
       timeAfterBreakfast: 0,
       bloodTestType: 'NIGHTINGALE',
-      openedFor: startOfToday().toISOString(),
+      openedFor: getLocalDateFromDate(startOfToday()),
     },
   });
 });
