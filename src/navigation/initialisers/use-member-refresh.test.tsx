@@ -57,6 +57,7 @@ test('whoever comes back finds newer results, and today’s diary after two hour
 
 test('whoever comes back finds what they have logged on another phone', async () => {
   const { store } = await startBackend('rosa');
+  await store.dispatch(reloadProfile());
   const { getMealsForDate, submitMeal } = journalApi.endpoints;
   // The home tab shows today's meals for as long as the app runs.
   const today = new Date();
@@ -81,6 +82,7 @@ test('whoever comes back finds what they have logged on another phone', async ()
 
 test('whoever comes back to the home tab finds its cards, programmes and hearts as another phone left them', async () => {
   const { store } = await startBackend('hanna');
+  await store.dispatch(reloadProfile());
   const { addFavouriteRecipe, listAllCustomRecipes } = customRecipesApi.endpoints;
   const { getUserPrograms, enrollUserToSpecificProgramVersion: enrol } = programsEndpoints.endpoints;
   const { getTab, hideIfExists } = companionTabEndpoints.endpoints;
@@ -118,4 +120,14 @@ test('whoever comes back to the home tab finds its cards, programmes and hearts 
   await leaveFor(0.1);
   const there = { isInvited: false, programs: ['kiv_happy_gut'], recipes: ['soup'], foods: ['kale'] };
   await waitFor(() => expect(shown()).toEqual(there));
+});
+
+test('whoever comes back before they were let in loses nothing', async () => {
+  const { store, control } = await startBackend('rosa');
+  store.dispatch(updateViewingDate(new Date(2025, 0, 1)));
+  const asked = jest.spyOn(globalThis, 'fetch');
+  await control({ fault: '500', path: '/users/me' });
+  await openApp(store)(0.1);
+  expect(selectIsJournalViewingDateToday(store.getState())).toBe(false);
+  expect(asked).not.toHaveBeenCalled();
 });

@@ -14,6 +14,7 @@ import { TestingCycleTagTypes, testingCycleServiceApi } from '~/services/testing
 import { retrieveFavouriteFoods } from '~/shared/favourites/favourite-food-thunks';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { loadUser } from '~/shared/member/member-thunks';
+import { selectProfile } from '~/store/slices/auth-selectors';
 import { updateViewingDate } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
@@ -28,7 +29,11 @@ export function useMemberRefresh() {
   const areEventsKnown = useAppSelector((state) => state.journal.areParticipantEventsKnown);
   useSecondChance(!areEventsKnown, () => void dispatch(getParticipantEvents()));
 
+  const isMemberKnown = useAppSelector((state) => selectProfile(state) !== undefined);
+
   async function refresh() {
+    // Whoever still waits to be let in is asked for there. Here, a failure would empty the store.
+    if (!isMemberKnown) return;
     const member = await dispatch(loadUser());
     if (!loadUser.fulfilled.match(member) || !member.payload) return;
     if (leftAt.current && differenceInHours(new Date(), leftAt.current) >= LONG_AWAY_HOURS)

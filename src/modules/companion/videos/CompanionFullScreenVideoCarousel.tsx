@@ -4,6 +4,7 @@ import type { StoryCarouselHandle, StoryPage } from 'design-system/blocks/storie
 import type { VideoPlayer } from 'expo-video';
 import { useRef, useState } from 'react';
 
+import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import { StoryVideoPage } from '~/shared/story-video/StoryVideoPage';
 import { useAppNavigation } from '~/utils/navigation';
 
@@ -36,6 +37,8 @@ export function CompanionFullScreenVideoCarousel<Item extends Video>({
 }: Props<Item>) {
   const { goBack } = useAppNavigation();
   const isFocused = useIsFocused();
+  // The home tab may have come anew without them, and an empty carousel has no way out.
+  useLeadOn(videos.length === 0, goBack);
   const carousel = useRef<StoryCarouselHandle>(null);
   const players = useRef<(VideoPlayer | null)[]>([]);
   const [current, setCurrent] = useState(initialIndex);

@@ -67,6 +67,8 @@ export function PastLessonsList({
   return (
     <>
       <SectionList
+        // Other lessons begin at their top.
+        key={`${lessonFilter} ${completionFilter}`}
         sections={sections}
         keyExtractor={({ eventType }) => eventType}
         stickySectionHeadersEnabled={false}
