@@ -32,12 +32,12 @@ export function useMemberRefresh() {
   const isMemberKnown = useAppSelector((state) => selectProfile(state) !== undefined);
 
   async function refresh() {
+    if (leftAt.current && differenceInHours(new Date(), leftAt.current) >= LONG_AWAY_HOURS)
+      dispatch(updateViewingDate(new Date()));
     // Whoever still waits to be let in is asked for there. Here, a failure would empty the store.
     if (!isMemberKnown) return;
     const member = await dispatch(loadUser());
     if (!loadUser.fulfilled.match(member) || !member.payload) return;
-    if (leftAt.current && differenceInHours(new Date(), leftAt.current) >= LONG_AWAY_HOURS)
-      dispatch(updateViewingDate(new Date()));
     void dispatch(refreshDiary());
     void dispatch(getParticipantEvents());
     void dispatch(retrieveFavouriteFoods());
