@@ -18,7 +18,7 @@ import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation'
 import { createCreateAccountTappedEvent } from '../onboarding-events';
 import { PageTitle } from '../page-templates/PageTitle';
 import { useDiscardProgress } from '../use-discard-progress';
-import { askForName } from './ask-for-name';
+import { askForName, isSigningUp } from './ask-for-name';
 import { signUpWithGoogle } from './sign-up-with-google';
 import { tellOfAccount } from './tell-of-account';
 
@@ -40,9 +40,11 @@ export function CreateAccountScreen() {
   const continueWithGoogle = async () => {
     trackTap('google');
     removeMessage();
-    const account = await signUpWithGoogle((error) => showError(error.message));
+    const account = await signUpWithGoogle((error) => {
+      if (isSigningUp()) showError(error.message);
+    });
     if (account) askForName({ firstName: account.name });
-    else if (await tellOfAccount()) askForName();
+    else if (isSigningUp() && (await tellOfAccount())) askForName();
   };
   const continueWithEmail = () => {
     trackTap('email');

@@ -19,7 +19,7 @@ import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation'
 import { createEmailPasswordScreenTappedEvent } from '../onboarding-events';
 import { PageTitle } from '../page-templates/PageTitle';
 import { useTrackPageView } from '../use-track-page-view';
-import { askForName } from './ask-for-name';
+import { askForName, isSigningUp } from './ask-for-name';
 import { getEmailSignUpError } from './email-sign-up-error';
 import { initialFormValues, signUpValidationRules } from './sign-up-form';
 import { tellOfAccount } from './tell-of-account';
@@ -52,6 +52,7 @@ export function EmailSignUpScreen() {
       await linkEmailCredential(email, password);
       askForName();
     } catch (cause) {
+      if (!isSigningUp()) return;
       if (await tellOfAccount()) return askForName();
       const { field, message } = getEmailSignUpError(cause);
       if (field) setError(field, { message });
