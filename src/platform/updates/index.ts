@@ -4,10 +4,13 @@ import * as Updates from 'expo-updates';
 export const isUpdateAvailable = async (): Promise<boolean> =>
   Updates.isEnabled && (await Updates.checkForUpdateAsync()).isAvailable;
 
-/** Downloads the update, and starts the app with it unless it is there already. */
+/**
+ * Downloads the update, and starts the app with it. Where it was withdrawn meanwhile the app starts anew as well, and asks
+ * for it no more.
+ */
 export async function installUpdate(): Promise<void> {
-  const { isNew } = await Updates.fetchUpdateAsync();
-  if (isNew) await Updates.reloadAsync();
+  await Updates.fetchUpdateAsync();
+  await Updates.reloadAsync();
 }
 
 /** Where the scripts that run came from. */
