@@ -15,6 +15,7 @@ import { setScannedBloodSpotBarcode, setSelectedBloodTest } from '~/store/slices
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 import { navigationRef } from '~/utils/navigation';
 
+import { BloodTestTassoInstructionsScreen } from '../collection-device/device-screens';
 import { DoBloodTestResearchScreen } from '../research-blood-test/retest-screens';
 import { BloodTestMeasurementTimePickerScreen } from './BloodTestMeasurementTimePickerScreen';
 import { BloodTestPostSampleScreen } from './BloodTestPostSampleScreen';
@@ -51,6 +52,18 @@ it('is corrected, not logged again, at the end of its instructions', async () =>
     name: 'BloodTestMeasurementTimePicker',
     params: { existingBloodSpotCard: { id: card.id } },
   });
+});
+
+it('is not logged by whoever reads ahead how it is done', async () => {
+  const { store } = await startBackend('paula');
+  await openScreen({
+    store,
+    name: 'BloodTestTassoInstructions',
+    screen: BloodTestTassoInstructionsScreen,
+    params: { initialMode: TaskScreenMode.Preview },
+  });
+  await screen.findByText('Pack · 3 of 3');
+  expect(screen.queryByRole('button', { name: 'Log your blood test' })).toBeNull();
 });
 
 it('stays on its own day when its time is corrected later', async () => {

@@ -53,7 +53,13 @@ export function DeviceStory({ card, ...instructions }: Props) {
     ...part('assemble', doBloodTestTassoAssemble1, assembleFilms),
     ...part('collect', doBloodTestTassoCollect1, collectFilms),
     ...(instructions.mode === TaskScreenMode.Incomplete ? [enoughBloodPage(answers)] : []),
-    ...part('package', doBloodTestTassoPackage1, packageFilms, logButton),
+    // Whoever reads ahead has taken no blood yet, and what is logged can't be taken back.
+    ...part(
+      'package',
+      doBloodTestTassoPackage1,
+      packageFilms,
+      instructions.mode === TaskScreenMode.Preview ? undefined : logButton,
+    ),
   ];
   return (
     <TaskStory
