@@ -18,7 +18,6 @@ import { useState } from 'react';
 
 import { Showcase } from '../../gallery/Showcase';
 import { DSButton } from '../buttons/DSButton';
-import { DSText } from '../text/DSText';
 import { LottieAnimation } from './LottieAnimation';
 
 const animations = {
@@ -54,15 +53,13 @@ export const Default: Story = {
     const [isPlaying, setIsPlaying] = useState(false);
     return (
       <>
-        <LottieAnimation
-          {...args}
-          isPlaying={isPlaying}
-          startsAtEnd
-          onFinish={() => setIsPlaying(false)}
-          style={{ height: 100, width: 100 }}
+        <LottieAnimation {...args} isPlaying={isPlaying} startsAtEnd style={{ height: 100, width: 100 }} />
+        <DSButton
+          variant="secondary"
+          size="m"
+          text={isPlaying ? 'Rest' : 'Play'}
+          onPress={() => setIsPlaying(!isPlaying)}
         />
-        <DSButton variant="secondary" size="m" text="Play" onPress={() => setIsPlaying(true)} />
-        <DSText typography="p4Regular">{isPlaying ? 'playing' : 'at rest'}</DSText>
       </>
     );
   },

@@ -12,8 +12,6 @@ export interface LottieAnimationProps {
   isReversed?: boolean;
   /** Shows its last frame until it is played. */
   startsAtEnd?: boolean;
-  /** It has played once to its end. */
-  onFinish?: () => void;
   /** Whether it fills its place, or shows as a whole in it. */
   resizeMode?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
@@ -29,7 +27,6 @@ export function LottieAnimation({
   isLooping = false,
   isReversed = false,
   startsAtEnd = false,
-  onFinish,
   resizeMode = 'cover',
   style,
 }: LottieAnimationProps) {
@@ -47,9 +44,6 @@ export function LottieAnimation({
       loop={isLooping}
       speed={isReversed ? 2 : 1}
       progress={startsAtEnd ? 1 : 0}
-      onAnimationFinish={(isCancelled) => {
-        if (!isCancelled) onFinish?.();
-      }}
       resizeMode={resizeMode}
       aria-hidden
       style={[style, { pointerEvents: 'none' }]}

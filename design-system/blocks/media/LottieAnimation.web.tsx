@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import type { LottieAnimationProps } from './LottieAnimation';
@@ -33,13 +33,11 @@ export function LottieAnimation({
   isLooping = false,
   isReversed = false,
   startsAtEnd = false,
-  onFinish,
   resizeMode = 'cover',
   style,
 }: LottieAnimationProps) {
   const container = useRef<View>(null);
   const animation = useRef<Promise<AnimationItem | undefined>>(undefined);
-  const finish = useEffectEvent(() => onFinish?.());
 
   useEffect(() => {
     // Without its player the place stays empty.
@@ -47,7 +45,6 @@ export function LottieAnimation({
     const loading = load(place, source, isLooping, resizeMode === 'contain').catch(() => undefined);
     animation.current = loading;
     void loading.then((loaded) => {
-      loaded?.addEventListener('complete', () => finish());
       if (startsAtEnd) loaded?.goToAndStop(loaded.totalFrames - 1, true);
     });
     return () => void loading.then((loaded) => loaded?.destroy());
@@ -63,8 +60,6 @@ export function LottieAnimation({
         loaded.setDirection(isReversed ? -1 : 1);
         loaded.goToAndPlay(isReversed ? loaded.totalFrames - 1 : 0, true);
       }
-      // A player that can't be had keeps nobody waiting.
-      else finish();
     });
     return () => {
       isCurrent = false;

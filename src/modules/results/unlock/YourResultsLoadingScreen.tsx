@@ -38,6 +38,8 @@ function Reveal({ type }: { type: ModularResultsType }) {
   const [areRowsStarted, setAreRowsStarted] = useState(false);
   const [isButtonStarted, setIsButtonStarted] = useState(false);
   useAfter(DOTS_END_MS, () => setHaveDotsEnded(true));
+  // By the clock: the arrow itself may be long in coming.
+  useAfter(DOTS_END_MS + ARROW_MS, () => setAreRowsStarted(true));
   useAfter(BUTTON_DELAY_MS + BUTTON_FADE_MS, triggerSuccessHaptic, isButtonStarted);
 
   return (
@@ -84,8 +86,7 @@ function Reveal({ type }: { type: ModularResultsType }) {
           <View style={styles.arrow}>
             <LottieAnimation
               source={arrowDown}
-              isPlaying={haveDotsEnded && !areRowsStarted}
-              onFinish={() => setAreRowsStarted(true)}
+              isPlaying={haveDotsEnded}
               style={{ height: arrowDown.h, width: arrowDown.w }}
             />
           </View>
@@ -109,6 +110,7 @@ const ViewResultsButton = ({ type }: { type: ModularResultsType }) => (
 const DOT_DELAYS_MS = [600, 900, 1200];
 const DOT_FADE_MS = 300;
 const DOTS_END_MS = 1500;
+const ARROW_MS = (arrowDown.op / arrowDown.fr) * 1000;
 const BUTTON_DELAY_MS = 800;
 const BUTTON_FADE_MS = 500;
 

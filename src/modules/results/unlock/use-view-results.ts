@@ -19,6 +19,7 @@ import {
 } from '~/store/slices/results-playback';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
+import { within } from '~/utils/within';
 
 import { FOUNDATIONS, shouldInviteToFoundations } from './foundations-invitation';
 
@@ -30,6 +31,9 @@ const eventOf: Record<ModularResultsType, string> = {
 
 const { getUserPrograms } = programsEndpoints.endpoints;
 const report = sentryService.reportAs({ title: 'ResultsPlayback Error' });
+
+/** On a connection that hangs, the profile shows what is there, and the rest once it comes. */
+const LONGEST_WAIT_MS = 10_000;
 
 /** Unlocks the results and opens them. No failure on the way holds the member up. */
 export function useViewResults(type: ModularResultsType) {
@@ -43,9 +47,7 @@ export function useViewResults(type: ModularResultsType) {
     if (error) report(error);
   }, [error]);
 
-  return async function viewResults() {
-    dispatch(setCelebrationScreen(type));
-    if (!hasSeenModal) dispatch(setShouldShowModularResultsPlaybackModal(true));
+  async function unlock() {
     await dispatch(submitParticipantEvent({ event_type: eventOf[type] }));
     if (programs && shouldInviteToFoundations(programs)) {
       await invite({ ...FOUNDATIONS, forUsername })
@@ -61,6 +63,12 @@ export function useViewResults(type: ModularResultsType) {
       // The results may have come while the app was open.
       reloadTestingHistory(dispatch).catch(() => undefined),
     ]);
+  }
+
+  return async function viewResults() {
+    dispatch(setCelebrationScreen(type));
+    if (!hasSeenModal) dispatch(setShouldShowModularResultsPlaybackModal(true));
+    await within(LONGEST_WAIT_MS, unlock());
     // Back from the results lies the home tab, not the way to unlock them.
     navigation.reset({ index: 1, routes: [{ name: 'HomeTabs' }, { name: 'Profile' }] });
   };

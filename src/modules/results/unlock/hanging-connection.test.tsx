@@ -1,0 +1,34 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { hearNothing, startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { triggerSuccessHaptic } from '~/platform/haptics';
+
+import { YourResultsLoadingScreen } from './YourResultsLoadingScreen';
+
+jest.mock('~/platform/haptics');
+jest.mock('lottie-web/build/player/lottie_light.min', () => ({
+  __esModule: true,
+  default: { loadAnimation: () => new Promise(() => undefined) },
+}));
+
+test('a connection that hangs keeps nobody from their results', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { store } = await startBackend('mona');
+  await openScreen({
+    store,
+    name: 'YourResultsLoading',
+    screen: YourResultsLoadingScreen,
+    params: { type: 'metabolic' },
+    leadsTo: ['HomeTabs', 'Profile'],
+  });
+  // With this, the button has come into view.
+  for (let second = 0; second < 10; second++) await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(triggerSuccessHaptic).toHaveBeenCalledTimes(1);
+
+  hearNothing();
+  fireEvent.click(screen.getByText('View my results'));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  screen.getByText('Profile');
+  jest.useRealTimers();
+});
