@@ -65,6 +65,7 @@ export const studyStartDate = {
         "This will take around 30 minutes, and help you monitor how your body responds to what you eat.\n\nYou'll wear it for the next 2 weeks. We recommend allowing 24 hours for your sensor to calibrate completely before testing.",
       'mini-title-3': 'Main test day',
       'title-3': "The next day, you'll do 3 simple at-home tests",
+      'title-3-ns': "You'll do 3 simple at-home tests",
       'body-3':
         "Pick a day when you've got spare time.\n\nYou'll need to eat your breakfast cookies, fast for 4 hours, eat your lunch cookies, fast for 2 hours and then do your blood test.\n\nCookie and blood test tasks will take ~20 mins each.",
       'body-3-muffins':

@@ -30,7 +30,8 @@ export function SelectStudyStartDateContentNS(props: StartDateStoryProps) {
       pages={[
         { ...describePhase(1, picture1), title, foot: nextButton },
         safetyPage('test'),
-        testDayPhase,
+        // Nothing is to be done on the day before.
+        { ...testDayPhase, title: t('select-study-start-date.clear-testing-b-flow.title-3-ns') },
         { ...describePhase(4, picture4), finish: { confirm: choose, above: wait } },
       ]}
     />
