@@ -5,6 +5,7 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';
 import { TaskStory } from '~/shared/task-screens/TaskStory';
 import { useStartSurvey } from '~/shared/task-screens/use-start-survey';
+import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
 import { useTestConfig } from '~/shared/test-programme/use-test-config';
 import { useProfile, useStudyCountry } from '~/store/slices/auth-selectors';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
@@ -41,16 +42,18 @@ export function RetestDescribeCurrentDietScreen() {
 }
 
 export function RetestHealthAssessmentScreen() {
-  const startSurvey = useStartRetestSurvey(ParticipantEventKey.RetestHealthAssessmentSurvey);
+  const participantEventKey = ParticipantEventKey.RetestHealthAssessmentSurvey;
+  const startSurvey = useStartRetestSurvey(participantEventKey);
+  const canRetake = useCheckShouldAllowEditTask({ participantEventKey });
   const country = useStudyCountry() ?? 'US';
   const sex = useProfile()?.sex;
   const start = () => startSurvey({ country, sex });
   return (
     <GenericTaskScreen
-      participantEventKey={ParticipantEventKey.RetestHealthAssessmentSurvey}
+      participantEventKey={participantEventKey}
       image={healthAssessment}
       holdingTitle={t('microbiome-retest.health-assessment.title')}
-      completedBody={t('holding-page-content.retake-survey-summary')}
+      completedBody={canRetake ? t('holding-page-content.retake-survey-summary') : undefined}
       editLabel={t('holding-page-content.retake-survey')}
       editOptions={[{ label: t('microbiome-retest.health-assessment.edit-option-redo'), onPress: start }]}
     >

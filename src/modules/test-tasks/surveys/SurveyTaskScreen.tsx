@@ -7,6 +7,7 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';
 import { TaskStory } from '~/shared/task-screens/TaskStory';
 import { useStartSurvey } from '~/shared/task-screens/use-start-survey';
+import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
 import { useProfile } from '~/store/slices/auth-selectors';
 import '~/translations/en/task-screens';
 import '~/translations/en/test-surveys';
@@ -28,13 +29,14 @@ export function SurveyTaskScreen() {
     if (!surveys.includes(participantEventKey))
       sentryService.captureMessage(`Missing survey content for ${participantEventKey}.`);
   }, [participantEventKey]);
+  const canRetake = useCheckShouldAllowEditTask({ participantEventKey });
   const openSurvey = useStartSurvey(participantEventKey);
   const startSurvey = () => openSurvey({ fields: isAdvanced ? { sex } : undefined });
   return (
     <GenericTaskScreen
       participantEventKey={participantEventKey}
       image={image}
-      completedBody={t('holding-page-content.retake-survey-summary')}
+      completedBody={canRetake ? t('holding-page-content.retake-survey-summary') : undefined}
       editOptions={[{ label: t('holding-page-content.retake-survey'), onPress: startSurvey }]}
     >
       {(instructions) => (
