@@ -25,3 +25,7 @@ export function useMissingSpecimens(): Specimen[] {
     (specimen) => !(specimen === 'gut' ? hasGutResults : hasBloodResults) && !findSpecimen(specimen, events),
   );
 }
+
+/** The blood results need the sensor as well as the sample. */
+export const isBloodMissing = (missing: readonly Specimen[]): boolean =>
+  missing.some((specimen) => specimen !== 'gut');

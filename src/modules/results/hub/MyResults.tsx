@@ -6,7 +6,7 @@ import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import { useGetFFQDietScoreQuery } from '~/services/monolith/diet-assessment';
 import { Loaded } from '~/shared/lists/Loaded';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
-import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
+import { isBloodMissing, useMissingSpecimens } from '~/shared/results/use-missing-specimens';
 import {
   useGetUnviewedTestingCycleUUIDs,
   useNumberOfCompletedModules,
@@ -50,7 +50,7 @@ function Results() {
   const isNewMicrobiome = useGetUnviewedTestingCycleUUIDs().length > 0;
   const openMicrobiomeResults = useOpenMicrobiomeResults();
   const missing = useMissingSpecimens();
-  const isBloodIncomplete = missing.some((specimen) => specimen !== 'gut');
+  const isBloodIncomplete = isBloodMissing(missing);
 
   const firstTest = dateOf(results[0]?.tested_at);
   const open =

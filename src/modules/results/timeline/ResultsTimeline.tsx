@@ -10,7 +10,7 @@ import {
   selectPrimaryStudy,
   selectStudyStartDate,
 } from '~/store/slices/auth-selectors';
-import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
+import { isBloodMissing, useMissingSpecimens } from '~/shared/results/use-missing-specimens';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/results-timeline';
 import { t } from '~/translations/i18n';
@@ -67,7 +67,7 @@ export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord 
           <ResultsDate
             received={metabolicShippedAt}
             expected={
-              missing.some((specimen) => specimen !== 'gut')
+              isBloodMissing(missing)
                 ? undefined
                 : newDateWithArgs(metabolic_expected ?? addDays(start, BLOOD_RESULTS_ON_DAY - 1))
             }
