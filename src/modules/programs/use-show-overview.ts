@@ -1,10 +1,23 @@
-import { useAppNavigation } from '~/utils/navigation';
+import { resetTo } from '~/shared/deep-links/open-screens';
+import { navigationRef, useAppNavigation, type AppRoutes } from '~/utils/navigation';
 
-/** Leaves the task that is open: the way back from the overview leads home, not into the task. */
+/** What the member puts together or writes there is gone once it closes. */
+const holdsWork = ({ name, params }: { name: string; params?: object }) =>
+  name === 'Community.PostEditor' ||
+  (name === 'SearchStack' && (params as AppRoutes['SearchStack'])?.flow === 'meal-logging');
+
+/**
+ * Leaves the task that is open: the way back from the overview leads home, or to the meal or post that the member had begun
+ * before it. Whoever is in the middle of one stays there.
+ */
 export function useShowOverview() {
   const navigation = useAppNavigation();
   return () => {
-    navigation.navigate('HomeTabs', { screen: 'HomeScreen' });
-    navigation.navigate('ProgramOverview');
+    const routes = navigationRef.getRootState()?.routes ?? [];
+    const kept = routes.slice(0, routes.findLastIndex(holdsWork) + 1);
+    if (kept.length === 0) {
+      navigation.navigate('HomeTabs', { screen: 'HomeScreen' });
+      navigation.navigate('ProgramOverview');
+    } else if (kept.length < routes.length) resetTo([...kept, { name: 'ProgramOverview' }]);
   };
 }
