@@ -23,6 +23,7 @@ import { LoadFailure } from '~/shared/lists/LoadFailure';
 import { selectIsMemberKnown } from '~/shared/member/is-member-known';
 import { useEnableCompanionHomepage } from '~/shared/member/use-enable-companion-homepage';
 import { useNavigateToLoggedInScreen } from '~/shared/member/use-navigate-to-logged-in-screen';
+import { useMessage } from '~/shared/messages/use-message';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/classic-splash';
 import '~/translations/en/shell';
@@ -37,8 +38,11 @@ function useLeaving(isReady: boolean) {
   const { unhandledUrl, resetUrl } = useUnhandledDeeplink();
   const { handleDeepLinkUrl } = useHandleDeepLink();
   const { navigateToLoggedInScreen } = useNavigateToLoggedInScreen();
+  const { removeMessage } = useMessage();
 
   const leave = useEffectEvent(() => {
+    // It may still say that the log-in failed, when only the first try to load the member had.
+    removeMessage();
     if (!unhandledUrl) return void navigateToLoggedInScreen();
     resetUrl();
     handleDeepLinkUrl(unhandledUrl.url, unhandledUrl.firedAt);

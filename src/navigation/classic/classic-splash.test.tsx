@@ -3,6 +3,8 @@ import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { onShowNotification, selectNotifications } from '~/store/slices/notifications';
+
 import { ClassicSplashScreen } from './ClassicSplashScreen';
 
 const open = (store: Awaited<ReturnType<typeof startBackend>>['store']) =>
@@ -18,9 +20,11 @@ test('nobody goes on before the phone has learnt what they have done; from then 
   await control({ fault: '500', path: 'participant-events' });
   const { unmount } = await open(store);
   const tryAgain = await screen.findByText('Try again');
+  store.dispatch(onShowNotification({ message: { body: 'The log-in failed' } }));
   await control({ fault: 'none' });
   await userEvent.click(tryAgain);
   await screen.findByText(/^(HomeTabs|JournalScreen)$/);
+  expect(selectNotifications(store.getState())).toBeNull();
   unmount();
 
   await control({ fault: '500', path: 'participant-events' });
