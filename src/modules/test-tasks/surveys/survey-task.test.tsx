@@ -16,7 +16,9 @@ it.each([
   const { store } = await startBackend('dora');
   await store.dispatch(loadUser());
   await store.dispatch(getParticipantEvents());
-  store.dispatch(setInitialTestResultsDates({ bloodFatShippedAt: shippedAt, bloodSugarShippedAt: shippedAt }));
+  store.dispatch(
+    setInitialTestResultsDates({ bloodFatShippedAt: shippedAt, bloodSugarShippedAt: shippedAt }),
+  );
   await openScreen({
     store,
     name: 'SurveyTask',
