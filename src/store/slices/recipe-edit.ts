@@ -31,7 +31,10 @@ export interface ImportInfo {
 export interface RecipeEditState {
   /** Empty while no recipe is being edited. */
   recipe: Partial<Recipe>;
+  /** Of one portion. */
   score?: MealScore;
+  /** How many portions the recipe made when it got its score: a new one is still on its way after a change. */
+  scoredPortions?: number;
   /** By their ids. They outlive the app, which may be closed in the middle of a recipe. */
   unsavedRecipes: Record<string, UnsavedRecipe>;
 }
@@ -93,6 +96,7 @@ export const recipeEditSlice = createSlice({
     },
     setRecipeInEditScore(state, { payload }: PayloadAction<MealScore | undefined>) {
       state.score = payload;
+      state.scoredPortions = state.recipe.number_of_servings;
     },
   },
 });

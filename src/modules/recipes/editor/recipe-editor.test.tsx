@@ -196,6 +196,22 @@ test('what was changed on another phone since the edit began stays changed', asy
   ]);
 });
 
+test('servings that were corrected for a portion that nobody eats are doubted no more, however slow the score', async () => {
+  const store = await editGreens();
+  act(() => void store.dispatch(insertServingToRecipe({ serving: { ...crisps, quantity: '1000' } })));
+  const calories = () => store.getState().recipeEdit.score?.total_nutrition?.calories;
+  await waitFor(() => expect(calories()).toBeGreaterThan(2000));
+  hearNothing(({ url }) => url.includes('score'));
+  await userEvent.click(screen.getByText('Save recipe'));
+  await userEvent.click(await screen.findByText('Edit'));
+  const field = await screen.findByRole('textbox', { name: 'How many people does this recipe serve?' });
+  await userEvent.clear(field);
+  await userEvent.type(field, '8{Enter}');
+  await userEvent.click(screen.getByText('Save recipe'));
+  await userEvent.click(await screen.findByText('Update existing recipe'));
+  await screen.findByText('MyRecipes');
+});
+
 test('a recipe is kept for an app that is closed while it has changes, not once they are taken back', async () => {
   const store = await editGreens();
   const unsaved = () => Object.keys(store.getState().recipeEdit.unsavedRecipes);

@@ -165,12 +165,12 @@ function isComplete({ recipe: { name, servings } }: RecipeEditState): boolean {
 
 /** Asks about a portion that nobody eats: the recipe may well serve more people. */
 function isPlausible(
-  { recipe, score }: RecipeEditState,
+  { recipe, score, scoredPortions }: RecipeEditState,
   changeServings: () => void,
 ): Promise<boolean> | true {
   const { number_of_servings: count = 1, id = '' } = recipe;
   const calories = score?.total_nutrition?.calories ?? score?.scored_nutrition?.calories ?? 0;
-  if (calories <= perDishCalorieThreshold) return true;
+  if ((calories * (scoredPortions ?? count)) / count <= perDishCalorieThreshold) return true;
   return new Promise((resolve) => {
     const answer = (didContinueWithoutEditing: boolean) => () => {
       analyticsService.track({
