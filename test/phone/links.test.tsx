@@ -1,16 +1,44 @@
-import { cleanup, waitFor } from '@testing-library/react-native';
+import { act, cleanup, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
+import { Meal } from '~/domain/meal/meal';
+import { parkLink } from '~/shared/deep-links/parked-link';
+import { setViewMeal } from '~/store/slices/meal-logging';
+import { store } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
 import { openApp, PATIENCE, signInAs } from './open-app';
+
+const placeNow = () => navigationRef.getCurrentRoute()?.name;
+
+test('a link takes nobody from a meal that isn’t saved unless they say so', async () => {
+  await signInAs('rosa');
+  const { press } = await openApp();
+  await screen.findByLabelText('Diary', {}, PATIENCE);
+  const banana = { id: 'banana', food: { id: 'banana', name: 'Banana' }, quantity: '100', unit: 'g' };
+  const dishes = [{ id: 'snack', name: 'Snack', serves: 1, servings: [banana as never] }];
+  await act(async () => {
+    store.dispatch(setViewMeal(new Meal({ dishes }).serialize()));
+    navigationRef.navigate('SearchStack', { screen: 'AddMeal', flow: 'meal-logging' });
+  });
+  await screen.findByLabelText('Meal name', {}, PATIENCE);
+
+  const tapLink = () => act(async () => parkLink('kiv://open-meal/another'));
+  await tapLink();
+  await press(await screen.findByText('Keep editing'));
+  expect(placeNow()).toBe('AddMeal');
+  await tapLink();
+  await press(await screen.findByText('Discard'));
+  await waitFor(() => expect(placeNow()).toBe('OpenSharedMeal'));
+  await cleanup();
+});
 
 test('whoever leaves the app and taps another link gets to its place, too', async () => {
   await signInAs('frank');
   for (const name of ['StreakHistory', 'PlantsCounter']) {
     jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(`kiv://open-screen?screen_name=${name}`);
     await openApp();
-    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name), PATIENCE);
+    await waitFor(() => expect(placeNow()).toBe(name), PATIENCE);
     await cleanup();
   }
 });

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useUnhandledDeeplink, type ParkedLink } from '~/shared/deep-links/parked-link';
 import { useHandleDeepLink } from '~/shared/deep-links/use-handle-deep-link';
+import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
+import { selectIsMealUnsaved } from '~/shared/meal-logging/saved-meal';
 import { selectIsMemberKnown } from '~/shared/member/is-member-known';
 import { store } from '~/store/store';
 import { getDeeplinkFromUrl } from '~/utils/deep-links';
@@ -20,17 +22,28 @@ function isItsTime(url: string, edition: Edition) {
   return navigationRef.getCurrentRoute()?.name !== 'ClassicSplash' || selectIsMemberKnown(store.getState());
 }
 
+/** A link leaves no other screen open, and nothing keeps a meal that is being put together. */
+function wouldLoseMeal() {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const isMealOpen = routes.some(({ state }) => state?.routes.some(({ name }) => name === 'AddMeal'));
+  return isMealOpen && selectIsMealUnsaved(store.getState());
+}
+
 /** Opens a link as soon as it can. */
 export function LinkOpener({ link, edition }: { link: ParkedLink; edition: Edition }) {
   const { resetUrl } = useUnhandledDeeplink();
   const { handleDeepLinkUrl } = useHandleDeepLink();
 
-  const open = useEffectEvent(({ url, firedAt }: ParkedLink) => {
+  const open = () => handleDeepLinkUrl(link.url, link.firedAt);
+  const askToDiscardMeal = useDiscardAlert(open);
+
+  const take = useEffectEvent(() => {
     resetUrl();
-    handleDeepLinkUrl(url, firedAt);
+    if (wouldLoseMeal()) askToDiscardMeal();
+    else open();
   });
   useEffect(() => {
-    if (isItsTime(link.url, edition)) open(link);
+    if (isItsTime(link.url, edition)) take();
   }, [link, edition]);
 
   return null;

@@ -8,6 +8,7 @@ import type { ServerMeal } from '~/services/journal/types';
 import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { hasExistingMealBeenEdited } from '~/shared/meal-logging/has-existing-meal-been-edited';
 import { mergeMealEdit } from '~/shared/meal-logging/merge-meal-edit';
+import { goOnFrom, selectSavedMeal } from '~/shared/meal-logging/saved-meal';
 import { useMessage } from '~/shared/messages/use-message';
 import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
 import { setAddMealToFavouritesHintState, updateViewingDate } from '~/store/slices/journal';
@@ -19,7 +20,6 @@ import { newDateWithArgs } from '~/utils/dates';
 import { useAppRoute } from '~/utils/navigation';
 
 import { reportSaveFailure, saveMeal, type Submission } from './save-meal';
-import { goOnFrom, selectSavedMeal } from './saved-meal';
 import { useShouldShowAddToFavouritesHint } from './use-should-show-add-to-favourites-hint';
 
 const TOAST_MS = 2000;
