@@ -100,7 +100,10 @@ function useStartTask({ levelId, taskId }: { levelId: string; taskId: string }, 
   /** Its level or task is celebrated by itself; over a finished programme, on the home tab. */
   async function completeReflection(userTaskId: string) {
     const program = await dispatch(markProgramTaskComplete({ userTaskId })).unwrap();
-    if (program?.status === 'COMPLETED') resetTo([{ name: 'HomeTabs', params: { screen: 'HomeScreen' } }]);
+    const home = { name: 'HomeTabs', params: { screen: 'HomeScreen' } };
+    if (program?.status === 'COMPLETED') resetTo([home]);
+    // It was complete: the member had closed its celebration before that led on.
+    else if (!program) resetTo([home, { name: 'ProgramOverview' }]);
   }
 
   return () => {

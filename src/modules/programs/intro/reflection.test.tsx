@@ -1,0 +1,34 @@
+import { act, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { programsEndpoints } from '~/services/programs/endpoints';
+import { selectActiveLevelAndTaskIDs } from '~/store/slices/program';
+import { navigationRef, type AppRoutes } from '~/utils/navigation';
+
+import { ProgramTaskIntroScreen } from './ProgramTaskIntroScreen';
+
+test('a reflection lets go of whoever left its celebration before that led on', async () => {
+  // The form's route says what follows it, which can't be saved.
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { store } = await startBackend('stella');
+  const { enrollUserToSpecificProgramVersion, fastForwardUserProgramUntil } = programsEndpoints.endpoints;
+  const enrolment = { internalId: 'kiv_foundations', version: '3.8' };
+  const { id } = await store.dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
+  await store.dispatch(fastForwardUserProgramUntil.initiate({ id, level: 1, task: 3 })).unwrap();
+  await openScreen({
+    store,
+    name: 'ProgramTaskIntro',
+    screen: ProgramTaskIntroScreen,
+    params: selectActiveLevelAndTaskIDs(store.getState()),
+    leadsTo: ['GenericForm', 'HomeTabs', 'ProgramOverview'],
+  });
+  await userEvent.click(screen.getByText('Start'));
+  await screen.findByText('GenericForm');
+  const form = navigationRef.getCurrentRoute()?.params as AppRoutes['GenericForm'];
+  await act(() => form.onFormSubmitSuccess!());
+  screen.getByText('GenericForm');
+  await act(() => form.onFormSubmitSuccess!());
+  screen.getByText('ProgramOverview');
+});
