@@ -42,8 +42,9 @@ export function ProgramChallengeCantDoScreen() {
       cta_title: simpleStripHtmlTags(reason),
       user_challenge_completed: challenge?.progress?.current,
     });
-    await dispatch(skipProgramTask({ userTaskId: task.userTaskId }));
-    isSkipping.current = false;
+    const skip = await dispatch(skipProgramTask({ userTaskId: task.userTaskId }));
+    // Whoever closes the celebration at once is back here, where another reason would skip the next task.
+    if (skipProgramTask.rejected.match(skip)) isSkipping.current = false;
   };
 
   return (
