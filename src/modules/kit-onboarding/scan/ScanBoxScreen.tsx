@@ -13,10 +13,13 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/kit-onboarding';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { within } from '~/utils/within';
 
 import { leaveSteps } from '../leave-steps';
 import { findBoxIssue, type ScanBoxIssue } from './box-barcode';
 import { ScanBoxIssueModal } from './ScanBoxIssueModal';
+
+const LONGEST_WAIT_MS = 10_000;
 
 const failureTypes = { 'valid-barcode': 'incorrect_box', 'invalid-barcode': 'incorrect_barcode' } as const;
 
@@ -34,11 +37,15 @@ export function ScanBoxScreen() {
     const event_type = ParticipantEventKey.BoxScanned;
     // Who left before the answer came may scan again.
     if (completedEvents.some((event) => event.event_type === event_type && event.value === value)) return;
+    const send = async () => {
+      const result = await dispatch(submitParticipantEvent({ event_type, value }));
+      if (submitParticipantEvent.fulfilled.match(result)) dispatch(setUnsentKitBarcode(undefined));
+    };
     setIsSaving(true);
-    const result = await dispatch(submitParticipantEvent({ event_type, value }));
+    // It holds nobody up: until it is stored, it goes with the day of the test.
+    dispatch(setUnsentKitBarcode(value));
+    await within(LONGEST_WAIT_MS, send());
     setIsSaving(false);
-    // It holds nobody up, and then goes with the day of the test.
-    if (submitParticipantEvent.rejected.match(result)) dispatch(setUnsentKitBarcode(value));
   }
 
   async function takeBarcode(barcode: string) {

@@ -1,5 +1,4 @@
-import { screen } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
@@ -7,11 +6,17 @@ import * as dialogs from '~/platform/dialogs';
 
 import { ScanBoxScreen } from './ScanBoxScreen';
 
-it('shows that a scan is on its way while the network takes its time', async () => {
+it('shows that a scan is on its way while the network takes its time, and then goes on', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startBackend('kira');
   jest.spyOn(dialogs, 'promptForText').mockImplementation((_, take) => take('123456-BOX1'));
-  await openScreen({ store, name: 'ScanBox', screen: ScanBoxScreen });
-  hearNothing();
-  await userEvent.click(screen.getByText('Enter barcode manually'));
+  await openScreen({ store, name: 'ScanBox', screen: ScanBoxScreen, leadsTo: ['SelectStudyStartDate'] });
+  const hearAgain = hearNothing();
+  fireEvent.click(screen.getByText('Enter barcode manually'));
   await screen.findByLabelText('Loading');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  screen.getByText('SelectStudyStartDate');
+  expect(store.getState().task.unsentKitBarcode).toBe('123456-BOX1');
+  hearAgain();
+  jest.useRealTimers();
 });

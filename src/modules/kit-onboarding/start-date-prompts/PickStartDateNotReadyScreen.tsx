@@ -9,8 +9,11 @@ import { useAppDispatch } from '~/store/store';
 import '~/translations/en/kit-onboarding';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { within } from '~/utils/within';
 
 import { leaveSteps } from '../leave-steps';
+
+const LONGEST_WAIT_MS = 10_000;
 
 const REASONS = ['1', '2', '3', '4', '5'] as const;
 type Reason = (typeof REASONS)[number];
@@ -26,7 +29,8 @@ export function PickStartDateNotReadyScreen() {
 
   const submit = async () => {
     // Nobody is held up by an answer that didn't arrive: the question then comes again another time.
-    await dispatch(submitParticipantEvent({ event_type: ParticipantEventKey.PickStartDateNotReady }));
+    const event_type = ParticipantEventKey.PickStartDateNotReady;
+    await within(LONGEST_WAIT_MS, dispatch(submitParticipantEvent({ event_type })));
     analyticsService.track({ type: 'pick_start_date_not_ready', values: reasons.map(textOf) });
     const next = { name: 'PickStartDate', params: { canHold } } as const;
     leaveSteps(navigation, ['PickStartDateNotReady', 'SelectStudyStartDate'], canHold ? undefined : next);

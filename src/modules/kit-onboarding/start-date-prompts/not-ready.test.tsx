@@ -1,6 +1,6 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -45,4 +45,22 @@ test.each([
   expect(track.mock.calls.flat().filter(({ type }) => type === 'pick_start_date_not_ready')).toEqual([
     { type: 'pick_start_date_not_ready', values: ['Taken antibiotics', 'My next six weeks are busy'] },
   ]);
+});
+
+it('keeps nobody on the question when the connection hangs', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { store } = await startBackend('kira');
+  await openScreen({
+    store,
+    name: 'PickStartDateNotReady',
+    screen: PickStartDateNotReadyScreen,
+    leadsTo: ['PickStartDate'],
+  });
+  const hearAgain = hearNothing();
+  fireEvent.click(screen.getByText('Medical reason'));
+  fireEvent.click(screen.getByText('Submit'));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(openRoutes()).toEqual(['PickStartDate']);
+  hearAgain();
+  jest.useRealTimers();
 });
