@@ -1,5 +1,8 @@
 import { settings } from '~/platform/settings';
 import { openUrlInDefaultBrowser } from '~/shared/browser/open-url';
+import { within } from '~/utils/within';
+
+const LONGEST_WAIT_MS = 30_000;
 
 type Courier = 'DPD' | 'UPS';
 
@@ -20,7 +23,8 @@ async function findParcelCode(trackingNumber: string) {
 /** Shows in the phone's browser where the parcel is. Fails when the courier can't tell. */
 export async function openParcelPage(courier: Courier, trackingNumber: string) {
   if (courier === 'DPD') {
-    const code = await findParcelCode(trackingNumber);
+    const code = await within(LONGEST_WAIT_MS, findParcelCode(trackingNumber));
+    if (!code) throw new Error('The courier gave no answer');
     return openUrlInDefaultBrowser(`${settings.dpdTrackingHost}/parcels/${encodeURIComponent(code)}`);
   }
   const query = new URLSearchParams({ loc: 'en_US', tracknum: trackingNumber });
