@@ -10,7 +10,7 @@ import { FoodsSelectors, setFood } from '~/store/slices/food';
 import { useAppDispatch, type AppDispatch } from '~/store/store';
 import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { navigationRef } from '~/utils/navigation';
 
 import { addFavouriteFood, deleteFavouriteFood } from './favourite-food-thunks';
 import { oneAtATime } from './one-at-a-time';
@@ -20,11 +20,14 @@ interface Options {
   shouldDisplayViewAllAction: boolean;
 }
 
+/** From wherever the member is by then: the toast stays while they move on. */
+const goToFavouriteFoods = () =>
+  navigationRef.navigate('SearchStack', { screen: 'MyFavouriteFoods', flow: 'my-favourites' }, { pop: true });
+
 /** Returns what gives a food a heart, or takes it away. */
 export function useToggleFavouriteFood({ shouldDisplayViewAllAction }: Options) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const navigation = useAppNavigation();
   const { showToast } = useMessage();
   const [isFetching, setIsFetching] = useState(false);
 
@@ -33,8 +36,7 @@ export function useToggleFavouriteFood({ shouldDisplayViewAllAction }: Options) 
       oneAtATime(id, async () => {
         const viewAll = {
           label: t('favourites.go-to-favourites').toUpperCase(),
-          action: () =>
-            navigation.navigate('SearchStack', { screen: 'MyFavouriteFoods', flow: 'my-favourites' }),
+          action: goToFavouriteFoods,
         };
         setIsFetching(true);
         const isFavourite = FavFoodsSelectors.selectById(store.getState(), id) !== undefined;
@@ -47,7 +49,7 @@ export function useToggleFavouriteFood({ shouldDisplayViewAllAction }: Options) 
           actions: shouldDisplayViewAllAction && !isFavourite ? [viewAll] : undefined,
         });
       }),
-    [dispatch, store, navigation, showToast, shouldDisplayViewAllAction],
+    [dispatch, store, showToast, shouldDisplayViewAllAction],
   );
   return { isFetching, toggleIsFavourite };
 }

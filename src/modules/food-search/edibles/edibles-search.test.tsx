@@ -7,6 +7,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { recipeControllerEndpoints } from '~/services/recipe-controller/endpoints';
 import { FavFoodsSelectors } from '~/store/slices/favourites';
 import { selectEdiblesSearchFilters, updateSearchFilters } from '~/store/slices/edibles-search';
+import { selectNotifications } from '~/store/slices/notifications';
 import { navigationRef } from '~/utils/navigation';
 
 import { EdiblesSearchFiltersScreen } from './EdiblesSearchFiltersScreen';
@@ -43,6 +44,10 @@ test('finds foods and recipes by one letter or more, keeps a food, and opens it'
     screen: 'FoodDetails',
     params: { foodId: 'green-lentils', sourceOrigin: 'search_edibles' },
   });
+
+  // The toast of the heart is still there.
+  act(() => selectNotifications(store.getState())?.actions?.[0]?.action?.());
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ screen: 'MyFavouriteFoods' });
 });
 
 test('a recipe that the member has kept opens as their own one, which can be changed', async () => {
