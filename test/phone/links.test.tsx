@@ -23,7 +23,9 @@ test('a link takes nobody from a meal that isn’t saved unless they say so', as
   });
   await screen.findByLabelText('Meal name', {}, PATIENCE);
 
-  const tapLink = () => act(async () => parkLink('kiv://open-meal/another'));
+  const tapLink = (link = 'open-meal/another') => act(async () => parkLink(`kiv://${link}`));
+  await tapLink('open-intercom-article?id=1000009');
+  expect(screen.queryByText('Keep editing')).toBeNull();
   await tapLink();
   await press(await screen.findByText('Keep editing'));
   expect(placeNow()).toBe('AddMeal');

@@ -22,8 +22,10 @@ function isItsTime(url: string, edition: Edition) {
   return navigationRef.getCurrentRoute()?.name !== 'ClassicSplash' || selectIsMemberKnown(store.getState());
 }
 
-/** A link leaves no other screen open, and nothing keeps a meal that is being put together. */
-function wouldLoseMeal() {
+/** A link leaves no other screen open, and nothing keeps a meal that is being put together. Help opens over all. */
+function wouldLoseMeal(url: string) {
+  const { path } = getDeeplinkFromUrl(url) ?? {};
+  if (!path || path.startsWith('open-intercom')) return false;
   const routes = navigationRef.getRootState()?.routes ?? [];
   const isMealOpen = routes.some(({ state }) => state?.routes.some(({ name }) => name === 'AddMeal'));
   return isMealOpen && selectIsMealUnsaved(store.getState());
@@ -39,7 +41,7 @@ export function LinkOpener({ link, edition }: { link: ParkedLink; edition: Editi
 
   const take = useEffectEvent(() => {
     resetUrl();
-    if (wouldLoseMeal()) askToDiscardMeal();
+    if (wouldLoseMeal(link.url)) askToDiscardMeal();
     else open();
   });
   useEffect(() => {
