@@ -1,4 +1,4 @@
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 
 import { taskApi } from '~/services/monolith/blood-spot-cards';
 import { journalApi } from '~/services/journal/endpoints';
@@ -9,13 +9,21 @@ import {
   setSetMealType,
   setTaskMeasurementTime,
 } from '~/store/slices/task';
-import { createStore } from '~/store/store';
+import { createStore, type AppDispatch } from '~/store/store';
 
 import { completeBloodSpotCard, updateBloodSpotMeasurementTime } from './blood-spot-cards';
 import { createSetMeal, updateSetMeal } from './set-meals/log-set-meal';
 
 const NOON = '2025-03-04T12:00:00.000Z';
 const LATER = '2025-03-04T12:30:00.000Z';
+
+function logBreakfast(dispatch: AppDispatch) {
+  dispatch(setSetMealType('Breakfast'));
+  dispatch(setSelectedSetMealBarcode('MEAL-11'));
+  dispatch(setSetMealQuantityEaten(1));
+  dispatch(setTaskMeasurementTime(NOON));
+  return dispatch(createSetMeal()).unwrap();
+}
 
 it('logs a set meal once, as last told, though the first answer was lost', async () => {
   const { store, control } = await startBackend('paula');
@@ -45,36 +53,37 @@ it('logs a set meal once, as last told, though the first answer was lost', async
 
 it('logs a set meal once, though a try from before a restart is still offered', async () => {
   const { store, control } = await startBackend('paula');
-  const log = (dispatch: typeof store.dispatch) => {
-    dispatch(setSetMealType('Breakfast'));
-    dispatch(setSelectedSetMealBarcode('MEAL-11'));
-    dispatch(setSetMealQuantityEaten(1));
-    dispatch(setTaskMeasurementTime(NOON));
-    return dispatch(createSetMeal()).unwrap();
-  };
   await control({ fault: '500', path: '/meals', times: 1 });
-  await expect(log(store.dispatch)).rejects.toBeDefined();
+  await expect(logBreakfast(store.dispatch)).rejects.toBeDefined();
   const [failed] = selectUnansweredMeals(store.getState());
   // The app that starts anew has forgotten the id of the first try.
   const early = { content: { ...failed, id: 'early' }, hasFailed: true } as const;
   const next = createStore({ ...store.getState(), outbox: { early } });
-  await log(next.dispatch);
+  await logBreakfast(next.dispatch);
   expect(next.getState().task.setMealToEdit?.id).toBe('early');
   expect(selectUnansweredMeals(next.getState())).toEqual([]);
 });
 
 it('goes on with the set meal that was opened before the last one was stored', async () => {
   const { store } = await startBackend('paula');
-  store.dispatch(setSetMealType('Breakfast'));
-  store.dispatch(setSelectedSetMealBarcode('MEAL-11'));
-  store.dispatch(setSetMealQuantityEaten(1));
-  store.dispatch(setTaskMeasurementTime(NOON));
-  const breakfast = store.dispatch(createSetMeal()).unwrap();
+  const breakfast = logBreakfast(store.dispatch);
   store.dispatch(setSetMealType('Lunch'));
   store.dispatch(setSelectedSetMealBarcode('MEAL-22'));
   await breakfast;
   const { setMealToEdit, selectedSetMealBarcode } = store.getState().task;
   expect([setMealToEdit, selectedSetMealBarcode]).toEqual([undefined, 'MEAL-22']);
+});
+
+it('is done with a set meal once it is stored, though the diary hears nothing of it', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { store } = await startBackend('paula');
+  const hearAgain = hearNothing(({ method, url }) => method === 'GET' && url.includes('/meals/'));
+  const breakfast = logBreakfast(store.dispatch);
+  while (!store.getState().task.setMealToEdit) await jest.advanceTimersByTimeAsync(10);
+  await jest.advanceTimersByTimeAsync(5000);
+  await breakfast;
+  hearAgain();
+  jest.useRealTimers();
 });
 
 it('records a blood test once, and moves its time', async () => {

@@ -16,12 +16,16 @@ import { selectUnansweredMeals } from '~/store/slices/outbox';
 import { setSetMealToEdit, type TaskState } from '~/store/slices/task';
 import type { AppThunk } from '~/store/store';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
+import { within } from '~/utils/within';
 
 import { createTaskThunk } from '../create-task-thunk';
 import { createNewSetMealObject, updateSetMealObject } from './build-set-meal';
 import { forgetSetMealAnswers } from './forget-answers';
 
 const { deleteMeal, getMealsForDate, submitMeal } = journalApi.endpoints;
+
+/** The meal is stored by then: nobody waits longer to go on with the test. */
+const LONGEST_REFRESH_MS = 5000;
 
 /**
  * From now on the member changes this meal rather than logging another. Whoever has opened another set meal before the
@@ -34,7 +38,7 @@ const takeStoredMeal =
       dispatch(setSetMealToEdit(meal));
       dispatch(forgetSetMealAnswers());
     }
-    await dispatch(getJournalData({ date: newDateWithArgs(meal.start_at) }));
+    await within(LONGEST_REFRESH_MS, dispatch(getJournalData({ date: newDateWithArgs(meal.start_at) })));
   };
 
 const describeSetMeal = ({ meal_type, start_at, dishes }: MealSubmission) =>
