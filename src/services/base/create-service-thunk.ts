@@ -30,5 +30,5 @@ export function describeFailure(error: unknown): string | undefined {
   // Something between has answered in place of the service.
   if (error instanceof RTKQFetchError && error.status === 'PARSING_ERROR') return undefined;
   const message = error instanceof Error ? error.message : String(error);
-  return message === UNKNOWN_ERROR ? undefined : message;
+  return message === '' || message === UNKNOWN_ERROR ? undefined : message;
 }
