@@ -19,11 +19,14 @@ export function LessonWebViewScreen() {
   const { onLessonClosed } = useOnLessonClosed();
   const title = useTimelineContentForKey(lesson.participantEventKey)?.name ?? '';
   const isFinished = useRef(false);
+  const isOnItsWay = useRef(false);
 
   const record = async () => {
+    isOnItsWay.current = true;
     try {
       await onLessonClosed({ ...lesson, completed: true, isLesson: true });
     } catch (failure) {
+      isOnItsWay.current = false;
       showAlert({
         title: t('lessons.submit-error-title'),
         message: extractErrorMessage(failure),
@@ -41,9 +44,12 @@ export function LessonWebViewScreen() {
     void record();
   };
 
-  const askToLeave = useDiscardAlert(() => void onLessonClosed({ ...lesson, completed: false }));
+  const leave = () => void onLessonClosed({ ...lesson, completed: false });
+  const askToLeave = useDiscardAlert(leave);
+  // What is on its way arrives without this screen, too.
+  const goBack = () => (isOnItsWay.current ? leave() : askToLeave());
   useHardwareBack(() => {
-    askToLeave();
+    goBack();
     return true;
   });
   return (
@@ -51,7 +57,7 @@ export function LessonWebViewScreen() {
       scrollDisabled
       horizontalPadding={false}
       keyboardAvoidingBehavior="height"
-      stickyHeader={<DSTopNavigation colorVariant="white" title={title} back={askToLeave} />}
+      stickyHeader={<DSTopNavigation colorVariant="white" title={title} back={goBack} />}
     >
       <WebView address={url} title={title} onAddress={followPage} />
     </DSScreen>

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { findNews, getRoute, readRecords } from 'test/bad-network';
-import { startBackend } from 'test/backend';
+import { findNews, getRoute, readRecords, type Store } from 'test/bad-network';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
@@ -19,13 +19,8 @@ jest.mock('~/platform/web-view/WebView', () => ({ WebView: (props: WebViewProps)
 
 const KEY = ParticipantEventKey.TaskCompleteHealthAssessment;
 
-it.each([
-  ['for the first time', 'petra', 1],
-  ['anew', 'ulla', 0],
-])('a form that is answered %s needn’t be filled in again on a bad network', async (_when, member, more) => {
-  const { store, control } = await startBackend(member);
-  const before = await readRecords(store);
-  await openScreen({
+const openForm = (store: Store) =>
+  openScreen({
     store,
     name: 'Lesson',
     screen: () => (
@@ -38,6 +33,24 @@ it.each([
     cameFrom: 'JournalScreen',
     leadsTo: ['JournalScreen'],
   });
+
+it('lets whoever has sent a form go, without a word of losing it', async () => {
+  const { store } = await startBackend('petra');
+  await openForm(store);
+  const hearAgain = hearNothing();
+  await userEvent.click(screen.getByRole('button', { name: 'Send' }));
+  await userEvent.click(screen.getByRole('button', { name: /back/i }));
+  expect(getRoute()).toBe('JournalScreen');
+  hearAgain();
+});
+
+it.each([
+  ['for the first time', 'petra', 1],
+  ['anew', 'ulla', 0],
+])('a form that is answered %s needn’t be filled in again on a bad network', async (_when, member, more) => {
+  const { store, control } = await startBackend(member);
+  const before = await readRecords(store);
+  await openForm(store);
   const press = async (name: string) => userEvent.dblClick(await screen.findByRole('button', { name }));
   await control({ fault: 'offline', path: '/participant-events', times: 1 });
   await press('Send');
