@@ -6,7 +6,7 @@ import { Meal } from '~/domain/meal/meal';
 import { Unit } from '~/domain/meal/unit';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
-import type { Confirmable } from '~/store/slices/confirmable-quantity-modal';
+import { onConfirmableSelected, type Confirmable } from '~/store/slices/confirmable-quantity-modal';
 import {
   addFoodScoresToMeal,
   onDishConfirmed,
@@ -107,7 +107,7 @@ test('a meal is stored, changed and deleted, and its edits are told from gaps fi
   await expect(fetchMeal()).rejects.toMatchObject({ status: 404 });
 });
 
-test('the score of a meal shows on no other, whether it comes too late or its meal was left behind', async () => {
+test('nothing of a meal shows on another, whether it comes too late or its meal was left behind', async () => {
   const { store } = await startBackend('rosa');
   const { dispatch, getState } = store;
   const score = () => getState().mealLogging.score?.score;
@@ -129,9 +129,11 @@ test('the score of a meal shows on no other, whether it comes too late or its me
   await dispatch(scoreMealInEdit());
   expect(score()).toEqual(expect.any(Number));
 
-  // As a link does, which leads away from the meal without asking.
+  // As after a link, which leads away from the meal and from a food that waits for its quantity.
+  dispatch(onConfirmableSelected({ dish: porridge, serving: oats, source: 'edit' }));
   const yesterday = journalApi.endpoints.getMealsForDate.initiate(subDays(new Date(), 1));
   const [saved] = await dispatchQuery(dispatch, yesterday);
   dispatch(viewSavedMeal(saved!));
   expect(getState().mealLogging).toMatchObject({ meal: { id: saved!.id }, score: undefined });
+  expect(getState().confirmableQuantityModal.confirmable).toBeUndefined();
 });

@@ -1,10 +1,12 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 
 import type { PlainDish, TextServing } from '~/domain/meal/dish';
 import type { Food } from '~/domain/meal/food';
 import type { MeasurementParams } from '~/domain/meal/measurement';
 import type { PlainServing } from '~/domain/meal/serving';
+
+import { cloneMealForEditing, resetMealLogging } from './meal-logging';
 
 /** A food, a dish or a recipe that waits for the member to say how much. */
 export interface Confirmable {
@@ -54,6 +56,9 @@ export const confirmableQuantityModalSlice = createSlice({
       state.selectedRecentFood = payload;
     },
   },
+  // A link may have led away from a meal while one of its foods waited.
+  extraReducers: (builder) =>
+    builder.addMatcher(isAnyOf(resetMealLogging, cloneMealForEditing), () => initialState),
 });
 
 export const {
