@@ -9,6 +9,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { Meal } from '~/domain/meal/meal';
 import { kameleeonClient } from '~/platform/feature-flags';
 import { askAgain } from '~/services/base/ask-again';
+import { companionTabServiceApi } from '~/services/companion-tab/client';
 import { journalApi } from '~/services/journal/endpoints';
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
 import { mockedComponents } from '~/shared/companion/mocked-components';
@@ -32,6 +33,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { CompanionComponentProvider, createVisibleComponents } from './list/component-context';
 import { CompanionPodcasts } from './podcasts/CompanionPodcasts';
+import { CompanionRecipesScreen } from './recipes/CompanionRecipesScreen';
 import { CompanionScreen } from './screens';
 
 /** React tells of every error that a boundary catches. */
@@ -134,6 +136,24 @@ test('a rail that is drawn while the service is asked anew shows what came with 
   );
   await openScreen({ store, name: 'HomeTabs', screen: Card });
   await screen.findByText('Learn from the experts');
+});
+
+test('all recipes of a rail stay those of its title when the tab has come anew', async () => {
+  const { store, control } = await startBackend('rosa');
+  const bring = (variant: string) => control({ home_cards: `PERSONALISED_RECIPES:${variant}` });
+  await bring('UPF');
+  const params = { title: 'Low UPF recipes', recipeType: 'upf', componentName: 'PERSONALISED_RECIPES' };
+  await openScreen({ store, name: 'CompanionRecipes', screen: CompanionRecipesScreen, params });
+  await screen.findAllByText(/ mins$/);
+  const readNames = () => screen.getAllByRole('button').map(({ textContent }) => textContent);
+  const before = readNames();
+
+  await bring('FIBRE');
+  await act(async () => {
+    store.dispatch(companionTabServiceApi.util.invalidateTags(['companion-components']));
+    await wait(500);
+  });
+  expect(readNames()).toEqual(before);
 });
 
 test('a survey that is due takes the place of the referral until it is answered', async () => {

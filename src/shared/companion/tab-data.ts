@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { kameleeonClient } from '~/platform/feature-flags';
@@ -44,10 +44,13 @@ export const useGetCompanionDataQuery = () => useGetTabQuery(useTabRequest());
 export const useShouldMockCompanionAnswer = (): boolean =>
   useKameleoonFlag('companion_test_enabler', 'non-tester') === 'tester';
 
-/** What the service sent for a component, for the screens that its card opens; null before there is an answer. */
+/**
+ * What the service had sent for a component when its card opened the screen that asks. The tab comes anew with every return
+ * to the app, and would change the list or the film there under its title.
+ */
 export function useGetCompanionPayload<Payload extends object>(
   componentName: string,
-): Partial<Payload> | null | undefined {
+): Partial<Payload> | undefined {
   const { data } = useGetCompanionDataQuery();
   const components = useShouldMockCompanionAnswer() ? mockedComponents : data?.components;
   const report = useEffectEvent(() =>
@@ -62,6 +65,6 @@ export function useGetCompanionPayload<Payload extends object>(
   useEffect(() => {
     if (isMissing) report();
   }, [isMissing]);
-  if (!components) return null;
-  return components.find(({ name }) => name === componentName)?.payload as Partial<Payload> | undefined;
+  const [payload] = useState(components?.find(({ name }) => name === componentName)?.payload);
+  return payload as Partial<Payload> | undefined;
 }

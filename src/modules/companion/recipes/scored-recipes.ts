@@ -54,7 +54,7 @@ export function getCompanionRecipesSubtitle(recipe: ServerRecipe, type: RecipeTy
 
 /** The recipes of a component, which the recipe service completes. */
 export function useGetScoredPayloadRecipes(
-  payload: Partial<RecipePayload> | null | undefined,
+  payload: Partial<RecipePayload> | undefined,
   type: RecipeType,
   shouldAddExtraRecipes = false,
 ): RailRecipe[] {

@@ -13,7 +13,7 @@ export interface CompanionVideo {
 
 /** The recipes of the home tab that have a film. */
 export function useGetInstagramRecipeVideoDetails(
-  payload: Partial<RecipePayload> | null | undefined,
+  payload: Partial<RecipePayload> | undefined,
 ): CompanionVideo[] {
   const recipes = useGetScoredPayloadRecipes(payload, 'score');
   return useMemo(
