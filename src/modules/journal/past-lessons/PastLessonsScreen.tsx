@@ -13,9 +13,11 @@ import { StyleSheet, View } from 'react-native';
 import { getLockedContentBlocks, getUnlockedContentBlocks } from '~/domain/test-programme/block-days';
 import { showActionSheet } from '~/platform/dialogs';
 import { Loaded } from '~/shared/lists/Loaded';
+import { selectAreEventsKnown } from '~/shared/member/is-member-known';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-on-journal-item-selected';
 import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/plan-progress';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -31,6 +33,8 @@ const completionFilters: readonly CompletionFilter[] = ['all', 'complete', 'inco
 export function PastLessonsScreen() {
   const navigation = useAppNavigation();
   const content = useLoadedTimelineContent();
+  // Without them, members with results would be told to wait for these.
+  const areEventsKnown = useAppSelector(selectAreEventsKnown);
   const programme = useMemberProgramme();
   const today = useToday();
   const unlocked = useMemo(() => getUnlockedContentBlocks(programme, today), [programme, today]);
@@ -77,25 +81,27 @@ export function PastLessonsScreen() {
       }
     >
       <View style={[DSScreenColumn, styles.body]}>
-        <MyLessonsFilterList
-          selectedFilter={lessonFilter}
-          onClickPill={setChosenFilter}
-          unlockedContentBlocks={unlocked}
-          lockedContentBlocks={getLockedContentBlocks(programme)}
-        />
-        {lessonFilter === 'all' ? null : (
-          <View style={styles.title}>
-            <BlockTitle block={lessonFilter} />
-          </View>
-        )}
-        <Loaded query={content}>
+        <Loaded query={areEventsKnown ? content : { ...content, currentData: undefined, isFetching: true }}>
           {() => (
-            <PastLessonsList
-              lessonFilter={lessonFilter}
-              completionFilter={completionFilter}
-              unlockedContentBlocks={unlocked}
-              onTaskSelected={onTaskSelected}
-            />
+            <>
+              <MyLessonsFilterList
+                selectedFilter={lessonFilter}
+                onClickPill={setChosenFilter}
+                unlockedContentBlocks={unlocked}
+                lockedContentBlocks={getLockedContentBlocks(programme)}
+              />
+              {lessonFilter === 'all' ? null : (
+                <View style={styles.title}>
+                  <BlockTitle block={lessonFilter} />
+                </View>
+              )}
+              <PastLessonsList
+                lessonFilter={lessonFilter}
+                completionFilter={completionFilter}
+                unlockedContentBlocks={unlocked}
+                onTaskSelected={onTaskSelected}
+              />
+            </>
           )}
         </Loaded>
       </View>

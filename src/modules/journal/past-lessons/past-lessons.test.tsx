@@ -7,6 +7,7 @@ import { getParticipantEvents, submitParticipantEvent } from '~/services/journal
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { loadUser } from '~/shared/member/member-thunks';
 import { MessagingContainer } from '~/shared/messages/MessagingContainer';
+import { loadTimelineContent } from '~/shared/test-programme/timeline/load-programme-content';
 import { TimelineScheduler } from '~/shared/test-programme/timeline/TimelineScheduler';
 import { formatDateLocale } from '~/utils/format-dates';
 
@@ -66,4 +67,14 @@ it('opens the next block to whoever stays until its day', async () => {
   act(() => jest.advanceTimersByTime(3 * 60_000));
   // Besides the filter, now over its lessons.
   await waitFor(() => expect(screen.getAllByText('KIV 102')).toHaveLength(2));
+});
+
+it('shows a member with results no lessons before it is known which they have come to', async () => {
+  const { store } = await startBackend('rosa');
+  await store.dispatch(loadUser());
+  await openScreen({ store, name: 'PastLessons', screen: MyLessons });
+  await act(() => loadTimelineContent(store.dispatch, 'Prod'));
+  expect(screen.queryByText(/^KIV 201$/)).toBeNull();
+  await act(() => store.dispatch(getParticipantEvents()));
+  await screen.findByText('ALL LESSONS');
 });
