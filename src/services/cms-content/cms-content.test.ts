@@ -3,7 +3,7 @@ import { startBackend } from 'test/backend';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { subtitleEndpoints } from '~/services/cms-assets/endpoints';
 import { parseSubtitles } from '~/services/cms-assets/parse-subtitles';
-import { CMSTarget, TimelineContentSelectors } from '~/store/slices/content';
+import { CMSTarget } from '~/store/slices/content';
 
 import { contentEndpoints } from './endpoints';
 
@@ -35,13 +35,6 @@ test('each target answers with its own content; the mock pages come round again 
   ).rejects.toBeDefined();
   expect(ask).not.toHaveBeenCalled();
   expect(log).toEqual([]);
-});
-
-test('the pages of the timeline are kept', async () => {
-  const { store } = await startBackend('rosa');
-  const page = { target: Prod, skip: 0, itemPerPage: 100 };
-  await dispatchQuery(store.dispatch, getTimelineContents.initiate(page));
-  expect(TimelineContentSelectors.selectTotal(store.getState())).toBe(100);
 });
 
 test('a film comes with subtitles that can be read', async () => {

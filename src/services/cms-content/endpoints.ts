@@ -2,7 +2,7 @@ import type { BaseQueryFn, FetchArgs, FetchBaseQueryError, FetchBaseQueryMeta } 
 
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { datoApi } from '~/services/cms-assets/client';
-import { CMSTarget, setTimelineContent, type StoryVideoItem } from '~/store/slices/content';
+import { CMSTarget, type StoryVideoItem } from '~/store/slices/content';
 
 import { askCMS } from './ask-cms';
 import { INSIGHTS_AND_ADVICE_QUERY, STORY_VIDEO_CONTENT_QUERY, TIMELINE_CONTENT_QUERY } from './queries';
@@ -67,10 +67,6 @@ export const contentEndpoints = datoApi.injectEndpoints({
         if (page.target !== CMSTarget.Mock) return askTimeline(page, ...tools);
         const { readMockPage } = await import('./mock-timeline');
         return { data: readMockPage(page.skip) };
-      },
-      async onQueryStarted(_, { dispatch, queryFulfilled }) {
-        const answer = await queryFulfilled.catch(() => undefined);
-        if (answer) dispatch(setTimelineContent(answer.data));
       },
       keepUnusedDataFor: Infinity,
     }),

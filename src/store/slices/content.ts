@@ -1,4 +1,10 @@
-import { createEntityAdapter, createSlice, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  createEntityAdapter,
+  createSlice,
+  original,
+  type EntityState,
+  type PayloadAction,
+} from '@reduxjs/toolkit';
 
 import type { TimelineSchedule } from '~/domain/test-programme/timeline';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
@@ -41,8 +47,11 @@ export const contentSlice = createSlice({
   name: 'content',
   initialState,
   reducers: {
-    /** One page of many: items of earlier pages stay. */
+    /** Items that are not among them stay. */
     setTimelineContent(state, { payload }: PayloadAction<TimelineContentItem[]>) {
+      const known = original(state.timelineItems)?.entities;
+      // Otherwise, all that shows them would be drawn anew.
+      if (payload.every((item) => known?.[item.id] === item)) return;
       timelineContentAdaptor.setMany(state.timelineItems, payload);
     },
     setAllStoryVideoContent(state, { payload }: PayloadAction<StoryVideoItem[]>) {

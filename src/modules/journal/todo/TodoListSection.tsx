@@ -1,9 +1,10 @@
 import { DSBorderRadius, DSColors, DSColumn, DSGrid, DSText, FadeIn } from 'design-system';
 import { memo, useDeferredValue } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { TodoItem } from '~/shared/diary/TodoItem';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { useProgrammeSources } from '~/shared/test-programme/timeline/use-programme-sources';
 import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
@@ -23,7 +24,11 @@ export const TodoListSection = memo(function TodoListSection({ date, content }: 
   const isEmpty = todoItems.length === 0 && !lacksTests && !lacksTasks;
   // The page answers presses before the tasks are drawn.
   return useDeferredValue(
-    isFetching || isEmpty ? null : (
+    isFetching ? (
+      <View style={styles.late}>
+        <LateNotice onTryAgain={refetch} />
+      </View>
+    ) : isEmpty ? null : (
       <DSColumn style={styles.section}>
         <DSText typography="p2Light" color="textSecondary" accessibilityRole="header">
           {t('test-journal.to-do-list')}
@@ -47,5 +52,6 @@ export const TodoListSection = memo(function TodoListSection({ date, content }: 
 
 const styles = StyleSheet.create({
   section: { gap: DSGrid[12], paddingBottom: DSGrid[24], paddingHorizontal: DSGrid[16] },
+  late: { paddingHorizontal: DSGrid[16] },
   row: { backgroundColor: DSColors.surfacePrimary, borderRadius: DSBorderRadius[16], padding: DSGrid[12] },
 });

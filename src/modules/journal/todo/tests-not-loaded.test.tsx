@@ -41,3 +41,19 @@ test.each([
   await screen.findByText(task);
   expect(missing.isConnected).toBe(false);
 });
+
+test('no task comes in above a test meal that is about to be pressed', async () => {
+  const { store, control } = await startBackend('tessa');
+  await store.dispatch(loadUser());
+  await store.dispatch(getParticipantEvents());
+  await control({ fault: 'slow', path: '/cms', times: 1 });
+  const Diary = () => (
+    <>
+      <TimelineScheduler />
+      <JournalScreen />
+    </>
+  );
+  await openScreen({ store, name: 'JournalScreen', screen: Diary });
+  await screen.findByText(/Eat & log your breakfast muffins/);
+  screen.getByText(/Take your stool sample/);
+});

@@ -40,6 +40,7 @@ import { useHasCgmSensor } from '../use-has-cgm-sensor';
 import { useIsTestPutOff } from '../use-is-test-put-off';
 import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { useOnJournalItemSelected } from './use-on-journal-item-selected';
+import { useLoadedTimelineContent } from './use-timeline-content';
 
 interface TodoItems extends Query<readonly TodoItemData[]> {
   /** The day has test meals, and nobody can tell which are still to be eaten. */
@@ -53,6 +54,7 @@ interface TodoItems extends Query<readonly TodoItemData[]> {
 export function useTodoItems(date: Date, content: readonly TimelineContentItem[]): TodoItems {
   const programme = useMemberProgramme();
   const done = together({ meals: useGetMealsForDateQuery(date), cards: useGetBloodSpotCardsQuery() });
+  const loadedContent = useLoadedTimelineContent();
   const isPutOff = useIsTestPutOff() && isToday(date);
   const { incomplete } = useMemo(() => getTaskKeysOnDate(programme, date), [programme, date]);
   // What is late is judged anew each time that the list is drawn.
@@ -68,6 +70,10 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   });
   const toItems = useToItems(date, content, { todaysMeals: done.currentData?.meals ?? [], isPutOff });
 
+  // Tasks that came later would push away what a finger is about to press.
+  if (loadedContent.isFetching && !loadedContent.currentData) {
+    return { ...done, isFetching: true, currentData: undefined };
+  }
   if (done.currentData) return { ...done, currentData: toItems([...tasks, ...tests]) };
   // Without a network the other tasks are still known.
   return {
