@@ -7,6 +7,7 @@ import { safetyPage } from '~/shared/task-screens/safety-pages';
 import { TaskStory } from '~/shared/task-screens/TaskStory';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
 import { useCompleteTask } from '~/shared/task-screens/use-complete-task';
+import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
 import '~/translations/en/prepare-for-your-test';
 import { t } from '~/translations/i18n';
 
@@ -15,12 +16,14 @@ const KEY = ParticipantEventKey.TaskHydrateBeforeTestDay;
 /** Asks to drink enough before the test day, and to keep it free. */
 export function HydrateBeforeTestDayScreen() {
   const { mode } = useCalcTaskScreenMode({ participantEventKey: KEY });
+  const tagLineLabel = useTaskTagLineLabel(mode);
   const complete = useCompleteTask(KEY);
   return (
     <OnceTestsAreKnown>
       <DSScreen scrollDisabled horizontalPadding={false}>
         <TaskStory
           mode={mode}
+          tagLineLabel={tagLineLabel}
           pages={[
             safetyPage('fast'),
             {
