@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { Cohort } from '~/domain/test-programme/study';
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { showAlert } from '~/platform/dialogs';
 import { allowsNotificationsAsync } from '~/platform/notifications/permission';
 import { mayRemindLate, openAlarmSettings } from '~/platform/notifications/punctual-reminders';
@@ -19,6 +20,8 @@ function useNotificationsItem(): MenuItem {
   const [isAllowed, setIsAllowed] = useState(true);
   const refresh = useCallback(() => void allowsNotificationsAsync().then(setIsAllowed, () => undefined), []);
   useFocusEffect(refresh);
+  // They may come from the phone's settings.
+  useAppStateEffect({ onForeground: refresh });
   const change = async () => {
     await changeNotifications();
     refresh();
