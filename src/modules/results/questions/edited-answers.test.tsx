@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { userHealthAssessmentEndpoints } from '~/services/user-health-assessment/endpoints';
@@ -32,6 +32,7 @@ test('whoever leaves while their answers are saved is told that they are', async
 });
 
 test('what was answered on another phone stays when the member changes something else', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startBackend('rosa');
   const { getQuestions, setQuestions } = userHealthAssessmentEndpoints.endpoints;
   const sitting = { id: 'SITTING_ON_WEEKDAY', answer: '660' } as const;
@@ -49,10 +50,14 @@ test('what was answered on another phone stays when the member changes something
   });
   await screen.findByDisplayValue('11');
   fireEvent.change(screen.getAllByRole('textbox', { name: 'Hours' })[0]!, { target: { value: '3' } });
+  // Nobody waits for what only follows from the answers.
+  const hearAgain = hearNothing(({ url }) => url.includes('/assessment/mapped'));
   fireEvent.click(screen.getByText('Update my information'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('FactorInfo'));
+  hearAgain();
   const stored = await store.dispatch(getQuestions.initiate(undefined, { forceRefetch: true })).unwrap();
   expect(stored).toEqual(
     expect.arrayContaining([sitting, { id: 'MODERATE_VIGOROUS_ACTIVITIES', answer: '180' }]),
   );
+  jest.useRealTimers();
 });

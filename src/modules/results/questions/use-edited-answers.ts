@@ -13,8 +13,11 @@ import { useAppDispatch } from '~/store/store';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
+import { within } from '~/utils/within';
 
 const MESSAGE_MS = 2500;
+/** By then the answers are stored: what depends on them may follow later. */
+const LONGEST_REFRESH_MS = 5000;
 
 export interface EditedAnswers {
   query: Query<unknown>;
@@ -50,7 +53,8 @@ export function useEditedAnswers(
     const questions = codes.map((id) => ({ id, answer: answerOf(id) }));
     if ('error' in (await setQuestions({ questions }))) return displayNetworkErrorMessage();
     const { getAssessments, getQuestions } = userHealthAssessmentEndpoints.endpoints;
-    await dispatch(getAssessments.initiate(undefined, { forceRefetch: true, subscribe: false }));
+    const refresh = getAssessments.initiate(undefined, { forceRefetch: true, subscribe: false });
+    await within(LONGEST_REFRESH_MS, dispatch(refresh));
     analyticsService.track({ type: 'factor_info_modified', factor, modification: editMode });
     navigation.goBack();
     void dispatch(getQuestions.initiate(undefined, { forceRefetch: true, subscribe: false }));
