@@ -3,6 +3,7 @@ import { DSGrid, DSIcon } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { ContentBlock } from '~/domain/test-programme/content-blocks';
+import { useTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { selectMetabolicResultsDate } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/test-journal';
@@ -18,8 +19,11 @@ interface Props {
 /** Of a day on which nothing was logged or done: until the results are there, tasks are what counts. */
 export function JournalEmptyState({ date, contentBlock }: Props) {
   const resultsDate = useAppSelector(selectMetabolicResultsDate);
+  const areTasksKnown = useTimelineContent().length > 0;
   const isTypicalDiet = contentBlock === ContentBlock.OneOOne;
   const isAboutMeals = isTypicalDiet || (resultsDate !== undefined && !isBefore(date, resultsDate));
+  // What was done can't be told then. The to-do list says that something is missing.
+  if (!isAboutMeals && !areTasksKnown) return null;
   const missingMeals = isTypicalDiet
     ? 'test-journal.empty-message-missing-meals-onboarding'
     : 'test-journal.empty-message-missing-meals';

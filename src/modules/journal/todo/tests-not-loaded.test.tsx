@@ -2,11 +2,18 @@ import { screen } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
-import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
+import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { loadUser } from '~/shared/member/member-thunks';
 import { TimelineScheduler } from '~/shared/test-programme/timeline/TimelineScheduler';
 
 import { JournalScreen } from '../screens';
+
+const Diary = () => (
+  <>
+    <TimelineScheduler />
+    <JournalScreen />
+  </>
+);
 
 test('a test day without its test meals says that they are missing, until they are there', async () => {
   const { store, control } = await startBackend('tessa');
@@ -28,12 +35,6 @@ test.each([
   await store.dispatch(loadUser());
   await store.dispatch(getParticipantEvents());
   await control({ fault: '500', path });
-  const Diary = () => (
-    <>
-      <TimelineScheduler />
-      <JournalScreen />
-    </>
-  );
   await openScreen({ store, name: 'JournalScreen', screen: Diary });
   const missing = await screen.findByText('Some tasks may be missing');
   await control({ fault: 'none' });
@@ -42,17 +43,22 @@ test.each([
   expect(missing.isConnected).toBe(false);
 });
 
+test('what was done is not denied where it can’t be told', async () => {
+  const { store, control } = await startBackend('tessa');
+  await store.dispatch(loadUser());
+  await store.dispatch(submitParticipantEvent({ event_type: 'SETUP_STOOL_SAMPLE' }));
+  await store.dispatch(getParticipantEvents());
+  await control({ fault: '500', path: '/cms' });
+  await openScreen({ store, name: 'JournalScreen', screen: Diary });
+  await screen.findByText('Some tasks may be missing');
+  expect(screen.queryByText('You haven’t completed any tasks yet')).toBeNull();
+});
+
 test('no task comes in above a test meal that is about to be pressed', async () => {
   const { store, control } = await startBackend('tessa');
   await store.dispatch(loadUser());
   await store.dispatch(getParticipantEvents());
   await control({ fault: 'slow', path: '/cms', times: 1 });
-  const Diary = () => (
-    <>
-      <TimelineScheduler />
-      <JournalScreen />
-    </>
-  );
   await openScreen({ store, name: 'JournalScreen', screen: Diary });
   await screen.findByText(/Eat & log your breakfast muffins/);
   screen.getByText(/Take your stool sample/);
