@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { addDays, startOfToday } from 'date-fns';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 import {
   EVENTS,
   findNews,
@@ -131,4 +131,24 @@ it.each([
   }
   const after = await act(() => readRecords(store));
   expect(findNews(before, after)).toEqual([expect.objectContaining(step.stored)]);
+});
+
+it('goes on from the scan of a retest when the connection hangs', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { store } = await startBackend('olga');
+  await loadTimelineContent(store.dispatch, 'Prod');
+  await openScreen({
+    store,
+    name: 'RetestCantScanBarcode',
+    screen: RetestCantScanBarcodeScreen,
+    cameFrom: 'JournalScreen',
+    leadsTo: ['JournalScreen', 'MicrobiomeRetestSetup'],
+  });
+  await typeOwnBarcode(store);
+  const hearAgain = hearNothing();
+  fireEvent.click(screen.getByText('Submit barcode'));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await waitFor(() => expect(getRoute()).toBe('MicrobiomeRetestSetup'));
+  hearAgain();
+  jest.useRealTimers();
 });

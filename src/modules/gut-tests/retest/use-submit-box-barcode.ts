@@ -6,7 +6,9 @@ import { useTestConfig } from '~/shared/test-programme/use-test-config';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { useAppDispatch } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
+import { within } from '~/utils/within';
 
+const LONGEST_WAIT_MS = 10_000;
 const RETEST_BARCODE = /^\d{6,7}-BOX\d$/;
 
 /** What the scanner and the screen for typing do with the barcode of a retest's box. */
@@ -23,7 +25,8 @@ export function useSubmitBoxBarcode() {
     async submit(barcode: string) {
       const event_type = ParticipantEventKey.RetestScanned;
       const test_config_id = retest?.test_config_id;
-      await dispatch(submitParticipantEvent({ event_type, value: barcode, test_config_id }));
+      const scan = { event_type, value: barcode, test_config_id };
+      await within(LONGEST_WAIT_MS, dispatch(submitParticipantEvent(scan)));
       if (!navigation.isFocused()) return;
       navigation.popToTop();
       afterInteractions(() => onTaskSelected(ParticipantEventKey.RetestMicrobiomeSelectStartDate, 'journal'));
