@@ -1,9 +1,11 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { addDays, subDays } from 'date-fns';
-import { startBackend } from 'test/backend';
+import { onSecondChance } from 'design-system/base/second-chance';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { askAgain } from '~/services/base/ask-again';
 import { insightsEndpoints } from '~/services/insights/endpoints';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { setInitialTestResultsDates } from '~/store/slices/auth';
@@ -177,6 +179,21 @@ test.each([
   fireEvent.click(screen.getByText('Try again'));
   await screen.findByText("Hey, let's start by reviewing what happened last week");
 });
+
+test.each(['/app/checkin', '/day-score-series'])(
+  'a check-in that is long in coming can be asked for again: %s',
+  async (path) => {
+    const backend = await startBackend('rosa');
+    const stop = onSecondChance(() => backend.store.dispatch(askAgain()));
+    const hearAgain = hearNothing(({ url }) => url.includes(path));
+    await open(backend);
+    await act(() => jest.advanceTimersByTimeAsync(21_000));
+    hearAgain();
+    fireEvent.click(await screen.findByText('Try again'));
+    await screen.findByText("Hey, let's start by reviewing what happened last week");
+    stop();
+  },
+);
 
 test('the check-in opens without its advice when that fails', async () => {
   const backend = await startBackend('rosa');

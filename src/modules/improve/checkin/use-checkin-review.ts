@@ -1,5 +1,6 @@
 import { subDays } from 'date-fns';
 
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { insightsEndpoints } from '~/services/insights/endpoints';
 import type { Advice, Checkin } from '~/services/insights/types';
@@ -29,7 +30,10 @@ const { getFFQDietScore } = dietAssessmentApi.endpoints;
 const NO_SCORE = -1;
 
 /** As a talk that was left before has saved what it has, it is never taken from memory. */
-const afresh = { forceRefetch: true, subscribe: false };
+const afresh = { forceRefetch: true };
+
+/** For what the talk can do without. */
+const orNothing = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefined);
 
 /**
  * What a check-in talks about, asked for once, as it opens: later answers, and midnight, leave the talk and the
@@ -42,8 +46,8 @@ export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview>
 
   const fetchInitialScore = async () => {
     if (!isFirstWeekAfterResults(resultsDate, new Date())) return undefined;
-    const { data } = await dispatch(getFFQDietScore.initiate(undefined, afresh));
-    const score = data?.ffq_diet_score ?? NO_SCORE;
+    const answer = await orNothing(dispatchQuery(dispatch, getFFQDietScore.initiate(undefined, afresh)));
+    const score = answer?.ffq_diet_score ?? NO_SCORE;
     // Without one, this is a week like any other.
     return score === NO_SCORE ? undefined : score;
   };
@@ -51,12 +55,14 @@ export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview>
   return useNewestAnswer(usePreviousWeek, async () => {
     const day = usePreviousWeek ? subDays(new Date(), 7) : new Date();
     const validOn = getLocalDateFromDate(day);
-    const checkin = await dispatch(getCheckin.initiate({ validOn }, afresh)).unwrap();
+    const checkin = await dispatchQuery(dispatch, getCheckin.initiate({ validOn }, afresh));
     const { previousFrom: from, previousTo: to } = checkin;
-    const [initialScore, previousScore, { data: advice }] = await Promise.all([
+    const [initialScore, previousScore, advice] = await Promise.all([
       fetchInitialScore(),
       fetchWeekScore({ startDate: from, endDate: to }),
-      dispatch(getAdvice.initiate({ from, to, recipeEvent: !usePreviousWeek }, afresh)),
+      orNothing(
+        dispatchQuery(dispatch, getAdvice.initiate({ from, to, recipeEvent: !usePreviousWeek }, afresh)),
+      ),
     ]);
     return {
       checkin,

@@ -1,3 +1,4 @@
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import {
   scoringEndpoints,
   useDayScoreSeriesQuery,
@@ -50,13 +51,18 @@ export function useFetchWeekScore() {
   const dispatch = useAppDispatch();
   const isDietScore = useDietScore();
   const { dayScoreSeries, scoreDietRange } = scoringEndpoints.endpoints;
-  const once = { forceRefetch: true, subscribe: false };
+  const afresh = { forceRefetch: true };
   return async (week: Span) =>
     readScore(
       week,
       isDietScore
-        ? { diets: await dispatch(scoreDietRange.initiate({ endDates: [week.endDate] }, once)).unwrap() }
-        : { days: await dispatch(dayScoreSeries.initiate(week, once)).unwrap() },
+        ? {
+            diets: await dispatchQuery(
+              dispatch,
+              scoreDietRange.initiate({ endDates: [week.endDate] }, afresh),
+            ),
+          }
+        : { days: await dispatchQuery(dispatch, dayScoreSeries.initiate(week, afresh)) },
     );
 }
 
