@@ -3,6 +3,7 @@ import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
+import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { TodoItem } from '~/shared/diary/TodoItem';
 import { LateNotice } from '~/shared/lists/LateNotice';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
@@ -21,13 +22,17 @@ interface Props {
 export const TodoListSection = memo(function TodoListSection({ date, content }: Props) {
   const { currentData: todoItems = [], isFetching, lacksTests, refetch } = useTodoItems(date, content);
   const { sources, lacksTasks } = useProgrammeSources();
+  // Until the meals are there, what was eaten is waited for below, and one notice is enough.
+  const areMealsKnown = useGetMealsForDateQuery(date).currentData !== undefined;
   const isEmpty = todoItems.length === 0 && !lacksTests && !lacksTasks;
   // The page answers presses before the tasks are drawn.
   return useDeferredValue(
     isFetching ? (
-      <View style={styles.late}>
-        <LateNotice onTryAgain={refetch} />
-      </View>
+      areMealsKnown && (
+        <View style={styles.late}>
+          <LateNotice onTryAgain={refetch} />
+        </View>
+      )
     ) : isEmpty ? null : (
       <DSColumn style={styles.section}>
         <DSText typography="p2Light" color="textSecondary" accessibilityRole="header">
