@@ -106,10 +106,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: DSColors.surfacePrimary,
     borderRadius: DSBorderRadius[8],
-    // Two in a row, however wide the column is.
+    // Two in a row, however wide the column is. A last one by itself leaves the other place free.
     flexBasis: '40%',
     flexGrow: 1,
     justifyContent: 'center',
+    maxWidth: '50%',
     paddingHorizontal: DSGrid[8],
     paddingVertical: DSGrid[8],
   },
