@@ -32,7 +32,9 @@ export function MicrobiomeRetestSelectDateScreen() {
   const { onSelectedDateForEventKey } = useOnSelectedDateForEventKey();
   const { showToast } = useMessage();
   const askToDiscard = useDiscardAlert(navigation.goBack);
-  const leave = selectedDate ? askToDiscard : navigation.goBack;
+  const [isSaving, setIsSaving] = useState(false);
+  // A day that is on its way is stored without this screen, too.
+  const leave = selectedDate && !isSaving ? askToDiscard : navigation.goBack;
   useHardwareBack(() => {
     leave();
     return true;
@@ -48,11 +50,13 @@ export function MicrobiomeRetestSelectDateScreen() {
     const completedEvent = completedEvents.find(
       ({ event_type, test_configuration_id }) => event_type === key && test_configuration_id === testConfigId,
     );
+    setIsSaving(true);
     try {
       await onSelectedDateForEventKey({ key, date, completedEvent, testConfigId });
     } catch (failure) {
       showToast(extractErrorMessage(failure), { dismissAfter: DefaultUIMessageDismissTime });
     }
+    setIsSaving(false);
   };
   return (
     <DSScreen

@@ -1,21 +1,37 @@
 import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { startOfYesterday } from 'date-fns';
-import { startBackend } from 'test/backend';
+import { addDays, startOfToday, startOfYesterday } from 'date-fns';
+import { getRoute } from 'test/bad-network';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { MicrobiomeRetestSelectDateScreen } from './MicrobiomeRetestSelectDateScreen';
 
-it('begins no retest on a day that went by before it was confirmed', async () => {
+async function openDate(startDate: Date) {
   const { store } = await startBackend('ruth');
-  const params = { testConfigId: 'ruth-test-2', startDate: startOfYesterday().toISOString() };
   await openScreen({
     store,
     name: 'MicrobiomeRetestSelectDate',
     screen: MicrobiomeRetestSelectDateScreen,
-    params,
+    params: { testConfigId: 'ruth-test-2', startDate: startDate.toISOString() },
+    cameFrom: 'JournalScreen',
+    leadsTo: ['JournalScreen'],
   });
+  return store;
+}
+
+it('begins no retest on a day that went by before it was confirmed', async () => {
+  const store = await openDate(startOfYesterday());
   await userEvent.click(screen.getByRole('button', { name: /^Start on/ }));
   expect(store.getState().notifications.notification?.message.body).toMatch('within the next 6 months');
   expect(screen.queryByRole('button', { name: /^Start on/ })).toBeNull();
+});
+
+it('offers nobody to give up a day that is being stored', async () => {
+  await openDate(addDays(startOfToday(), 5));
+  const hearAgain = hearNothing();
+  await userEvent.click(screen.getByRole('button', { name: /^Start on/ }));
+  await userEvent.click(screen.getByRole('button', { name: 'Go back' }));
+  expect(getRoute()).toBe('JournalScreen');
+  hearAgain();
 });
