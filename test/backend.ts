@@ -33,11 +33,13 @@ export const signInAs = (username: string) =>
  */
 export function hearNothing(isMeant: (request: Request) => boolean = () => true) {
   const { fetch } = globalThis;
+  // Node forgets a request that nobody holds, and then doesn't end it in time.
+  const unheard: Request[] = [];
   globalThis.fetch = (input, init) => {
     const request = new Request(input, init);
-    return isMeant(request)
-      ? answerUnlessAborted(request, () => new Promise<Response>(() => undefined))
-      : fetch(request);
+    if (!isMeant(request)) return fetch(request);
+    unheard.push(request);
+    return answerUnlessAborted(request, () => new Promise<Response>(() => undefined));
   };
   return () => {
     globalThis.fetch = fetch;

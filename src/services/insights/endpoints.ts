@@ -19,6 +19,9 @@ interface AdvicePeriod extends ForMember {
   recipeEvent?: boolean;
 }
 
+/** The check-in stands still until they are stored. */
+const LONGEST_SAVING_MS = 20_000;
+
 export const insightsEndpoints = insightsServiceApi.injectEndpoints({
   endpoints: (build) => ({
     getCheckin: build.query<Checkin, OnDay>({
@@ -49,6 +52,7 @@ export const insightsEndpoints = insightsServiceApi.injectEndpoints({
         url: `/public/app/checkin/${encodeURIComponent(id)}`,
         method: 'PATCH',
         params: { targetScore, committedActions },
+        timeout: LONGEST_SAVING_MS,
       }),
       invalidatesTags: ['checkinV2'],
     }),
@@ -58,6 +62,7 @@ export const insightsEndpoints = insightsServiceApi.injectEndpoints({
         url: `/public/app/action/${encodeURIComponent(id)}`,
         method: 'PATCH',
         params: { completed },
+        timeout: LONGEST_SAVING_MS,
       }),
     }),
 

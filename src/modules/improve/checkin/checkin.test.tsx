@@ -80,9 +80,12 @@ test('what the member promises is kept, also when answers get lost on their way,
   fireEvent.click(await screen.findByRole('button', welcome));
   await findInPage('How did you do on your focus areas from last week?');
   fireEvent.click(getPage().getAllByRole('button', { name: 'Yes' })[1]!);
-  await backend.control({ fault: '500', path: '/app/action/', times: 1 });
+  // Of one of the two marks nothing is heard any more.
+  const hearAgain = hearNothing(({ url }) => url.includes('/app/action/2025-05-04.FIBRE'));
   await press('Next');
+  await act(() => jest.advanceTimersByTimeAsync(21_000));
   await waitFor(() => expect(shownMessage(backend)).toBe('Network error'));
+  hearAgain();
   await press('Next');
   await findInPage("Here's what went well and what could be improved.");
   await press('Next');
