@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openApp, type Scope } from './support/app.ts';
+import { comeToRest } from './support/come-to-rest.ts';
 import { buttonInView, rowInView } from './support/in-view.ts';
 import { watchDiary } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
@@ -154,8 +155,11 @@ test('a food is loved in the search, stands among the member’s own, and leaves
   await page.goBack();
   await row('Matcha latte').click();
   await button('Add to diary').waitFor();
+  await comeToRest(page);
   await page.goBack();
   const heart = page.getByRole('button', { name: 'Remove from favorites' });
+  await comeToRest(page);
+  assert.ok((await heart.boundingBox())!.x >= page.viewportSize()!.width, 'only a swipe uncovers the heart');
   await control({ fault: '500', path: 'favourites/delete', times: 1 });
   await heart.dispatchEvent('click');
   await page.getByText('Failed to remove from my foods').waitFor();

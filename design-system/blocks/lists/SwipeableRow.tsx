@@ -101,7 +101,8 @@ export function SwipeableRow({ ref, itemId, actions = [], uncovered, children }:
 const styles = StyleSheet.create({
   actions: { flexGrow: 1 },
   measure: { containerType: 'inline-size' } as ViewStyle,
-  measured: { width: '100cqw' } as unknown as ViewStyle,
+  // A list that was covered begins without a width: with all at one place, the browser would hold on to the actions.
+  measured: { minWidth: 1, width: '100cqw' } as unknown as ViewStyle,
   uncovered: {
     alignItems: 'center',
     backgroundColor: DSColors.surfaceSecondary,
