@@ -215,6 +215,22 @@ test('a week is checked in once', async () => {
   hasLeft();
 });
 
+test('who comes back in another week checks in for that one', async () => {
+  const backend = await startBackend('rosa');
+  await open(backend);
+  await press("View last week's highlights");
+  await findInPage('How did you do on your focus areas from last week?');
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  const turn = (state: 'hidden' | 'visible') => {
+    visibility.mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  };
+  turn('hidden');
+  jest.setSystemTime(addDays(WEDNESDAY, 5));
+  turn('visible');
+  await findInPage("Hey, let's start by reviewing what happened last week");
+});
+
 test.each([
   [1, 'Nice work! This is your 1st ever check-in'],
   [2, 'This is your 2nd check in. Great work.'],

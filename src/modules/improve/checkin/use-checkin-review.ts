@@ -1,5 +1,7 @@
-import { subDays } from 'date-fns';
+import { startOfWeek, subDays } from 'date-fns';
+import { useState } from 'react';
 
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { insightsEndpoints } from '~/services/insights/endpoints';
@@ -37,12 +39,14 @@ const orNothing = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefi
 
 /**
  * What a check-in talks about, asked for once, as it opens: later answers, and midnight, leave the talk and the
- * member's answers alone.
+ * member's answers alone. Only who comes back to the app in another week begins anew: the target would be for the last.
  */
 export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview> {
   const dispatch = useAppDispatch();
   const resultsDate = useAppSelector(selectMetabolicResultsDate);
   const fetchWeekScore = useFetchWeekScore();
+  const [week, setWeek] = useState(getThisWeek);
+  useAppStateEffect({ onForeground: () => setWeek(getThisWeek()) });
 
   const fetchInitialScore = async () => {
     if (!isFirstWeekAfterResults(resultsDate, new Date())) return undefined;
@@ -52,7 +56,7 @@ export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview>
     return score === NO_SCORE ? undefined : score;
   };
 
-  return useNewestAnswer(usePreviousWeek, async () => {
+  return useNewestAnswer(week, async () => {
     const day = usePreviousWeek ? subDays(new Date(), 7) : new Date();
     const validOn = getLocalDateFromDate(day);
     const checkin = await dispatchQuery(dispatch, getCheckin.initiate({ validOn }, afresh));
@@ -73,3 +77,5 @@ export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview>
     };
   });
 }
+
+const getThisWeek = () => getLocalDateFromDate(startOfWeek(new Date()));
