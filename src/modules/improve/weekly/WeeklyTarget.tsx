@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useGetMemberByUsernameQuery } from '~/services/member-directory/endpoints';
+import { selectFirstName } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/improve';
 import { t } from '~/translations/i18n';
 
@@ -35,6 +37,8 @@ export function ScoreTargetHeader({ hasNotLoggedMeals, isOnTarget }: Props) {
 
 function useFirstName(): string {
   const { data } = useGetMemberByUsernameQuery();
+  // The directory may be late, or silent: the sentence would have a gap.
+  const knownName = useAppSelector(selectFirstName) ?? '';
   const firstName = data?.details.name?.first_name;
   const isMissing = data !== undefined && !firstName;
   useEffect(() => {
@@ -44,7 +48,7 @@ function useFirstName(): string {
       message: 'No first name found in member directory',
     });
   }, [isMissing]);
-  return firstName ?? '';
+  return firstName || knownName;
 }
 
 export function TargetLabeledIndicator({ positive }: { positive: boolean }) {
