@@ -26,6 +26,7 @@ import {
 import { setRecordedNps } from './slices/nps';
 import { letterSettled, letterWritten, selectLetter } from './slices/outbox';
 import { selectActiveTask, setPatchUserProgramIsFetching, setProgram } from './slices/program';
+import { setRecipe } from './slices/recipe';
 import { setReferralBannerTappedAt, setReferralOffer } from './slices/referral';
 import { setCelebrationScreen } from './slices/results-playback';
 import { setCheckedItemAllView } from './slices/shopping-list';
@@ -79,6 +80,14 @@ it('neither redraws nor saves content that comes again as it was', async () => {
   const { entities } = store.getState().content.timelineItems;
   expect(entities['9']?.name).toBe('new');
   expect(entities['8']).toBe(before.timelineItems.entities['8']);
+});
+
+it('keeps the recipes that were looked at last, however long ago they were first seen', async () => {
+  const { store } = await startApp();
+  const ids = ['stew', ...Array.from({ length: 99 }, (_, place) => `recipe-${place}`), 'stew', '7'];
+  for (const id of ids) store.dispatch(setRecipe({ id }));
+  const { entities } = store.getState().recipe;
+  expect(['stew', '7', 'recipe-0'].map((id) => id in entities)).toEqual([true, true, false]);
 });
 
 it('leaves out what an older app kept in another form', async () => {

@@ -13,10 +13,3 @@ test('the recipes that were seen first make way for new ones', () => {
     true,
   ]);
 });
-
-test('a recipe that is looked at again counts as new, whatever its id', () => {
-  const { reducer, getInitialState } = recipeSlice;
-  const ids = ['stew', ...Array.from({ length: 99 }, (_, place) => `recipe-${place}`), 'stew', '7'];
-  const recipe = ids.reduce((state, id) => reducer(state, setRecipe({ id } as Recipe)), getInitialState());
-  expect(['stew', '7', 'recipe-0'].map((id) => id in recipe.entities)).toEqual([true, true, false]);
-});

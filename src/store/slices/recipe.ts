@@ -2,9 +2,7 @@ import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/t
 
 import type { Recipe } from '~/domain/meal/recipe';
 
-export const recipesAdapter = createEntityAdapter<Recipe>({
-  sortComparer: (one, other) => one.id.localeCompare(other.id),
-});
+export const recipesAdapter = createEntityAdapter<Recipe>();
 
 const initialState = recipesAdapter.getInitialState();
 
@@ -13,15 +11,15 @@ export type RecipeState = typeof initialState;
 /** They are saved: hundreds would fill a browser's storage, and nothing else could be saved any more. */
 const MOST = 100;
 
-/** The fields of a record stand in the order in which they came: what is looked at again comes anew. */
+/** The ids stand in the order in which the recipes came: what is looked at again comes anew. */
 function keepSeen(state: RecipeState, recipes: readonly Recipe[]) {
   const seen = recipes.map((recipe) => ({ ...state.entities[recipe.id], ...recipe }));
   recipesAdapter.removeMany(
     state,
     seen.map(({ id }) => id),
   );
-  const others = Object.keys(state.entities);
-  recipesAdapter.removeMany(state, others.slice(0, Math.max(0, others.length + seen.length - MOST)));
+  const { ids } = state;
+  recipesAdapter.removeMany(state, ids.slice(0, Math.max(0, ids.length + seen.length - MOST)));
   recipesAdapter.addMany(state, seen);
 }
 
