@@ -92,6 +92,17 @@ test('a message that was deleted is gone from the answers to it, too', async () 
   expect(screen.queryByText('A secret')).toBeNull();
 });
 
+test('a message tells who has reacted to it', async () => {
+  const { store } = await startBackend('rosa');
+  await store.dispatch(reloadProfile());
+  await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
+  await userEvent.click(await screen.findByText(/^Well done, Paula/));
+  await userEvent.click(await screen.findByRole('button', { name: '🎉' }));
+  await screen.findByLabelText('Reacted: Rosa');
+  await userEvent.click(screen.getByText(/^Well done, Paula/));
+  await screen.findByText('Rosa 🎉');
+});
+
 test('a coach reads a group that has ended, and writes nothing there that nobody would get', async () => {
   const { store, control } = await startBackend('stella');
   await store.dispatch(reloadProfile());
@@ -138,6 +149,7 @@ test('a long talk has no gaps: not where something far up changes, nor after a l
   expect(screen.getAllByText(/^Plant/)).toHaveLength(118);
 
   const reaction = jest.spyOn(client, 'react').mockImplementationOnce(async (id) => {
+    await screen.findByLabelText('Reacted: You');
     await client.editMessage(id, 'Enough?');
     await screen.findByText('Enough?');
     throw new Error('Refused');

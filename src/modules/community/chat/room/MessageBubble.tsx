@@ -93,7 +93,7 @@ export const MessageBubble = memo(function MessageBubble({
 
 function Reactions({ message: { reactions }, isOwn }: Pick<Props, 'message' | 'isOwn'>) {
   const given = messageReactionTypes.flatMap((type) => {
-    const users = reactions.filter((reaction) => reaction.type === type).map(({ user }) => user.name);
+    const users = reactions.filter((reaction) => reaction.type === type).map(nameOfSender);
     return users.length > 0 ? [{ type, users }] : [];
   });
   if (given.length === 0) return null;

@@ -6,8 +6,10 @@ import { BottomModal } from '~/shared/bottom-modal/BottomModal';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
+import { CommunityAvatar } from '../../posts/CommunityAvatar';
 import { getMessageActions, type MessageAction } from './message-actions';
 import { MessageReactions, messageReactionTypes, type MessageReaction } from './message-reactions';
+import { nameOfSender } from './MessageBubble';
 import { withoutFormatting } from './read-formatting';
 
 interface Props {
@@ -62,15 +64,38 @@ export function MessageMenu({ message, userId, isCoach, mayWrite, onClose, onRea
               }}
             />
           ))}
+          <ReactedList reactions={message.reactions} />
         </DSColumn>
       ) : null}
     </BottomModal>
   );
 }
 
+/** Who has reacted, and how. */
+function ReactedList({ reactions }: Pick<ChatMessage, 'reactions'>) {
+  const shown = messageReactionTypes.flatMap((type) =>
+    reactions
+      .filter((reaction) => reaction.type === type)
+      .map(({ user }) => ({ type, user, name: nameOfSender({ user }) })),
+  );
+  if (shown.length === 0) return null;
+  return (
+    <DSRow style={styles.reacted}>
+      {shown.map(({ type, user, name }) => (
+        <DSRow key={`${type} ${user.id}`} style={styles.reactedOne}>
+          <CommunityAvatar name={name} image={user.image ? { uri: user.image } : undefined} />
+          <DSText typography="p3Light">{`${name} ${MessageReactions[type]}`}</DSText>
+        </DSRow>
+      ))}
+    </DSRow>
+  );
+}
+
 const styles = StyleSheet.create({
   given: { backgroundColor: DSColors.surfaceQuaternary },
   menu: { gap: DSGrid[8] },
+  reacted: { columnGap: DSGrid[16], flexWrap: 'wrap', marginTop: DSGrid[8], rowGap: DSGrid[4] },
+  reactedOne: { alignItems: 'center', gap: DSGrid[4] },
   reaction: { alignItems: 'center', borderRadius: 24, height: 48, justifyContent: 'center', width: 48 },
   reactions: { justifyContent: 'space-between', marginBottom: DSGrid[8] },
 });

@@ -68,7 +68,7 @@ export function useMessageActions(
 
   /** Shows at once, and is taken back when the chat refuses, whatever else the message has become by then. */
   const react = (message: ChatMessage, type: MessageReaction, isGiven: boolean) => {
-    const user = { id: client.userId ?? '', role: 'user' };
+    const user = { id: client.userId ?? '', name: t('community-chat.profile.self'), role: 'user' };
     const isOwn = (one: ChatReaction) => one.type === type && one.user.id === user.id;
     const showOwn = (own: ChatReaction[]) => {
       const shown = newest.current.find(({ id }) => id === message.id) ?? message;
