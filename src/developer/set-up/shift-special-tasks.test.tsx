@@ -1,9 +1,17 @@
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { addDays } from 'date-fns';
 import { startBackend } from 'test/backend';
 
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards';
+import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import {
+  setSelectedSetMealBarcode,
+  setSetMealQuantityEaten,
+  setSetMealType,
+  setTaskMeasurementTime,
+} from '~/store/slices/task';
 
 import { askToShiftSpecialTasks, findSpecialTasks } from './shift-special-tasks';
 
@@ -41,4 +49,17 @@ test('blood tests move with the test day, unless one of them can’t', async () 
   expect(showToast).toHaveBeenCalledTimes(1);
 
   expect(await shift('Okay')).toEqual(['2025-03-01T10', '2025-03-01T14']);
+});
+
+test('muffins that have moved to a day still to come can be moved back', async () => {
+  const { store } = await startBackend('paula');
+  const testDay = addDays(new Date(), 3);
+  [
+    setSetMealType('Breakfast'),
+    setSelectedSetMealBarcode('MEAL-66'),
+    setSetMealQuantityEaten(1),
+    setTaskMeasurementTime(testDay.toISOString()),
+  ].forEach(store.dispatch);
+  await store.dispatch(createSetMeal()).unwrap();
+  expect((await findSpecialTasks(store.dispatch, testDay)).completedSetMeals).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { addDays } from 'date-fns';
+import { addDays, max, min } from 'date-fns';
 
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
 import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
@@ -21,12 +21,15 @@ interface SpecialTasks {
   completedSetMeals: ServerMeal[];
 }
 
+const DAYS_OF_TEST = 14;
+
 /** What the member has logged of a test that began on this day. */
 export async function findSpecialTasks(dispatch: AppDispatch, startDate: Date): Promise<SpecialTasks> {
   const { getBloodSpotCards } = taskApi.endpoints;
   const { getMealsForDateRange } = journalApi.endpoints;
   const now = new Date();
-  const span = { from: startDate < now ? startDate : now, to: now };
+  // A test that has moved into the future took its meals along.
+  const span = { from: min([startDate, now]), to: addDays(max([startDate, now]), DAYS_OF_TEST) };
   const [cards, meals] = await Promise.all([
     dispatchQuery(dispatch, getBloodSpotCards.initiate(undefined, { forceRefetch: true })),
     dispatchQuery(dispatch, getMealsForDateRange.initiate(span, { forceRefetch: true })),
