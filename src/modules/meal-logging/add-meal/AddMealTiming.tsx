@@ -14,6 +14,7 @@ import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
 import { formatRelativeWithoutTime } from '~/utils/format-dates';
 import { CapitalizeString } from '~/utils/format-text';
+import { useToday } from '~/utils/use-today';
 
 import { AddMealEditActionSheet, type EditSheetHandle } from './AddMealEditActionSheet';
 import { DishNameInput, type MealNameHandle } from './DishNameInput';
@@ -28,8 +29,8 @@ const titles: Record<MealType, string> = {
 const getMealDisplayTitle = (mealType: string): string =>
   titles[CapitalizeString(mealType) as MealType] ?? mealType;
 
-function writeTime(time: string | undefined): string {
-  const day = formatRelativeWithoutTime(time ? newDateWithArgs(time) : new Date(), false, 'E d LLL');
+function writeTime(time: string | undefined, today: Date): string {
+  const day = formatRelativeWithoutTime(time ? newDateWithArgs(time) : today, false, 'E d LLL');
   return time ? `${day}, ${getMealDisplayTime(time)}` : day;
 }
 
@@ -52,7 +53,9 @@ export const AddMealTiming = memo(function AddMealTiming({
   const dishes = useAppSelector(selectMealLoggingDishes);
   const name = useAppSelector((state) => state.mealLogging.meal?.name);
   const title = useMemo(() => getMealDisplayTitle(getMealType('edit', mealType)), [mealType]);
-  const timeText = useMemo(() => writeTime(time), [time]);
+  // It may stay open overnight.
+  const today = useToday();
+  const timeText = useMemo(() => writeTime(time, today), [time, today]);
   const sheet = useRef<EditSheetHandle>(null);
 
   const [firstDish] = dishes ?? [];
