@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
+import { holdAnswers } from './support/hold-answers.ts';
 import { logDaysAgo } from './support/log-days-ago.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -62,4 +63,22 @@ test('a missed day is made good before midnight, and every day shows its own mea
   };
   await goThrough(days.slice(1), dayBefore);
   await goThrough(days.slice(0, -1).toReversed(), dayAfter);
+});
+
+test('the way to the day before stays under the finger while that day loads', async (t) => {
+  const { page } = await openApp(t);
+  await signIn(page, 'frank@kiv.test');
+  await page.getByRole('button', { name: /^Mindful eating streak/ }).click();
+  const dayBefore = page.getByRole('button', { name: 'Previous day' });
+  const calories = page.getByText('Calories');
+  await dayBefore.click();
+  await calories.scrollIntoViewIfNeeded();
+  const place = await dayBefore.boundingBox();
+
+  const letGo = await holdAnswers(page, /score-meals-with-info/);
+  await dayBefore.click();
+  await calories.waitFor({ state: 'detached' });
+  assert.deepEqual(await dayBefore.boundingBox(), place);
+  letGo();
+  await calories.waitFor();
 });

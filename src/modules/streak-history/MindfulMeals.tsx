@@ -58,7 +58,7 @@ export function MindfulMeals() {
           </DSText>
         </View>
       </PeriodSlider>
-      <DayOfMeals key={date} date={date} />
+      <DayOfMeals date={date} />
     </View>
   );
 }
@@ -67,36 +67,42 @@ export function MindfulMeals() {
 const writeMidnight = (date: Date) => format(startOfDay(date), "yyyy-MM-dd'T'HH:mm:ssxxx");
 
 function DayOfMeals({ date }: { date: string }) {
+  // Each day begins as high as the last one: the page would leap otherwise, and the buttons with it.
+  const [height, setHeight] = useState(SHORTEST_DAY);
   const day = getDateFromLocalDate(date);
   const span = { startDate: writeMidnight(day), endDate: writeMidnight(addDays(day, 1)) };
   const query = useScoreMealsWithInfoQuery(span, { refetchOnMountOrArgChange: true });
   const loading = (
-    <View style={styles.empty}>
+    <View style={[styles.empty, { height }]}>
       <DSRectLoader />
     </View>
   );
   return (
-    <Loaded query={query} isPart placeholder={loading}>
-      {({ meals, macros }) =>
-        meals.length === 0 ? (
-          <View style={styles.empty}>
-            <DSText typography="p2Light" color="textSecondary">
-              {t('streak-history.mindful-meals.no-meals-logged')}
-            </DSText>
-          </View>
-        ) : (
-          <MealHistoryList
-            meals={meals.flatMap(({ score_response }) => (score_response ? [score_response] : []))}
-            macros={macros}
-            shouldShowScores={false}
-            shouldDisableFirstItemBorderRadius
-            onPress={() => track(MEAL_NAME)}
-          />
-        )
-      }
+    <Loaded key={date} query={query} isPart placeholder={loading}>
+      {({ meals, macros }) => (
+        <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          {meals.length === 0 ? (
+            <View style={styles.empty}>
+              <DSText typography="p2Light" color="textSecondary">
+                {t('streak-history.mindful-meals.no-meals-logged')}
+              </DSText>
+            </View>
+          ) : (
+            <MealHistoryList
+              meals={meals.flatMap(({ score_response }) => (score_response ? [score_response] : []))}
+              macros={macros}
+              shouldShowScores={false}
+              shouldDisableFirstItemBorderRadius
+              onPress={() => track(MEAL_NAME)}
+            />
+          )}
+        </View>
+      )}
     </Loaded>
   );
 }
+
+const SHORTEST_DAY = 120;
 
 const below = {
   borderBottomLeftRadius: DSGrid[24],
@@ -110,7 +116,7 @@ const styles = StyleSheet.create({
     ...below,
     alignItems: 'center',
     backgroundColor: DSColors.surfacePrimary,
-    height: 120,
+    height: SHORTEST_DAY,
     justifyContent: 'center',
     overflow: 'hidden',
   },
