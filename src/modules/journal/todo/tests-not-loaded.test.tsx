@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react';
-import { startBackend } from 'test/backend';
+import { screen, waitFor } from '@testing-library/react';
+import { giveSecondChance } from 'design-system/base/second-chance';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
@@ -62,4 +63,19 @@ test('no task comes in above a test meal that is about to be pressed', async () 
   await openScreen({ store, name: 'JournalScreen', screen: Diary });
   await screen.findByText(/Eat & log your breakfast muffins/);
   screen.getByText(/Take your stool sample/);
+});
+
+test('a test meal that shows without the other tasks stays while these are tried again', async () => {
+  const { store, control } = await startBackend('tessa');
+  await store.dispatch(loadUser());
+  await store.dispatch(getParticipantEvents());
+  await control({ fault: '500', path: '/cms' });
+  await openScreen({ store, name: 'JournalScreen', screen: Diary });
+  await screen.findByText('Some tasks may be missing');
+  const nextTry = jest.fn(() => true);
+  const hearAgain = hearNothing(nextTry);
+  giveSecondChance();
+  await waitFor(() => expect(nextTry).toHaveBeenCalled());
+  screen.getByText(/Eat & log your breakfast muffins/);
+  hearAgain();
 });

@@ -1,5 +1,5 @@
 import { isToday } from 'date-fns';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 
 import { getFastEnd } from '~/domain/set-meals/logged-set-meals';
 import { convertSetMealType } from '~/domain/set-meals/set-meal-config';
@@ -70,10 +70,12 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   });
   const toItems = useToItems(date, content, { todaysMeals: done.currentData?.meals ?? [], isPutOff });
 
-  // Tasks that came later would push away what a finger is about to press.
-  if (loadedContent.isFetching && !loadedContent.currentData) {
-    return { ...done, isFetching: true, currentData: undefined };
-  }
+  // Tasks that came later would push away what a finger is about to press. Only the first try is waited for: where that
+  // failed, each further one would take away what shows without them.
+  const isContentOnItsWay = loadedContent.isFetching && !loadedContent.currentData;
+  const [isFirstTry, setIsFirstTry] = useState(isContentOnItsWay);
+  if (isFirstTry && !isContentOnItsWay) setIsFirstTry(false);
+  if (isFirstTry) return { ...done, isFetching: true, currentData: undefined };
   if (done.currentData) return { ...done, currentData: toItems([...tasks, ...tests]) };
   // Without a network the other tasks are still known.
   return {
