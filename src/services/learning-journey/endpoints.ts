@@ -9,6 +9,8 @@ import { transformContentResponse } from './transforms';
 import type { UserContent } from './types';
 
 const FIFTEEN_MINUTES_S = 900;
+/** The member waits for what they pay for. Without an answer its list tells whether it is open by now. */
+const LONGEST_PURCHASE_MS = 15_000;
 
 const { content } = LearningJourneyServiceApiTagTypes;
 
@@ -69,6 +71,7 @@ export const learningJourneyEndpoints = learningjourneyServiceApi.injectEndpoint
           url: '/public/me/contents/purchase',
           method: 'POST',
           params: { for_username: forUsername, contentLinkId, userTimeZone },
+          timeout: LONGEST_PURCHASE_MS,
         }),
         () => ({ userTimeZone: getTimeZone() }),
       ),
