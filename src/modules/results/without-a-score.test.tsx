@@ -32,6 +32,13 @@ test('the story tells a score that is there', async () => {
   await screen.findByText('What does this mean?');
 });
 
+test('the story tells a score also without the answers that explain it, and calls none of them missing', async () => {
+  await openBloodSugarStory('rosa', '500', '/assessment/mapped');
+  await screen.findByText('What does this mean?');
+  await screen.findAllByText('Try again');
+  expect(screen.queryByText('Other areas')).toBeNull();
+});
+
 test('the story doesn’t call a diet score missing that could not be had', async () => {
   await openBloodSugarStory('rosa', '500', 'ffq-diet-score');
   await screen.findByLabelText(/^Sleep: /);

@@ -1,6 +1,8 @@
 import { DSText } from 'design-system';
 import type { ReactNode } from 'react';
 
+import { useGetAssessmentsQuery } from '~/services/user-health-assessment/endpoints';
+import { Loaded } from '~/shared/lists/Loaded';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 
@@ -13,7 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The panel that lists factors behind a result. */
+/** The panel that lists factors behind a result, once it is known what the member has told. */
 export const ContributingFactorsTemplate = ({ shouldHideSeparator = false, children }: Props) => (
   <ResultsPlaybackContentBubble>
     <DSText typography="p1Regular" accessibilityRole="header">
@@ -21,6 +23,8 @@ export const ContributingFactorsTemplate = ({ shouldHideSeparator = false, child
     </DSText>
     <DSText typography="p2Light">{t('results-playback.contributing-factors.sub-text')}</DSText>
     {shouldHideSeparator ? null : <Separator />}
-    {children}
+    <Loaded query={useGetAssessmentsQuery()} isPart>
+      {() => children}
+    </Loaded>
   </ResultsPlaybackContentBubble>
 );

@@ -5,7 +5,6 @@ import { LayoutAnimation } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetAssessmentsQuery } from '~/services/user-health-assessment/endpoints';
 import { LoadedScreen } from '~/shared/lists/LoadedScreen';
-import { together } from '~/shared/lists/together';
 import { useTestingHistory } from '~/shared/results/use-testing-history';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
@@ -33,12 +32,10 @@ interface Props {
 
 /** Tells a member one of their results: what it is, and which factors lie behind it. */
 export function ResultsStory(props: Props) {
-  const answers = useGetAssessmentsQuery(undefined, { refetchOnMountOrArgChange: true });
+  // The pages of the factors wait for them by themselves: the result needs none.
+  useGetAssessmentsQuery(undefined, { refetchOnMountOrArgChange: true });
   return (
-    <LoadedScreen
-      query={together({ answers, results: useTestingHistory() })}
-      failure={{ title: t('results-playback.profile-page.error') }}
-    >
+    <LoadedScreen query={useTestingHistory()} failure={{ title: t('results-playback.profile-page.error') }}>
       {() => <Story {...props} />}
     </LoadedScreen>
   );
