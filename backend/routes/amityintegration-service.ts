@@ -6,18 +6,20 @@ import { startChat } from '../identity/sessions.ts';
 import { chatMemberships } from '../kept/chat.ts';
 import { mayMeetOthers } from '../kept/memberships.ts';
 import { mutedChannels } from '../kept/muted-channels.ts';
+import { ownResultsDay } from '../kept/testing-cycles.ts';
 import { refuse } from '../refusals.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
 
 /** Lets members into the chat of their support group. */
 export const chatIntegrationService = createService();
 
-/** Paying members wait until they have been placed in a group. */
+/** Paying members wait until they have been placed in a group. Its members test together: who has results waits for none. */
 function statusOf({ var: own }: Context<MembersOnly>) {
   const { member, database } = own;
   if (!mayMeetOthers(own)) return 'UNAVAILABLE';
   const isPlaced = member.role === 'STAFF' || chatMemberships(database).count({ username: member.id }) > 0;
-  return isPlaced ? 'ALLOCATED' : 'PENDING';
+  if (isPlaced) return 'ALLOCATED';
+  return ownResultsDay(own) ? 'UNAVAILABLE' : 'PENDING';
 }
 
 chatIntegrationService.get('/public/user/profile', (c) =>

@@ -62,6 +62,15 @@ test('messages arrive in the order in which they were written, also when their a
   rosa.disconnectUser();
 });
 
+test.each([
+  ['tests for the first time waits for a group of others who do', 'wanda', 'PENDING'],
+  ['has had results for long isn’t told to wait for one', 'olga', 'UNAVAILABLE'],
+])('who %s', async (_what, username, status) => {
+  const { store } = await startBackend(username);
+  const profile = store.dispatch(communityChatEndpoints.endpoints.findProfile.initiate());
+  expect(await profile.unwrap()).toMatchObject({ status });
+});
+
 test('one connection serves all who hold a login, and a failed one is tried again by the next', async () => {
   const getToken = tokenFrom(await startBackend('rosa'));
   const { client } = communityChatClient;
