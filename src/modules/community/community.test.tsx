@@ -15,6 +15,7 @@ import { createStore } from '~/store/store';
 import { CommunityPostEditorScreen } from './editor/CommunityPostEditorScreen';
 import { CommunityGroupScreen } from './groups/CommunityGroupScreen';
 import { CommunityHomeScreen } from './home/CommunityHomeScreen';
+import { CommunityNotificationsScreen } from './notifications/CommunityNotificationsScreen';
 import { useCommunityToggleUpvote } from './reactions/use-toggle-upvote';
 import { CommunityViewPostScreen } from './view-post/CommunityViewPostScreen';
 
@@ -243,6 +244,14 @@ test('the clubs stay in view while it is asked again whether the member takes pa
   const club = await screen.findByRole('heading', { name: 'A happier gut' });
   await act(async () => void store.dispatch(askAgain()));
   expect(club.isConnected).toBe(true);
+});
+
+test('a notification tells those who listen, too, who answered, and leads to the post', async () => {
+  const { store } = await start('rosa');
+  const name = 'Community.Notifications';
+  await openScreen({ store, name, screen: CommunityNotificationsScreen, leadsTo: ['Community.ViewPost'] });
+  await userEvent.click(await button(/Paula answered you, Herbs!/));
+  await screen.findByText('Community.ViewPost');
 });
 
 test('a club’s posts go on after a page that failed, also when the member leaves the app and comes back', async () => {

@@ -139,7 +139,12 @@ const CommunityNotificationListItem = memo(function CommunityNotificationListIte
       subtitle={notification.description}
       imageUrl={notification.group_image}
       accessibilityRole="button"
-      accessibilityLabel={t('community.notifications-screen.notification.accessibility-label')}
+      // It takes the place of the texts, by which one is told from another.
+      accessibilityLabel={[
+        t('community.notifications-screen.notification.accessibility-label'),
+        notification.title,
+        notification.description,
+      ].join(', ')}
       accessibilityHint={t('community.notifications-screen.notification.accessibility-hint')}
       onPress={open}
       rightItem={
