@@ -45,7 +45,7 @@ export const MessageBubble = memo(function MessageBubble({
 
   return (
     <View style={styles.message}>
-      <Reactions message={message} isOwn={isOwn} />
+      {message.is_deleted ? null : <Reactions message={message} isOwn={isOwn} />}
       <DSMessage
         isSelf={isOwn}
         isLight
