@@ -6,7 +6,6 @@ import {
   DSRow,
   DSScreen,
   DSScreenColumn,
-  DSScreenLoader,
   DSText,
   DSTopNavigation,
   useStickyNavScrollHandler,
@@ -42,12 +41,13 @@ import { useCommunityClubsGroupToggles } from './use-club-toggles';
 
 /** Newcomers are asked for their consent once, whatever they answer. */
 export function CommunityHomeScreen() {
-  const { data: consent, isLoading, error } = useGetUserConsentQuery();
+  const query = useGetUserConsentQuery();
+  const { data: consent, isLoading, error } = query;
   // The error stays while the service is asked again, and so does the screen.
   if (isLoading && !error) {
     return (
       <DSScreen scrollDisabled>
-        <DSScreenLoader />
+        <Loaded query={query}>{() => null}</Loaded>
       </DSScreen>
     );
   }
