@@ -103,6 +103,20 @@ test('the combined search follows its tabs and filters, keeps what is loved, and
   await button('Search recipes and foods').click();
   await field.fill('soup');
   await result('Tomato soup').waitFor();
+
+  // Whoever has looked at one of many goes on where they were.
+  await result('Tomato soup').hover();
+  await page.mouse.wheel(0, 600);
+  await comeToRest(page);
+  const place = await result('Pea soup').boundingBox();
+  await result('Pea soup').click();
+  await button('Add to diary').waitFor();
+  await comeToRest(page);
+  await page.goBack();
+  await comeToRest(page);
+  assert.deepEqual(await result('Pea soup').boundingBox(), place);
+  await page.mouse.wheel(0, -600);
+
   await page.getByRole('tab', { name: 'Recipe' }).click();
   await result('Tomato soup').waitFor({ state: 'detached' });
   await result('Red lentil soup with lemon').waitFor();
