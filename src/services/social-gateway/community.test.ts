@@ -21,7 +21,7 @@ const {
   removeUpvoteFromPost,
   upvotePost,
 } = socialGatewayEndpoints.endpoints;
-const { getNotifications, markNotificationsAsSeen } = participantEndpoints.endpoints;
+const { getNotifications, markNotificationsAsSeen, postUserConsent } = participantEndpoints.endpoints;
 
 const PICTURE = 'http://localhost/cms/pictures/pre-defined-meals/oatmeal.jpeg';
 const club = { groupId: 'plant_count', sort: 'LATEST_PUBLISHED_FIRST' as const };
@@ -104,13 +104,16 @@ test('a post that was changed shows in its list, also where the service sends nu
   expect(posts()[0]).toMatchObject({ upvotes: {}, replies: [] });
 });
 
-test('a post that nobody answers is given up, and can be sent again', async () => {
-  const { write } = await startInClub();
+test('what members wait for and nobody answers is given up, and can be sent again', async () => {
+  const { dispatch, write } = await startInClub();
   const hearAgain = hearNothing();
   jest.useFakeTimers();
   const writing = expect(write('Hello?')).rejects.toBeDefined();
+  const createUserConsentRequest = { consented: true, responded_at: new Date().toISOString() };
+  const consenting = dispatch(postUserConsent.initiate({ createUserConsentRequest }));
   await jest.advanceTimersByTimeAsync(60_000);
   await writing;
+  expect((await consenting).error).toBeDefined();
   jest.useRealTimers();
   hearAgain();
   await write('Hello?');
