@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { RTKQFetchError } from '~/services/base/fetch-error';
 import { useStartInsightsPhaseMutation } from '~/services/monolith/test-users';
 import { reloadProfile } from '~/shared/member/member-thunks';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { TaskMeasurementTimePicker } from '~/shared/task-screens/TaskMeasurementTimePicker';
 import { useAppDispatch } from '~/store/store';
@@ -27,6 +28,7 @@ export function DevStartInsightsPhaseScreen() {
         dismissAfter: DefaultUIMessageDismissTime,
       });
     }
+    void reloadTestingHistory(dispatch).catch(() => undefined);
     await dispatch(reloadProfile());
     navigation.goBack();
   };
