@@ -1,6 +1,7 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
@@ -19,6 +20,22 @@ async function openClub(page: Page, club: string) {
   await buttonInView(page, 'Add post').waitFor();
   // Until the club has come in, the clubs below it are in view, each with its newest post.
   await comeToRest(page);
+}
+
+/** Where the window is too low for a picture, the mouse brings what lies beyond its edge. */
+async function seeWholePicture(page: Page, photo: Locator) {
+  const phone = page.viewportSize()!;
+  await page.setViewportSize({ width: 390, height: 400 });
+  await photo.click();
+  const picture = page.getByAltText('Pinch to zoom');
+  await picture.waitFor();
+  await page.mouse.move(200, 100);
+  await page.mouse.down();
+  await page.mouse.move(200, 300, { steps: 5 });
+  await page.mouse.up();
+  assert.equal(Math.round((await picture.boundingBox())!.y), 0);
+  await buttonInView(page, 'Tap to close').click();
+  await page.setViewportSize(phone);
 }
 
 test('a newcomer asks a question, is answered, and a coach keeps the clubs in order', async (t) => {
@@ -47,6 +64,7 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await says(wanda, 'Post by Wanda').waitFor();
   const photo = wanda.getByLabel('Tap to expand').filter({ visible: true }).last();
   await photo.waitFor();
+  await seeWholePicture(wanda, photo);
   await wanda.getByRole('button', { name: 'More options' }).filter({ visible: true }).first().click();
   await says(wanda, 'Edit post').click();
   await buttonInView(wanda, 'Cancel').click();

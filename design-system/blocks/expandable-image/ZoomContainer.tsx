@@ -50,7 +50,7 @@ export function ZoomContainer({ contentSize, windowSize, children }: Props) {
   return (
     <GestureDetector gesture={Gesture.Simultaneous(pinch, pan)}>
       <View style={styles.container}>
-        <Animated.View style={style}>{children}</Animated.View>
+        <Animated.View style={[styles.content, style]}>{children}</Animated.View>
       </View>
     </GestureDetector>
   );
@@ -58,4 +58,6 @@ export function ZoomContainer({ contentSize, windowSize, children }: Props) {
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', flex: 1, justifyContent: 'center', overflow: 'hidden' },
+  // With a mouse, a browser would drag a copy of the picture instead.
+  content: { pointerEvents: 'none' },
 });
