@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { startBackend } from 'test/backend';
+import { signInAs, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { settings } from '~/platform/settings';
@@ -9,6 +9,7 @@ import { createChatClient } from '~/shared/community-chat/chat-client';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { selectNotifications } from '~/store/slices/notifications';
+import { createStore } from '~/store/store';
 
 import { CommunityChatPendingScreen } from './CommunityChatPendingScreen';
 import { CommunityChatScreen } from './CommunityChatScreen';
@@ -93,11 +94,13 @@ test('a message that was deleted is gone from the answers to it, too', async () 
 });
 
 test('a message tells who has reacted to it', async () => {
-  const { store } = await startBackend('rosa');
+  const { store, control } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
   await userEvent.click(await screen.findByText(/^Well done, Paula/));
+  await control({ fault: 'slow', path: '/reactions', times: 1 });
   await userEvent.click(await screen.findByRole('button', { name: '🎉' }));
+  await screen.findByLabelText('Reacted: You');
   await screen.findByLabelText('Reacted: Rosa');
   await userEvent.click(screen.getByText(/^Well done, Paula/));
   await screen.findByText('Rosa 🎉');
@@ -114,6 +117,28 @@ test('a coach reads a group that has ended, and writes nothing there that nobody
   await userEvent.click(await screen.findByText('Winter starters'));
   await screen.findByText('This group has ended');
   expect(screen.queryByTestId('chat-input')).toBeNull();
+});
+
+test('who missed much of the talk finds all of it from where the new begins', async () => {
+  const coach = await startBackend('stella');
+  const { getToken } = communityChatEndpoints.endpoints;
+  const stella = createChatClient(settings.communityChatHost);
+  await stella.connectUser(
+    'stella',
+    async () => (await coach.store.dispatch(getToken.initiate(undefined)).unwrap()).auth_token,
+  );
+  for (let number = 1; number <= 60; number += 1)
+    await stella.sendMessage('spring-starters', { id: `message-${number}`, text: `Plant ${number}` });
+  stella.disconnectUser();
+
+  await signInAs('rosa');
+  const store = createStore();
+  await store.dispatch(reloadProfile());
+  await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
+  await screen.findByText('Plant 60');
+  screen.getByText('Plant 1');
+  const { textContent: talk } = screen.getByTestId('chat-messages');
+  expect(talk).toMatch(/I cook for four.*New.*My test day is done.*Plant 1/);
 });
 
 test('a long talk has no gaps: not where something far up changes, nor after a lost connection', async () => {
@@ -149,7 +174,6 @@ test('a long talk has no gaps: not where something far up changes, nor after a l
   expect(screen.getAllByText(/^Plant/)).toHaveLength(118);
 
   const reaction = jest.spyOn(client, 'react').mockImplementationOnce(async (id) => {
-    await screen.findByLabelText('Reacted: You');
     await client.editMessage(id, 'Enough?');
     await screen.findByText('Enough?');
     throw new Error('Refused');

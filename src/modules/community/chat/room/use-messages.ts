@@ -5,6 +5,8 @@ import { communityChatClient } from '~/shared/community-chat/community-chat-clie
 import { useChatEvents, useChatQuery } from '~/shared/community-chat/use-chat-query';
 
 const PAGE = 50;
+/** So many are there at once when the room opens; whoever missed more begins with the newest. */
+const MOST_UNREAD = 200;
 
 /** Each message once, in the newest form that came, and the newest message last. */
 function join(messages: readonly ChatMessage[]): ChatMessage[] {
@@ -29,10 +31,10 @@ export function useMessages(channelId: string) {
   /** When the first message was sent that the member sees. */
   const shownSince = useRef<string>(undefined);
   const query = useChatQuery(channelId, async (client, id) => {
-    const since = shownSince.current;
     const [channel, lastPage] = await Promise.all([client.getChannel(id), client.getMessages(id)]);
     const pages = [lastPage];
-    // After a lost connection, all that is shown may have changed, and more than a page may have been missed.
+    const since = shownSince.current ?? (channel.unread <= MOST_UNREAD ? channel.read_until : undefined);
+    // More than a page may have been missed, and after a lost connection all that is shown may have changed.
     while (since && pages[0]!.length === PAGE && pages[0]![0]!.sent_at > since) {
       pages.unshift(await client.getMessages(id, pages[0]![0]!.sent_at));
     }
