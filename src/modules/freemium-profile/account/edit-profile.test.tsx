@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
@@ -31,4 +31,19 @@ test('a name that is saved late leaves the member where they are by then', async
   const readName = () => getMemberByUsername.select()(store.getState()).data?.details.name?.first_name;
   await waitFor(() => expect(readName()).toBe('Frankie'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('Legals');
+});
+
+test('a name whose saving hears no answer can be saved anew', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { store } = await startBackend('frank');
+  await openScreen({ store, name: 'EditFreemiumProfile', screen: EditFreemiumProfileScreen });
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  await user.type(await screen.findByDisplayValue('Frank'), 'ie');
+  hearNothing(({ method }) => method === 'POST');
+  await user.click(screen.getByRole('button', { name: 'Save' }));
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: 'Save' }).getAttribute('aria-busy')).not.toBe('true'),
+  );
+  jest.useRealTimers();
 });
