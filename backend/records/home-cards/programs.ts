@@ -13,16 +13,25 @@ const ownOf = ({ var: { database, member } }: CardContext, { id: programId }: Pr
     .all({ username: member.id })
     .find((one) => one.programId === programId);
 
-export const invitationCard = (kind: Kind) => (): CardContent => {
-  const program = programs.find((one) => kindOf(one) === kind);
-  return {
-    payload: {
-      programId: program?.id,
-      programInternalId: program?.internalId,
-      programVersion: program?.version,
-    },
-  };
+const statusOf = (c: CardContext, program: Program) => {
+  const own = ownOf(c, program);
+  return own && programStatus(program, own);
 };
+
+/** Whoever was invited to none of the kind is offered its first. */
+export const invitationCard =
+  (kind: Kind) =>
+  (c: CardContext): CardContent => {
+    const ofKind = programs.filter((one) => kindOf(one) === kind);
+    const program = ofKind.find((one) => statusOf(c, one) === 'NOT_STARTED') ?? ofKind[0];
+    return {
+      payload: {
+        programId: program?.id,
+        programInternalId: program?.internalId,
+        programVersion: program?.version,
+      },
+    };
+  };
 
 export const startedCard =
   (kind: Kind) =>
@@ -33,19 +42,19 @@ export const startedCard =
 
 /** The programme that the member is in, or invited to. Who has finished the foundations is offered the next one. */
 export function programCardNames(c: CardContext): string[] {
-  const statusOf = (program: Program) => {
-    const own = ownOf(c, program);
-    return own && programStatus(program, own);
-  };
-  const statuses = (kind: Kind) => programs.filter((one) => kindOf(one) === kind).map(statusOf);
+  const statuses = (kind: Kind) =>
+    programs.filter((one) => kindOf(one) === kind).map((one) => statusOf(c, one));
   const [foundations] = statuses('foundations');
-  const hasBegunAnother = statuses('others').some((one) => one === 'IN_PROGRESS' || one === 'COMPLETED');
+  const others = statuses('others');
+  const hasBegunAnother = others.some((one) => one === 'IN_PROGRESS' || one === 'COMPLETED');
   return [
     ...(foundations === 'NOT_STARTED' ? ['KIV_FOUNDATIONS_PROGRAM_NOT_STARTED'] : []),
     ...(foundations === 'IN_PROGRESS' || foundations === 'COMPLETED'
       ? ['KIV_FOUNDATIONS_PROGRAM_STARTED']
       : []),
     ...(hasBegunAnother ? ['GUT_HEALTH_PROGRAM_STARTED'] : []),
-    ...(foundations === 'COMPLETED' ? ['GUT_HEALTH_PROGRAM_NOT_STARTED_V2'] : []),
+    ...(foundations === 'COMPLETED' || others.includes('NOT_STARTED')
+      ? ['GUT_HEALTH_PROGRAM_NOT_STARTED_V2']
+      : []),
   ];
 }

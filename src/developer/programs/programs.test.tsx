@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { companionTabEndpoints } from '~/services/companion-tab/endpoints';
 import { programsEndpoints } from '~/services/programs/endpoints';
 import type { ServerProgram } from '~/services/programs/types';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
@@ -27,7 +28,7 @@ async function startProgram() {
   return store;
 }
 
-test('whoever leaves their programme can be invited to any', async () => {
+test('whoever leaves their programme can be invited to any, and begins it on the home tab', async () => {
   const store = await startProgram();
   const Screen = () => (
     <>
@@ -38,11 +39,17 @@ test('whoever leaves their programme can be invited to any', async () => {
   await openScreen({ store, name: 'DevPrograms', screen: Screen });
   await userEvent.click(await screen.findByText('Unenroll'));
   await userEvent.click(await screen.findByText('OK'));
-  const [first] = await screen.findAllByText('Invite');
+  const invitations = await screen.findAllByText('Invite');
   expect(screen.queryByText('Unenroll')).toBeNull();
-  await userEvent.click(first!);
+  await userEvent.click(invitations.at(-1)!);
   await screen.findByText('Invited successfully');
   await userEvent.click(screen.getByText('OK'));
+  const { getTab } = companionTabEndpoints.endpoints;
+  const { components } = await store
+    .dispatch(getTab.initiate({ v: 'V10', 'X-Feature-Flags': '{}' }))
+    .unwrap();
+  const programs = components.filter(({ name }) => name.includes('PROGRAM'));
+  expect(programs).toMatchObject([{ payload: { programInternalId: 'kiv_your_results' } }]);
 });
 
 test('a programme goes on with the level and task that were chosen', async () => {
