@@ -21,8 +21,12 @@ import {
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
+import { within } from '~/utils/within';
 
 const picture = { uri: `${settings.cmsHost}/assets/10000/1739897781-wearables-intro.png` };
+
+/** The health store is connected by then: nobody waits longer to see their score. */
+const LONGEST_SYNC_MS = 5000;
 
 /** Invites members to bring their sleep and steps in. */
 export function HealthIntegrationModal({ onClose }: AppModalContentProps<'HEALTH_INTEGRATION'>) {
@@ -40,7 +44,7 @@ export function HealthIntegrationModal({ onClose }: AppModalContentProps<'HEALTH
     freemiumAnalyticsService.track(healthIntegrationRequestedEvent);
     try {
       await requestPermissions();
-      await dispatch(syncWearables());
+      await within(LONGEST_SYNC_MS, dispatch(syncWearables()));
     } catch {
       // The daily sync tries again.
     }

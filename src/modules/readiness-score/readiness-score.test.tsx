@@ -1,10 +1,12 @@
 import { act, screen } from '@testing-library/react';
-import { startBackend } from 'test/backend';
+import userEvent from '@testing-library/user-event';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { healthStore } from '~/platform/health-store';
 import { setHasSeenHealthPermissionsModal } from '~/store/slices/freemium-onboarding';
 
-import { ReadinessScoreScreen } from './screens';
+import { HealthIntegrationModal, ReadinessScoreScreen } from './screens';
 
 afterEach(() => jest.useRealTimers());
 
@@ -40,4 +42,18 @@ test('after midnight nothing of yesterday’s score passes for today’s', async
   await comeBack();
   await screen.findByText('Looks like there was a problem');
   expect(screen.queryByText('Score breakdown')).toBeNull();
+});
+
+test('the offer to connect the health store makes way for the score, though nobody hears of the steps', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  jest.spyOn(healthStore, 'requestAccess').mockResolvedValue();
+  const { store } = await startBackend('frank');
+  const onClose = jest.fn();
+  const Offer = () => <HealthIntegrationModal onClose={onClose} onPress={onClose} />;
+  await openScreen({ store, name: 'ReadinessScore', screen: Offer });
+  hearNothing(({ method }) => method === 'POST');
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  await user.click(await screen.findByText('Continue'));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
