@@ -4,6 +4,8 @@ test.each([
   ['ramen from the corner shop', 'Ramen', ['Ramen']],
   ['Ramen with tofu and an egg (Made in a restaurant)', 'Ramen', ['Ramen', 'Tofu', 'Eggs']],
   ['Buddha bowl with rice and tofu', 'Buddha bowl', ['White rice', 'Tofu']],
+  ['Beef chilli with rice', 'Beef chilli', ['Beef chilli', 'White rice']],
+  ['Berry smoothie: banana and oat milk', 'Berry smoothie', ['Banana', 'Oat milk']],
   [
     'Mango and black bean quinoa salad',
     'Mango and black bean quinoa salad',

@@ -29,8 +29,17 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
     .map(pourIntoCup);
 
   const [first, ...others] = ingredients;
-  // "Buddha bowl with rice and tofu" names the dish first, and then what is in it.
-  const isFirstTheTitle = details.length > 0 && !first?.food && others.some(({ food }) => food);
+  const isToldAgain = (word: string) => {
+    const named = findIngredient(word);
+    return !named || others.some(({ food }) => food === named);
+  };
+  // "Buddha bowl with rice and tofu" names the dish first, and then what is in it; "beef chilli with rice" only what is
+  // beside it.
+  const isFirstTheTitle =
+    details.length > 0 &&
+    !first?.food &&
+    others.some(({ food }) => food) &&
+    (plain.startsWith(`${title}:`) || title.split(' ').every(isToldAgain));
   const foods = ingredients.flatMap(({ food }) => food?.name.toLowerCase() ?? []).join(', ');
   return {
     name: capitalise(/^\d/.test(title) ? foods : title).slice(0, LONGEST_NAME),
