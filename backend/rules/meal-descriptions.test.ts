@@ -2,9 +2,16 @@ import { readDescription } from './meal-descriptions.ts';
 
 test.each([
   ['ramen from the corner shop', 'Ramen', ['Ramen']],
+  [
+    'Beans on toast for lunch and an apple',
+    'Beans on toast for lunch and an apple',
+    ['Beans on toast', 'Apple'],
+  ],
+  ['For lunch I had two eggs plus toast', 'Two eggs plus toast', ['Eggs', 'Toast']],
   ['Ramen with tofu and an egg (Made in a restaurant)', 'Ramen', ['Ramen', 'Tofu', 'Eggs']],
   ['Buddha bowl with rice and tofu', 'Buddha bowl', ['White rice', 'Tofu']],
-  ['Beef chilli with rice', 'Beef chilli', ['Beef chilli', 'White rice']],
+  ['Tofu stir fry with rice', 'Tofu stir fry', ['Tofu stir fry', 'White rice']],
+  ['Shakshuka with bread', 'Shakshuka', ['Shakshuka', 'White bread']],
   ['Berry smoothie: banana and oat milk', 'Berry smoothie', ['Banana', 'Oat milk']],
   [
     'Mango and black bean quinoa salad',

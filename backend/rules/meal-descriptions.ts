@@ -6,12 +6,17 @@ const MOST_PARTS = 100;
 /** "Bagel with salmon and cream cheese" is one food. */
 const MOST_PARTS_OF_A_NAME = 3;
 
+/** How a meal comes, or when. */
+const NAMES_NO_FOOD =
+  /\b(?:bowl|plate|salad|smoothie|stir[- ]fry|snack|meal|breakfast|brunch|lunch|dinner)s?$/i;
+
 /** What a member tells of a meal: its name, and what is in it. */
 export function readDescription(text: string): { name: string; ingredients: Ingredient[] } {
   const plain = text
     .replace(/\([^)]*\)/g, ' ')
     .replace(/\s+/g, ' ')
-    .trim();
+    .trim()
+    .replace(/^(?:(?:today|this \w+|for \w+),? )?i (?:had|ate) /i, '');
   const [title = '', ...details] = plain.split(/:|\bwith\b|\bfrom\b|\bat\b/i).map((part) => part.trim());
   const ingredients = partsOf(plain)
     .flatMap((part) => {
@@ -35,11 +40,10 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
   };
   // "Buddha bowl with rice and tofu" names the dish first, and then what is in it; "beef chilli with rice" only what is
   // beside it.
+  const saysWhatIsInIt =
+    plain.startsWith(`${title}:`) || (NAMES_NO_FOOD.test(title) && title.split(' ').every(isToldAgain));
   const isFirstTheTitle =
-    details.length > 0 &&
-    !first?.food &&
-    others.some(({ food }) => food) &&
-    (plain.startsWith(`${title}:`) || title.split(' ').every(isToldAgain));
+    details.length > 0 && !first?.food && others.some(({ food }) => food) && saysWhatIsInIt;
   const foods = ingredients.flatMap(({ food }) => food?.name.toLowerCase() ?? []).join(', ');
   return {
     name: capitalise(/^\d/.test(title) ? foods : title).slice(0, LONGEST_NAME),
@@ -50,18 +54,22 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
 /** What it names one by one. Beans on toast, and coffee with milk, are foods of their own. */
 function partsOf(text: string): string[] {
   const parts: string[] = [];
-  for (const phrase of text.replace(/[&+]/g, ' and ').split(/[;:]|[,.](?!\d)/)) {
+  for (const phrase of text.replace(/[&+]|\bplus\b/gi, ' and ').split(/[;:]|[,.](?!\d)/)) {
     // Every second piece joins its neighbours.
     let pieces = phrase.split(/\s*\b(and|with|on)\b\s*/i);
     while (pieces.length > 0 && parts.length < MOST_PARTS) {
       let taken = Math.min(pieces.length, 2 * MOST_PARTS_OF_A_NAME - 1);
-      while (taken > 1 && !findIngredient(pieces.slice(0, taken).join(' '))) taken -= 2;
+      while (taken > 1 && !isOneFood(pieces.slice(0, taken))) taken -= 2;
       parts.push(pieces.slice(0, taken).join(' ').trim());
       pieces = pieces.slice(taken + 1);
     }
   }
   return parts.filter((part) => /[a-z]/i.test(part));
 }
+
+/** "Pizza from the shop and a beer" is two: what comes after the place or the time is no part of a name. */
+const isOneFood = (pieces: readonly string[]) =>
+  !/\b(?:from|at|for|to)\b/i.test(pieces.slice(0, -1).join(' ')) && findIngredient(pieces.join(' '));
 
 /** Milk beside coffee or tea is a splash, and no glass. */
 function pourIntoCup(ingredient: Ingredient, _place: number, all: readonly Ingredient[]): Ingredient {
