@@ -79,6 +79,16 @@ test('the button of a page skips none, though a thumb still meets it while the p
   expect(seenPages()).toEqual(['one', 'two']);
 });
 
+test('stays on its page when the phone is turned', async () => {
+  const { seenPages } = open({ initialIndex: 2 });
+  const scroller = screen.getByTestId('StoryCarousel.FlatList');
+  // The pages are still as narrow as before, and no longer reach as far.
+  Object.defineProperty(scroller, 'offsetWidth', { value: 844 });
+  act(() => scroller.scroll({ left: 326 }));
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(seenPages()).toEqual(['three']);
+});
+
 test('begins at the page it is told, and stays within those that are shown', () => {
   const { seenPages, change } = open({ initialIndex: 2 });
   screen.getByLabelText('Page 3 of 3');

@@ -1,5 +1,5 @@
 import { memo, use, useMemo, useState, type ReactNode, type RefObject } from 'react';
-import { Animated, StyleSheet, type ScrollView } from 'react-native';
+import { Animated, StyleSheet, type NativeScrollEvent, type ScrollView } from 'react-native';
 
 import { useFirstOffset } from '../../base/use-first-offset';
 import { useSettled } from '../../base/use-settled';
@@ -18,7 +18,7 @@ interface Props {
   pageWidth: number;
   scroller: RefObject<ScrollView | null>;
   scrollEnabled: boolean;
-  onScroll: (offset: number) => void;
+  onScroll: (event: NativeScrollEvent) => void;
   /** How far beside the page in view others are drawn; those that a swipe brings into view are drawn anyway. */
   pagesAhead: number;
   headHeight: number;
@@ -44,16 +44,16 @@ export function StoryPages({
   // Those that it has left are still in view while they make way.
   const leftSpan = useSettled(span, PAGE_TURN_DURATION);
   const handleScroll = useMemo(() => {
-    const follow = (offset: number) => {
-      const place = Math.round((offset / pageWidth) * 100) / 100;
+    const follow = (event: NativeScrollEvent) => {
+      const place = Math.round((event.contentOffset.x / pageWidth) * 100) / 100;
       const [from, to] = [Math.floor(place), Math.ceil(place)];
       setSpan((before) => (before[0] === from && before[1] === to ? before : [from, to]));
-      onScroll(offset);
+      onScroll(event);
     };
-    return Animated.event<{ contentOffset: { x: number } }>(
-      [{ nativeEvent: { contentOffset: { x: scrollX } } }],
-      { useNativeDriver, listener: ({ nativeEvent }) => follow(nativeEvent.contentOffset.x) },
-    );
+    return Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+      useNativeDriver,
+      listener: ({ nativeEvent }) => follow(nativeEvent),
+    });
   }, [scrollX, pageWidth, onScroll]);
 
   const isDrawn = (index: number) =>

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import type { NativeScrollEvent, ScrollView } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
+import { standsAmongPages } from '../../base/stands-among-pages';
 import { slideToPage } from '../../motion/slide-to-page';
 
 interface PagerPage {
@@ -55,13 +56,14 @@ export function useStoryPager<Page extends PagerPage>({
   // While a page slides away, a phone still takes presses on it.
   const restIndex = useRef(initialIndex);
   const followScroll = useCallback(
-    (offset: number) => {
-      const place = offset / pageLength;
+    ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+      if (!standsAmongPages(layoutMeasurement[axis === 'x' ? 'width' : 'height'], pageLength)) return;
+      const place = contentOffset[axis] / pageLength;
       const nearest = Math.round(place);
       if (Math.abs(place - nearest) < 0.05) restIndex.current = nearest;
       setNearestIndex(nearest);
     },
-    [pageLength],
+    [axis, pageLength],
   );
 
   const goToPage = (index: number) => {

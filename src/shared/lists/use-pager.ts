@@ -1,18 +1,10 @@
 import { DSScreenColumn } from 'design-system';
+import { standsAmongPages } from 'design-system/base/stands-among-pages';
 import { useFirstOffset } from 'design-system/base/use-first-offset';
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import {
-  useWindowDimensions,
-  type NativeScrollEvent,
-  type ScrollView,
-  type ScrollViewProps,
-} from 'react-native';
+import { useWindowDimensions, type ScrollView, type ScrollViewProps } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
-
-/** A scroller that has just got another width still stands where its former pages were. Hidden, it has none. */
-export const standsAmongPages = ({ layoutMeasurement }: NativeScrollEvent, pageWidth: number) =>
-  layoutMeasurement.width === 0 || Math.abs(layoutMeasurement.width - pageWidth) < 1;
 
 /** Pages beside each other; the one in view is the one that the scroller shows, however it came there. */
 export function usePager(initialIndex: number) {
@@ -51,7 +43,7 @@ export function usePager(initialIndex: number) {
       onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width || width),
       onScroll: ({ nativeEvent }) => {
         // Hidden on its way, a scroller says that it is at its start.
-        if (isHidden.current || !standsAmongPages(nativeEvent, width)) return;
+        if (isHidden.current || !standsAmongPages(nativeEvent.layoutMeasurement.width, width)) return;
         setIndex(Math.round(nativeEvent.contentOffset.x / width));
       },
     } satisfies ScrollViewProps,

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { addDays, addWeeks, startOfWeek, subWeeks } from 'date-fns';
 import { DSScreenColumn } from 'design-system';
+import { standsAmongPages } from 'design-system/base/stands-among-pages';
 import { useFirstOffset } from 'design-system/base/use-first-offset';
 import { useSettled } from 'design-system/base/use-settled';
 import {
@@ -28,7 +29,6 @@ import { findEvent } from '~/domain/test-programme/participant-events';
 import { afterInteractions } from '~/platform/deferred-work';
 import { getJournalData } from '~/services/journal/journal-thunks';
 import { useDayScoreSeriesQuery } from '~/services/scoring/endpoints';
-import { standsAmongPages } from '~/shared/lists/use-pager';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
 import {
@@ -156,7 +156,7 @@ function Weeks({
   }
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    if (!standsAmongPages(nativeEvent, width)) return;
+    if (!standsAmongPages(nativeEvent.layoutMeasurement.width, width)) return;
     const sunday = weeks[Math.round(nativeEvent.contentOffset.x / width)];
     if (isFocused && sunday && weeks[shownWeek] !== sunday) dispatch(journalDateSelected(addDays(sunday, 6)));
   }

@@ -69,7 +69,7 @@ export function VerticalStoryCarousel({ ref, pages, hidePageIds, scrollEnabled, 
         ref={scroller}
         pagingEnabled
         nestedScrollEnabled
-        onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => followScroll(nativeEvent)}
         scrollEnabled={scrollEnabled}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
