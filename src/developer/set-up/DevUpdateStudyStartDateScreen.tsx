@@ -2,6 +2,8 @@ import { differenceInDays } from 'date-fns';
 import { useState } from 'react';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { reloadProfile } from '~/shared/member/member-thunks';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { useMessage } from '~/shared/messages/use-message';
 import { TaskMeasurementTimePicker } from '~/shared/task-screens/TaskMeasurementTimePicker';
 import { useOnSelectedDateForEventKey } from '~/shared/task-screens/use-on-selected-date-for-event-key';
@@ -37,6 +39,9 @@ export function DevUpdateStudyStartDateScreen() {
           diff: differenceInDays(date, startDate),
           ...tasks,
         }));
+      // The results have moved along.
+      void dispatch(reloadProfile());
+      void reloadTestingHistory(dispatch).catch(() => undefined);
       if (isDone) navigation.goBack();
     };
     await onSelectedDateForEventKey({
