@@ -11,7 +11,7 @@ import { openApp, PATIENCE, signInAs } from './open-app';
 
 const placeNow = () => navigationRef.getCurrentRoute()?.name;
 
-test('a link takes nobody from a meal that isn’t saved unless they say so', async () => {
+test('a link takes nobody from a meal that isn’t saved, or from a form, unless they say so', async () => {
   await signInAs('rosa');
   const { press } = await openApp();
   await screen.findByLabelText('Diary', {}, PATIENCE);
@@ -32,6 +32,12 @@ test('a link takes nobody from a meal that isn’t saved unless they say so', as
   await tapLink();
   await press(await screen.findByText('Discard'));
   await waitFor(() => expect(placeNow()).toBe('OpenSharedMeal'));
+
+  const form = { url: 'https://forms.test/', participantEventKey: 'COMPLETE_HEALTH_ASSESSMENT' };
+  await act(async () => navigationRef.navigate('Lesson', form));
+  await tapLink();
+  await press(await screen.findByText('Keep editing'));
+  expect(placeNow()).toBe('Lesson');
   await cleanup();
 });
 

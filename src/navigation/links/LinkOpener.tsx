@@ -22,11 +22,15 @@ function isItsTime(url: string, edition: Edition) {
   return navigationRef.getCurrentRoute()?.name !== 'ClassicSplash' || selectIsMemberKnown(store.getState());
 }
 
-/** A link leaves no other screen open, and nothing keeps a meal that is being put together. Help opens over all. */
-function wouldLoseMeal(url: string) {
+/**
+ * A link leaves no other screen open, and nothing keeps a meal that is being put together, or the answers to a form. Help
+ * opens over all.
+ */
+function wouldLoseWork(url: string) {
   const { path } = getDeeplinkFromUrl(url) ?? {};
   if (!path || path.startsWith('open-intercom')) return false;
   const routes = navigationRef.getRootState()?.routes ?? [];
+  if (routes.some(({ name }) => name === 'Lesson')) return true;
   const isMealOpen = routes.some(({ state }) => state?.routes.some(({ name }) => name === 'AddMeal'));
   return isMealOpen && selectIsMealUnsaved(store.getState());
 }
@@ -37,11 +41,11 @@ export function LinkOpener({ link, edition }: { link: ParkedLink; edition: Editi
   const { handleDeepLinkUrl } = useHandleDeepLink();
 
   const open = () => handleDeepLinkUrl(link.url, link.firedAt);
-  const askToDiscardMeal = useDiscardAlert(open);
+  const askToDiscard = useDiscardAlert(open);
 
   const take = useEffectEvent(() => {
     resetUrl();
-    if (wouldLoseMeal(link.url)) askToDiscardMeal();
+    if (wouldLoseWork(link.url)) askToDiscard();
     else open();
   });
   useEffect(() => {
