@@ -13,7 +13,7 @@ const ASIDES = new Set(
     pitted stoned deseeded trimmed cubed shredded crumbled flaked torn streaky floret firm microwave picked seeded
     juiced cored packed thawed defrosted deveined shelled cut jumbo boiling sifted pot carton punnet sachet stalk
     thumb sized very best extra mature boiled squeeze unsweetened and in into cube chunk strip spoon spoonful ready
-    crunchy smooth runny floury`,
+    crunchy smooth runny floury grilled baked steamed`,
   ),
 );
 
@@ -86,4 +86,16 @@ function splitIntoFoods(words: readonly string[]): string[] | undefined {
     if (others) return [name, ...others];
   }
   return undefined;
+}
+
+/** The foods that a text names among other things: "shrimp stir fry" names shrimps. */
+export function findSomeIn(text: string): string[] {
+  const words = text.split(' ');
+  for (let start = 0; start < words.length && words.length <= MOST_WORDS; start += 1) {
+    for (let end = words.length; end > start; end -= 1) {
+      const name = words.slice(start, end).join(' ');
+      if (findIngredient(name)) return [name, ...findSomeIn(words.slice(end).join(' '))];
+    }
+  }
+  return [];
 }
