@@ -19,7 +19,7 @@ function getData<Data>({ data, error }: EndpointResult<Data>): NonNullable<Data>
 }
 
 /** `askAgain` has ended the request that was waited for, and another one may be on its way by now. */
-const wasReplaced = ({ status, error }: EndpointResult<unknown>) =>
+export const wasReplaced = ({ status, error }: EndpointResult<unknown>) =>
   status === 'pending' || (error as Partial<Error> | undefined)?.name === 'AbortError';
 
 /** Runs a query outside a screen and gives its data, or raises `RTKQFetchError`. */

@@ -10,8 +10,13 @@ import { LoadFailureLine } from './LoadFailureLine';
 
 const LATE_MS = 20_000;
 
+interface Props {
+  /** For what asks by itself; the queries of the services are asked again without it. */
+  onTryAgain?: () => unknown;
+}
+
 /** Stands beside what waits for an answer. No query ends by itself, so after a while it offers another try. */
-export function LateNotice({ onTryAgain }: { onTryAgain: () => unknown }) {
+export function LateNotice({ onTryAgain }: Props) {
   const [tries, setTries] = useState(0);
   const [lateTry, setLateTry] = useState<number>();
   useEffect(() => {
@@ -21,7 +26,7 @@ export function LateNotice({ onTryAgain }: { onTryAgain: () => unknown }) {
   if (lateTry !== tries) return null;
   const tryAgain = () => {
     setTries(tries + 1);
-    void onTryAgain();
+    void onTryAgain?.();
     giveSecondChance();
   };
   return (

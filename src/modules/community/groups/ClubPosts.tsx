@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useState, type ComponentProps } from '
 import { StyleSheet } from 'react-native';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
+import { wasReplaced } from '~/services/base/dispatch-endpoint';
 import { joinPages, useGetPostsInfiniteQuery } from '~/services/social-gateway/endpoints';
 import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
@@ -51,9 +52,10 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
   });
   const readFirstPage = useCallback(() => refetch({ refetchCachedPages: false }), [refetch]);
   const readNextPage = useCallback(async () => {
-    const { isSuccess, direction } = await fetchNextPage();
+    let answer = await fetchNextPage();
+    while (wasReplaced(answer)) answer = await fetchNextPage();
     // The list tells of its end once, and no page comes while all are read again.
-    if (isSuccess && direction !== 'forward') await fetchNextPage();
+    if (answer.isSuccess && answer.direction !== 'forward') await fetchNextPage();
   }, [fetchNextPage]);
   const count = useShownPages(pages?.length);
   const posts = useMemo(() => joinPages(pages?.slice(0, count)), [pages, count]);

@@ -4,6 +4,7 @@ import { RefreshControl, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CommunityPost as Post } from '~/services/social-gateway/types';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
 
@@ -78,6 +79,7 @@ export const CommunityListPosts = memo(function CommunityListPosts({
           <View style={styles.loader}>
             <Separator />
             <CommunityPostContentLoader />
+            <LateNotice />
           </View>
         ) : onTryAgain ? (
           <View style={styles.failure}>

@@ -20,6 +20,7 @@ import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { useGetPostForCommentQuery, useGetPostQuery } from '~/services/social-gateway/endpoints';
 import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import { orNone } from '~/shared/lists/or-none';
 import '~/translations/en/community';
@@ -124,8 +125,15 @@ export function CommunityViewPostScreen() {
         posts={post.replies}
         userRoles={userRoles}
         postVariant="commentForViewPost"
-        onTryAgain={query.error && refresh}
-        ListEmptyComponent={query.isFetching ? <CommunityPostContentLoader /> : null}
+        onTryAgain={query.error && !query.isFetching ? refresh : undefined}
+        ListEmptyComponent={
+          query.isFetching ? (
+            <>
+              <CommunityPostContentLoader />
+              <LateNotice />
+            </>
+          ) : null
+        }
         onRefresh={refresh}
         ListHeaderComponent={
           <View style={DSScreenColumn}>

@@ -11,6 +11,7 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import type { CompanionComponent } from '~/services/companion-tab/endpoints';
 import { COMPANION_HORIZONTAL_PADDING_TOKEN, drawnOneByOne } from '~/shared/companion/layout';
 import { useShouldMockCompanionAnswer } from '~/shared/companion/tab-data';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 
@@ -218,6 +219,7 @@ function CompanionLoadingFragment() {
   const { height } = useWindowDimensions();
   return (
     <View testID="CompanionLoadingFragment">
+      <LateNotice />
       {[1, 2, 3, 4, 5].map((place) => (
         <View key={place} style={[styles.loading, { height: height / 3 }]}>
           <DSRectLoader />

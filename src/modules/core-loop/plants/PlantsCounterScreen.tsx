@@ -14,6 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useGetPlantDiversityQuery } from '~/services/rewards/endpoints';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { HeroTopNavigation } from '~/shared/navigation/HeroTopNavigation';
 import { useBugReportContext } from '~/shared/support/use-bug-report-context';
@@ -110,6 +111,7 @@ export function PlantsCounterScreen() {
           {isFetching ? (
             <View style={[styles.loader, { height: window.height * 0.4 }]}>
               <DSRotatingLoader size="l" />
+              <LateNotice />
             </View>
           ) : (
             <View style={styles.grid}>

@@ -22,6 +22,7 @@ import {
 } from '~/services/monolith/food-browse';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { useGetFoodBrowseGutBoostersSuppressorsQuery } from '~/services/user-test-results/endpoints';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { Loaded, type Query } from '~/shared/lists/Loaded';
 import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
 import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
@@ -184,7 +185,14 @@ function FoodBrowseList<Item extends Food | ServerRecipe>({
           onEndReached={onListEndReached}
           onEndReachedThreshold={0.7}
           contentContainerStyle={{ paddingBottom: bottom }}
-          ListFooterComponent={query.isFetching ? loader : null}
+          ListFooterComponent={
+            query.isFetching ? (
+              <>
+                {loader}
+                <LateNotice />
+              </>
+            ) : null
+          }
           ListEmptyComponent={
             <FadeIn style={styles.loader}>
               <DSText typography="p2Light">{t('browse-foods.no-results-found')}</DSText>

@@ -2,6 +2,7 @@ import { DSGrid, DSScreen, DSText, DSScreenLoader } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { membershipImage } from '~/services/membership/images';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { useGetMembership } from '~/shared/member/use-get-membership';
 import '~/translations/en/membership';
@@ -27,7 +28,10 @@ export function MembershipScreen() {
       stickyHeader={<ScreenHeader title={t('membership.title')} />}
     >
       {isLoading ? (
-        <DSScreenLoader />
+        <>
+          <DSScreenLoader />
+          <LateNotice />
+        </>
       ) : membership ? (
         <View style={styles.body}>
           {isError ? <LoadFailureLine title={t('load-failure.out-of-date')} onTryAgain={refetch} /> : null}

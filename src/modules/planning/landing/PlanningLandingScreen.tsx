@@ -12,6 +12,7 @@ import { useCallback } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { useGetLatestNonEmptyPlanQuery } from '~/services/planning/endpoints';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { orNone } from '~/shared/lists/or-none';
 import { planningEmptyImage } from '~/shared/planning/planning-images';
 import { usePlanning } from '~/shared/planning/use-planning';
@@ -64,6 +65,7 @@ export function PlanningLandingScreen() {
     return (
       <View style={styles.middle}>
         <KivActivityIndicator />
+        {generateNewPlanIsFetching ? null : <LateNotice />}
       </View>
     );
   };

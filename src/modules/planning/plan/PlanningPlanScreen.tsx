@@ -11,6 +11,7 @@ import {
   useGetPlanByStartDateQuery,
 } from '~/services/planning/endpoints';
 import type { PlanCategory } from '~/services/planning/types';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { Loaded } from '~/shared/lists/Loaded';
 import { orNone } from '~/shared/lists/or-none';
 import { together } from '~/shared/lists/together';
@@ -60,8 +61,14 @@ export function PlanningPlanScreen() {
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const [headerHeight, setHeaderHeight] = useState<number>();
 
+  const waiting = (
+    <>
+      <LateNotice />
+      <PlanCycleLoading />
+    </>
+  );
   const body = () => {
-    if (planning.currentPlanIsLoading) return <PlanCycleLoading />;
+    if (planning.currentPlanIsLoading) return waiting;
     if (currentPlan && (currentPlan.planned_recipes.length > 0 || currentPlanError)) {
       return (
         <PlanContent
@@ -75,7 +82,7 @@ export function PlanningPlanScreen() {
       );
     }
     if (currentPlan) return <PlanEmpty onPressAddFirstMeal={() => openFor('DINNER')} />;
-    if (currentPlanError && planning.currentPlanIsFetching) return <PlanCycleLoading />;
+    if (currentPlanError && planning.currentPlanIsFetching) return waiting;
     if (currentPlanError) return <PlanError onRetry={planning.refetchCurrentPlan} />;
     if (weekOffset < 0) return <UnplannedWeekScreen />;
     return <WeekToPlan weekOffset={weekOffset} source={source} recipeToAdd={recipeToAdd} />;

@@ -2,6 +2,8 @@ import { DSScreen, DSStoryCarousel, DSTopNavigation, KivActivityIndicator } from
 import { StyleSheet, View } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import { wasReplaced } from '~/services/base/dispatch-endpoint';
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import { useGetLatestScores, useTestingHistory } from '~/shared/results/use-testing-history';
 import { StoryVideoPage } from '~/shared/story-video/StoryVideoPage';
@@ -29,18 +31,19 @@ export function ResultsPlaybackVideoScreen() {
 /** Each film speaks of a good or a bad result: without a score none is true, and it is passed over. */
 function FilmOfResult({ videoType }: { videoType: PlaybackModule }) {
   const navigation = useAppNavigation();
-  const { isLoading } = useTestingHistory();
+  const { isLoading, error } = useTestingHistory();
   const band = calculateFeedbackType(useGetLatestScores()[videoType]);
   const { name, next } = films[videoType];
 
   const goOn = () => navigation.popTo(next);
-  useLeadOn(band === 'none' && !isLoading, goOn);
+  useLeadOn(band === 'none' && !isLoading && !wasReplaced({ error }), goOn);
 
   if (band !== 'none') return <ResultFilm name={`${band}-results-${name}`} onContinue={goOn} />;
   return (
     <DSScreen stickyHeader={<DSTopNavigation colorVariant="transparent" close={navigation.goBack} />}>
       <View style={styles.waiting}>
         <KivActivityIndicator />
+        <LateNotice />
       </View>
     </DSScreen>
   );

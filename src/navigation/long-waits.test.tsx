@@ -1,0 +1,58 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { onSecondChance } from 'design-system/base/second-chance';
+import { hearNothing, startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { CompanionScreen } from '~/modules/companion/CompanionScreen';
+import { PlantsCounterScreen } from '~/modules/core-loop/plants/PlantsCounterScreen';
+import { MembershipScreen } from '~/modules/membership/portal/MembershipScreen';
+import { PlanningLandingScreen } from '~/modules/planning/landing/PlanningLandingScreen';
+import { PlanningPlanScreen } from '~/modules/planning/plan/PlanningPlanScreen';
+import { SavedRecipeSelectionScreen } from '~/modules/planning/saved-recipes/SavedRecipeSelectionScreen';
+import { ResultsPlaybackVideoScreen } from '~/modules/results/films/ResultsPlaybackVideoScreen';
+import { askAgain } from '~/services/base/ask-again';
+
+// The pause between two chances is one of the whole app: time goes on from test to test.
+beforeAll(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
+});
+afterAll(() => jest.useRealTimers());
+
+test.each([
+  { name: 'HomeScreen', component: CompanionScreen, shows: 'Foundations' },
+  { name: 'Membership', component: MembershipScreen, shows: 'Your current plan' },
+  { name: 'Plan', component: PlanningPlanScreen, shows: 'Plan the week' },
+  { name: 'PlanLanding', component: PlanningLandingScreen, shows: 'OnboardingIntro' },
+  { name: 'PlantsCounter', component: PlantsCounterScreen, shows: '22', member: 'frank' },
+  {
+    name: 'ResultsPlaybackVideo',
+    component: ResultsPlaybackVideoScreen,
+    params: { videoType: 'bloodSugar' },
+    shows: 'Continue',
+  },
+  { name: 'SavedRecipeSelection', component: SavedRecipeSelectionScreen, shows: 'Start with what you love' },
+] as const)('$name can be asked for again where a connection hangs', async (line) => {
+  const {
+    name,
+    component,
+    shows,
+    member = 'rosa',
+    params,
+  } = { params: undefined, member: undefined, ...line };
+  const { store } = await startBackend(member);
+  const stop = onSecondChance(() => store.dispatch(askAgain()));
+  const hearAgain = hearNothing();
+  await openScreen({
+    store,
+    name: name as 'Plan',
+    screen: component,
+    params,
+    leadsTo: ['OnboardingIntro', 'BloodSugarPlaybackCarousel'],
+  });
+  await act(() => jest.advanceTimersByTimeAsync(21_000));
+  hearAgain();
+  fireEvent.click(screen.getByText('Try again'));
+  await screen.findByText(shows);
+  stop();
+});
