@@ -33,7 +33,7 @@ export interface EditedAnswers {
 /** Answers about the member's health that they change together. */
 export function useEditedAnswers(
   codes: readonly QuestionCode[],
-  { factor, editMode, form }: { factor: string; editMode: 'add' | 'edit'; form: RegExp },
+  { factor, editMode, form }: { factor: 'sleep' | 'activity-level'; editMode: 'add' | 'edit'; form: RegExp },
 ): EditedAnswers {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -72,7 +72,7 @@ export function useEditedAnswers(
       isAnswered &&
       codes.some((code) => answerOf(code) !== storedAnswerOf(code)),
     askForAll: () => {
-      if (!isAnswered) showToast(t('results-playback.edit.unanswered'));
+      if (!isAnswered) showToast(t(`results-playback.edit.unanswered.${factor}`));
     },
     save,
   };

@@ -5,7 +5,10 @@ export const editAnswers = {
     edit: 'Edit',
     save: 'Save',
     update: 'Update my information',
-    unanswered: 'Please answer each question. If it’s 0, tap the 0',
+    unanswered: {
+      sleep: 'Please answer each question',
+      'activity-level': 'Please answer each question. If it’s 0, tap the 0',
+    },
     'add-success': 'Your information has been added',
     'edit-success': 'Your information has been updated',
     sleep: {
