@@ -4,6 +4,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import { useMarkNotificationsAsSeenMutation } from '~/services/social-gateway/participant-endpoints';
 import type { CommunityNotification } from '~/services/social-gateway/types';
+import { useAppNavigation } from '~/utils/navigation';
 
 const READING_MS = 1500;
 const GATHER_MS = 500;
@@ -12,6 +13,7 @@ const viewabilityConfig = { itemVisiblePercentThreshold: 100, minimumViewTime: R
 
 /** Marks notifications that stood in full view for a while. Who leaves right after finds them new when they are back. */
 export function useSeenMarking() {
+  const { isFocused } = useAppNavigation();
   const [markAsSeen] = useMarkNotificationsAsSeenMutation();
   const [sent] = useState(() => new Set<string>());
   const inView = useRef<string[]>([]);
@@ -19,13 +21,14 @@ export function useSeenMarking() {
 
   const markSoon = useCallback(() => {
     const ids = inView.current.filter((id) => !sent.has(id));
-    if (ids.length === 0) return;
+    // The list goes on telling while another screen covers it.
+    if (ids.length === 0 || !isFocused()) return;
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       for (const id of ids) sent.add(id);
       void markAsSeen({ body: ids });
     }, GATHER_MS);
-  }, [markAsSeen, sent]);
+  }, [isFocused, markAsSeen, sent]);
 
   useFocusEffect(
     useCallback(() => {
