@@ -33,11 +33,16 @@ test('a link takes nobody from a meal that isn’t saved, or from a form, unless
   await press(await screen.findByText('Discard'));
   await waitFor(() => expect(placeNow()).toBe('OpenSharedMeal'));
 
-  const form = { url: 'https://forms.test/', participantEventKey: 'COMPLETE_HEALTH_ASSESSMENT' };
-  await act(async () => navigationRef.navigate('Lesson', form));
-  await tapLink();
-  await press(await screen.findByText('Keep editing'));
-  expect(placeNow()).toBe('Lesson');
+  const url = 'https://forms.test/';
+  for (const form of [
+    { name: 'Lesson', params: { url, participantEventKey: 'COMPLETE_HEALTH_ASSESSMENT' } },
+    { name: 'FeedbackForm', params: { typeformUrl: url } },
+  ] as const) {
+    await act(async () => navigationRef.resetRoot({ routes: [{ name: 'HomeTabs' }, form] }));
+    await tapLink();
+    await press(await screen.findByText('Keep editing'));
+    expect(placeNow()).toBe(form.name);
+  }
   await cleanup();
 });
 

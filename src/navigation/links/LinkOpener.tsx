@@ -22,6 +22,8 @@ function isItsTime(url: string, edition: Edition) {
   return navigationRef.getCurrentRoute()?.name !== 'ClassicSplash' || selectIsMemberKnown(store.getState());
 }
 
+const forms = new Set(['Lesson', 'GenericForm', 'FeedbackForm']);
+
 /**
  * A link leaves no other screen open, and nothing keeps a meal that is being put together, or the answers to a form. Help
  * opens over all.
@@ -30,7 +32,7 @@ function wouldLoseWork(url: string) {
   const { path } = getDeeplinkFromUrl(url) ?? {};
   if (!path || path.startsWith('open-intercom')) return false;
   const routes = navigationRef.getRootState()?.routes ?? [];
-  if (routes.some(({ name }) => name === 'Lesson')) return true;
+  if (routes.some(({ name }) => forms.has(name))) return true;
   const isMealOpen = routes.some(({ state }) => state?.routes.some(({ name }) => name === 'AddMeal'));
   return isMealOpen && selectIsMealUnsaved(store.getState());
 }
