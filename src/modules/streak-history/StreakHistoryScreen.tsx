@@ -37,7 +37,8 @@ export function StreakHistoryScreen() {
     fromDate: from,
     toDate: to,
   });
-  const { data } = query;
+  // Past midnight, an answer of the day before lacks today.
+  const { currentData: data } = query;
   useTrackFreemiumAppScreenView(StreakHistoryScreens.StreakHistory);
   useRememberVisit();
 
