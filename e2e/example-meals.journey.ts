@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { comeToRest } from './support/come-to-rest.ts';
 import { meetNewcomer } from './support/newcomer.ts';
 
 test('an example meal is scored and explained, but never enters the diary', async (t) => {
@@ -36,10 +37,16 @@ test('an example meal is scored and explained, but never enters the diary', asyn
 test('one example meal follows the other until the newcomer has seen enough', async (t) => {
   const newcomer = await meetNewcomer(t, { arm: 'variant_b' });
   const { page, press, button, control } = newcomer;
+  const upright = page.viewportSize()!;
+  // They turn the phone once they see the meals.
+  await page.setViewportSize({ width: upright.height, height: upright.width });
   await newcomer.start();
   await newcomer.jumpTo('Notification');
   await press('No, thanks');
   await page.getByText('Choose an example meal or snack').waitFor();
+  await page.setViewportSize(upright);
+  await comeToRest(page);
+  assert.equal(await page.locator('[aria-pressed]').first().getAttribute('aria-pressed'), 'true');
   assert.equal(await button('Not now').count(), 0);
   await press('Show me');
   await press('take photo');

@@ -1,6 +1,6 @@
 import { DSGrid, DSScreenColumn, DSSpacer } from 'design-system';
 import { useEffect, useRef, useState } from 'react';
-import { Dimensions, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -13,7 +13,6 @@ import { ImageCarouselItem } from './ImageCarouselItem';
 import type { PreDefinedMeal } from './pre-defined-meals';
 
 const GAP = 20;
-const windowWidth = Dimensions.get('window').width;
 
 interface Props {
   data: readonly CarouselMeal[];
@@ -25,6 +24,7 @@ interface Props {
 
 /** Pictures of meals side by side, of which one is chosen by standing in the middle. */
 export function ImageCarousel({ data, callback, imageScaleSize = 0.7 }: Props) {
+  const { width: windowWidth } = useWindowDimensions();
   const itemWidth = Math.min(windowWidth, DSScreenColumn.maxWidth) * imageScaleSize;
   const fullItemWidth = itemWidth + GAP;
   const margin = (windowWidth - itemWidth) / 2;
