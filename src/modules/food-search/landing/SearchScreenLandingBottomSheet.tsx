@@ -56,6 +56,7 @@ export const SearchScreenLandingBottomSheet = memo(function SearchScreenLandingB
 const styles = StyleSheet.create({
   // The camera's picture doesn't show through the raised sheet.
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: DSColors.surfaceInverse, pointerEvents: 'none' },
-  foot: { bottom: 0, height: LOWERED, left: 0, pointerEvents: 'none', position: 'absolute', right: 0 },
+  // The shutter stands above the sheet, and a message may stay long.
+  foot: { bottom: 0, height: '37%', left: 0, pointerEvents: 'none', position: 'absolute', right: 0 },
   top: { paddingBottom: DSGrid[6], paddingHorizontal: DSGrid[16] },
 });
