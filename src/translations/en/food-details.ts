@@ -68,7 +68,7 @@ export const foodDetails = {
       },
       'gut-booster': {
         title: 'Gut booster',
-        body: '<bold>What is a gut booster?</bold>\nIt is a food that the good bacteria in your gut live on.\n\n<bold>What’s the impact on health?</bold>\nThey help your digestion and your immune system.',
+        body: '<bold>What is a gut booster?</bold>\nIt is a food that helps the good bacteria in your gut.\n\n<bold>What’s the impact on health?</bold>\nThey help your digestion and your immune system.',
       },
       'ultra-processed-food': {
         title: 'Ultra-processed',
