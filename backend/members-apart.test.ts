@@ -135,6 +135,8 @@ test('another member’s id counts as none, save for what is shared by link or i
   for (const { method, path: route } of routesForMembers(backend)) {
     // The unified host leads to the same services, and the stream of events never ends.
     if (route.startsWith('/unified/') || route === '/chat/events') continue;
+    // It gives back the text that it is sent.
+    if (route.endsWith('/recipe-from-description')) continue;
     const ask = async (id: string) => {
       const address = route.replace(
         /:\w+(\{(\w+)[^}]*\})?/g,

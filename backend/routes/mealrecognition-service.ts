@@ -82,7 +82,7 @@ mealRecognitionService.post('/public/app/recipe-from-photo', async (c) => {
 
 mealRecognitionService.post('/public/app/recipe-from-description', async (c) => {
   const { name, ingredients } = readDescription((await c.req.text()).slice(0, 10_000));
-  if (!ingredients.some(({ food }) => food)) return refuse(422, 'The description names no food.');
+  if (ingredients.length === 0) return refuse(422, 'The description names no food.');
   const { country } = c.var.member.study ?? {};
   return c.json({
     recipe: {

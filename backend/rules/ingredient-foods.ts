@@ -53,13 +53,17 @@ function nameIn(text: string): string {
 function findByName(words: readonly string[]): Food | undefined {
   // Tins of tomatoes hold tinned ones.
   const given = words.some((word) => word === 'tin' || word === 'can') ? [...words, 'tinned'] : words;
+  // Rice pudding is no pudding rice.
+  const isSaid = ({ words }: (typeof foodNames)[number]) => given.join(' ').includes(words.join(' '));
   const [best] = foodNames
     .filter(({ food, words }) => {
       if (!words.every((word) => given.includes(word))) return false;
       const counted = new Set(food.portions.flatMap(({ name }) => wordsOf(name)));
       return given.every((word) => words.includes(word) || ASIDES.has(word) || counted.has(word));
     })
-    .sort((one, other) => other.words.length - one.words.length);
+    .sort(
+      (one, other) => other.words.length - one.words.length || Number(isSaid(other)) - Number(isSaid(one)),
+    );
   return best?.food;
 }
 
@@ -72,10 +76,11 @@ export function findDish(text: string): Food | undefined {
 const SAYS_ONLY_HOW = /\s(?:salad|bowl)s?$/i;
 const MOST_WORDS = 6;
 
-/** "Black bean quinoa salad" names all that is in it. None where one of its words is no food. */
+/** "Black bean quinoa salad" and "chicken pasta" name all that is in them. None where one of the words is no food. */
 export function findWhatIsIn(text: string): string[] | undefined {
-  const words = text.replace(SAYS_ONLY_HOW, '').split(' ');
-  return SAYS_ONLY_HOW.test(text) && words.length <= MOST_WORDS ? splitIntoFoods(words) : undefined;
+  const words = text.split(' ');
+  if (words.length > MOST_WORDS) return undefined;
+  return splitIntoFoods(text.replace(SAYS_ONLY_HOW, '').split(' ')) ?? splitIntoFoods(words);
 }
 
 function splitIntoFoods(words: readonly string[]): string[] | undefined {
@@ -86,16 +91,4 @@ function splitIntoFoods(words: readonly string[]): string[] | undefined {
     if (others) return [name, ...others];
   }
   return undefined;
-}
-
-/** The foods that a text names among other things: "shrimp stir fry" names shrimps. */
-export function findSomeIn(text: string): string[] {
-  const words = text.split(' ');
-  for (let start = 0; start < words.length && words.length <= MOST_WORDS; start += 1) {
-    for (let end = words.length; end > start; end -= 1) {
-      const name = words.slice(start, end).join(' ');
-      if (findIngredient(name)) return [name, ...findSomeIn(words.slice(end).join(' '))];
-    }
-  }
-  return [];
 }

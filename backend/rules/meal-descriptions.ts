@@ -1,4 +1,4 @@
-import { findDish, findIngredient, findSomeIn, findWhatIsIn } from './ingredient-foods.ts';
+import { findDish, findIngredient, findWhatIsIn } from './ingredient-foods.ts';
 import { readIngredient, type Ingredient } from './ingredient-texts.ts';
 
 const LONGEST_NAME = 100;
@@ -20,9 +20,14 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
     // Nobody eats a pepper with rice.
     .replace(/^chill?i(?=$| with\b| and\b)/i, 'chilli con carne');
   const [title = '', ...details] = plain.split(/:|\bwith\b|\bfrom\b|\bat\b/i).map((part) => part.trim());
-  const parts = partsOf(plain);
-  const known = parts.flatMap(readPart);
-  const ingredients = (known.some(({ food }) => food) ? known : parts.flatMap(findSomeIn).map(readIngredient))
+  const ingredients = partsOf(plain)
+    .flatMap((part) => {
+      const ingredient = readIngredient(part);
+      if (ingredient.food) return ingredient;
+      const food = findDish(part);
+      if (food) return { ...ingredient, food, portion: food.portions[0] };
+      return findWhatIsIn(part)?.map(readIngredient) ?? ingredient;
+    })
     // "Salmon bowl with salmon and rice" tells of one salmon.
     .filter(
       ({ food, quantity }, place, all) =>
@@ -46,14 +51,6 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
     name: capitalise(/^\d/.test(title) ? foods : title).slice(0, LONGEST_NAME),
     ingredients: isFirstTheTitle ? others : ingredients,
   };
-}
-
-function readPart(part: string): Ingredient | Ingredient[] {
-  const ingredient = readIngredient(part);
-  if (ingredient.food) return ingredient;
-  const food = findDish(part);
-  if (food) return { ...ingredient, food, portion: food.portions[0] };
-  return findWhatIsIn(part)?.map(readIngredient) ?? ingredient;
 }
 
 /** What it names one by one. Beans on toast, and coffee with milk, are foods of their own. */

@@ -75,15 +75,17 @@ it('turns a photo into a dish, and learns what became of it', async () => {
 
   const recipe = await dispatchMutation(store.dispatch, recipeFromPhoto.initiate(photo));
   expect(recipe.servings?.[0]).toMatchObject({ food: { id: 'brown-rice' }, quantity: '180', unit: 'g' });
-  const described = await dispatchMutation(
-    store.dispatch,
-    recipeFromDescription.initiate({ body: '200 g chickpeas, two eggs and some stardust', country: 'GB' }),
-  );
+  const readDescription = (body: string) =>
+    dispatchMutation(store.dispatch, recipeFromDescription.initiate({ body, country: 'GB' }));
+  const described = await readDescription('200 g chickpeas, two eggs and some stardust');
   expect(described.servings).toMatchObject([
     { food: { id: 'chickpeas' }, quantity: '200', unit: 'g' },
     { food: { id: 'eggs' }, quantity: '110', unit: 'g' },
   ]);
   expect(described.text_servings).toMatchObject([{ original_text: 'some stardust' }]);
+  // The member chooses what it is.
+  const unknown = { servings: [], text_servings: [{ original_text: 'Enchiladas' }] };
+  expect(await readDescription('Enchiladas')).toMatchObject(unknown);
 
   await control({ recognition: 'not-identified' });
   expect((await store.dispatch(mealFromPhoto.initiate(photo))).data).toBeNull();
