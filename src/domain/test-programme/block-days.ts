@@ -93,11 +93,13 @@ export function getLockedContentBlocks(dates: ProgrammeDates, now = new Date()):
   const phase = findPhase(dates, now);
   if (!phase || phase.day === null) return [];
   const { first, last, day } = phase;
+  // There is no day 0 to wait for.
+  const today = day < 0 ? day + 1 : day;
   const unlocked = getUnlockedContentBlocks(dates, now);
   return getBlockOffsets(first, last)
     .filter(({ contentBlock }) => !unlocked.includes(contentBlock))
     .map(({ contentBlock, offset }) => ({
       contentBlock,
-      daysUntilBlockStart: Math.max(0, offset + 1 - day),
+      daysUntilBlockStart: Math.max(0, offset + 1 - today),
     }));
 }

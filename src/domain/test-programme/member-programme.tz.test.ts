@@ -117,6 +117,10 @@ describe('a day has its place', () => {
       { contentBlock: '102', daysUntilBlockStart: 3 },
       { contentBlock: '103', daysUntilBlockStart: 13 },
     ]);
+    expect(getLockedContentBlocks(programme, onDay(-1))[0]).toEqual({
+      contentBlock: '101',
+      daysUntilBlockStart: 2,
+    });
     expect(getLockedContentBlocks(programmeOf({ events: [] }), onDay(2))).toEqual([]);
   });
 });
