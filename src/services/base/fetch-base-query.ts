@@ -1,5 +1,6 @@
 import {
   fetchBaseQuery,
+  type BaseQueryApi,
   type BaseQueryFn,
   type FetchArgs,
   type FetchBaseQueryError,
@@ -46,12 +47,16 @@ const noAnswer = { status: 'CUSTOM_ERROR', error: 'The service answered nothing'
  * A phone that changes its network may never hear of what it has asked. Then nobody would be told that something wasn't
  * saved.
  */
-const LONGEST_REQUEST_MS = 120_000;
+export const LONGEST_REQUEST_MS = 120_000;
 
-const limitTime = (args: string | FetchArgs, timeout = LONGEST_REQUEST_MS): FetchArgs => ({
-  timeout,
-  ...(typeof args === 'string' ? { url: args } : args),
-});
+/** What is saved waits no longer, as its button takes no second press until then. Services that think first say so. */
+const LONGEST_SAVING_MS = 30_000;
+
+function limitTime(asked: string | FetchArgs, { type }: BaseQueryApi, timeout?: number): FetchArgs {
+  const args: FetchArgs = typeof asked === 'string' ? { url: asked } : asked;
+  const isSaving = type === 'mutation' && !(args.body instanceof FormData);
+  return { timeout: timeout ?? (isSaving ? LONGEST_SAVING_MS : LONGEST_REQUEST_MS), ...args };
+}
 
 /**
  * The kit's fetch, which asks once more with a new token when a service refuses the one it had. When the member leaves
@@ -60,7 +65,7 @@ const limitTime = (args: string | FetchArgs, timeout = LONGEST_REQUEST_MS): Fetc
 export function plainFetchBaseQuery(options: Options): KivBaseQuery {
   const ask = fetchBaseQuery(options);
   return async (asked, api, extraOptions) => {
-    const args = limitTime(asked, options.timeout);
+    const args = limitTime(asked, api, options.timeout);
     try {
       const result = await (api.extra as MemberScope).hear(async () => {
         const first = await ask(args, api, extraOptions);

@@ -19,9 +19,6 @@ interface AdvicePeriod extends ForMember {
   recipeEvent?: boolean;
 }
 
-/** The check-in stands still until they are stored. */
-const LONGEST_SAVING_MS = 20_000;
-
 export const insightsEndpoints = insightsServiceApi.injectEndpoints({
   endpoints: (build) => ({
     getCheckin: build.query<Checkin, OnDay>({
@@ -52,7 +49,6 @@ export const insightsEndpoints = insightsServiceApi.injectEndpoints({
         url: `/public/app/checkin/${encodeURIComponent(id)}`,
         method: 'PATCH',
         params: { targetScore, committedActions },
-        timeout: LONGEST_SAVING_MS,
       }),
       invalidatesTags: ['checkinV2'],
     }),
@@ -62,7 +58,6 @@ export const insightsEndpoints = insightsServiceApi.injectEndpoints({
         url: `/public/app/action/${encodeURIComponent(id)}`,
         method: 'PATCH',
         params: { completed },
-        timeout: LONGEST_SAVING_MS,
       }),
     }),
 

@@ -61,8 +61,6 @@ export const learningJourneyEndpoints = learningjourneyServiceApi.injectEndpoint
         method: 'POST',
         params: { for_username: forUsername },
         body: contentStatusDto,
-        // Until then the member can't finish the lesson anew.
-        timeout: 30_000,
       }),
       // The progress of the collections above it changes too.
       invalidatesTags: [content],

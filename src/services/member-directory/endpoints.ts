@@ -18,8 +18,6 @@ export const memberDirectoryEndpoints = memberDirectoryApi.injectEndpoints({
         url: '/public/members/me/first_name',
         method: 'POST',
         body: firstNameUpdate,
-        // Until then the member can't save it anew.
-        timeout: 30_000,
       }),
       invalidatesTags: [memberDetails],
       async onQueryStarted(argument, api) {

@@ -1,4 +1,5 @@
 import { answerOf } from '~/services/base/answer-of';
+import { LONGEST_REQUEST_MS } from '~/services/base/fetch-base-query';
 import { plainPatch } from '~/services/base/plain-request';
 import { getPlanStartDate } from '~/utils/weeks';
 
@@ -105,6 +106,7 @@ export const planningEndpoints = planningApi.injectEndpoints({
       query: ({ pre_populate = false, startDate = getPlanStartDate(), copyLastPlan = false, planType }) => ({
         url: '/plans',
         method: 'POST',
+        timeout: LONGEST_REQUEST_MS,
         params: {
           pre_populate,
           start_date: startDate,

@@ -68,8 +68,6 @@ export const participantEndpoints = socialGatewayServiceApi.injectEndpoints({
           url: '/public/user-consent',
           method: 'POST',
           body,
-          // Until then the member can't answer anew.
-          timeout: 30_000,
         }),
         async onQueryStarted(_, { dispatch, queryFulfilled }) {
           const answer = await queryFulfilled.catch(() => undefined);

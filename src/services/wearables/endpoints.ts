@@ -1,3 +1,4 @@
+import { LONGEST_REQUEST_MS } from '~/services/base/fetch-base-query';
 import { plainDelete, plainPatch } from '~/services/base/plain-request';
 
 import { wearablesServiceApi } from './client';
@@ -49,6 +50,7 @@ export const wearablesEndpoints = wearablesServiceApi.injectEndpoints({
         method: 'POST',
         params: { for_username: forUsername, force_refresh: forceRefresh },
         body: saveWearableDataRequest,
+        timeout: LONGEST_REQUEST_MS,
       }),
       invalidatesTags: ['wearable-day'],
     }),
