@@ -22,11 +22,11 @@ function isItsTime(url: string, edition: Edition) {
   return navigationRef.getCurrentRoute()?.name !== 'ClassicSplash' || selectIsMemberKnown(store.getState());
 }
 
-const forms = new Set(['Lesson', 'GenericForm', 'FeedbackForm']);
+const forms = new Set(['Lesson', 'GenericForm', 'FeedbackForm', 'Community.PostEditor']);
 
 /**
- * A link leaves no other screen open, and nothing keeps a meal that is being put together, or the answers to a form. Help
- * opens over all.
+ * A link leaves no other screen open, and nothing keeps a meal that is being put together, the answers to a form, or a
+ * post that is being written. Help opens over all.
  */
 function wouldLoseWork(url: string) {
   const { path } = getDeeplinkFromUrl(url) ?? {};
