@@ -30,10 +30,21 @@ interface Props {
   allowDelete?: boolean;
 }
 
+const isCalled = (term: string) => {
+  const wanted = term.toLowerCase();
+  return (recipe: CustomRecipe) => customRecipeDisplayName(recipe)?.toLowerCase().includes(wanted);
+};
+
 /** The member's own recipes whose names hold the term. */
 export function MyRecipesList(props: Props) {
   const { query, forget } = useMyRecipes();
-  return <Loaded query={query}>{(recipes) => <Rows recipes={recipes} forget={forget} {...props} />}</Loaded>;
+  // What isn't among those known so far may still come.
+  const isAwaited = query.isFetching && !query.currentData?.some(isCalled(props.searchTerm));
+  return (
+    <Loaded query={isAwaited ? { ...query, currentData: undefined } : query}>
+      {(recipes) => <Rows recipes={recipes} forget={forget} {...props} />}
+    </Loaded>
+  );
 }
 
 interface RowsProps extends Props {
@@ -45,12 +56,10 @@ function Rows({ recipes, forget, onViewRecipe, searchTerm, allowDelete = false }
   const { isHidden, hideDuring } = useHiddenRows();
   const remove = useRemove(forget);
   const view = useFirstPress(onViewRecipe, OPENS_ONCE_IN_MS);
-  const shown = useMemo(() => {
-    const wanted = searchTerm.toLowerCase();
-    return recipes.filter(
-      (recipe) => !isHidden(recipe.id) && customRecipeDisplayName(recipe)?.toLowerCase().includes(wanted),
-    );
-  }, [recipes, isHidden, searchTerm]);
+  const shown = useMemo(
+    () => recipes.filter(isCalled(searchTerm)).filter(({ id }) => !isHidden(id)),
+    [recipes, isHidden, searchTerm],
+  );
 
   const renderItem = useCallback(
     ({ item }: { item: CustomRecipe }) => {

@@ -1,0 +1,22 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { hearNothing, startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { customRecipesApi } from '~/services/monolith/custom-recipes';
+import { setSearchTerm } from '~/store/slices/search';
+
+import { MyRecipesScreen } from './MyRecipesScreen';
+
+test('a recipe that may still come is not said to be missing', async () => {
+  const { store } = await startBackend('rosa');
+  const stew = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [] };
+  await store.dispatch(customRecipesApi.endpoints.addFavouriteRecipe.initiate(stew)).unwrap();
+  const hearAgain = hearNothing(({ url }) => url.includes('page=2'));
+  await openScreen({ store, name: 'MyRecipes', screen: MyRecipesScreen });
+  await screen.findByText('Stew');
+
+  act(() => void store.dispatch(setSearchTerm('lasagne')));
+  await waitFor(() => expect(screen.queryByText('Stew')).toBeNull());
+  expect(screen.queryByText(/Nothing found/)).toBeNull();
+  hearAgain();
+});
