@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -6,9 +6,11 @@ import { openScreen } from 'test/open-screen';
 import { Meal } from '~/domain/meal/meal';
 import { Unit } from '~/domain/meal/unit';
 import { submitMeal } from '~/shared/meal-logging/submit-meal';
+import { ParticipantEventSelectors } from '~/store/slices/journal';
 import { setViewMeal } from '~/store/slices/meal-logging';
 import { setSearchTerm } from '~/store/slices/search';
 
+import { FoodSearchScreen } from '../FoodSearchScreen';
 import { RecentFoodsScreen } from './RecentFoodsScreen';
 import { RecentMealsScreen } from './RecentMealsScreen';
 
@@ -48,4 +50,17 @@ test('a search among recent meals says when nothing matches', async () => {
   screen.getAllByText('Stuffed peppers');
   act(() => void store.dispatch(setSearchTerm('xylophone')));
   await screen.findByText('No matching meals');
+});
+
+test('whoever searches for what they ate lately has tried the search', async () => {
+  const { store } = await startBackend('rosa');
+  await openScreen({ store, name: 'FoodSearchScreen', screen: FoodSearchScreen });
+  act(() => void store.dispatch(setSearchTerm('brown rice')));
+  await screen.findByText('Eaten recently');
+  await userEvent.click(screen.getByRole('button', { name: /^Brown rice/ }));
+  await waitFor(() =>
+    expect(ParticipantEventSelectors.selectAll(store.getState())).toMatchObject([
+      { event_type: 'TESTED_SEARCH' },
+    ]),
+  );
 });

@@ -12,6 +12,7 @@ import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 import { RecentsList } from '../recents/RecentsList';
+import { FoodSearchContext } from './FoodSearchContext';
 import { SearchResultsSectionHeader } from './SearchResultsSectionHeader';
 
 interface Props {
@@ -23,6 +24,7 @@ interface Props {
 export const RecentsSection = memo(function RecentsSection({ foods, searchTerm }: Props) {
   const dispatch = useAppDispatch();
   const { searchScreenVariant } = use(SearchScreenContext);
+  const { onSearchCompleted } = use(FoodSearchContext);
   const search_id = useAppSelector(rawSearchId);
   const selectFood = useOnFoodSelected();
   if (foods.length === 0) return null;
@@ -39,6 +41,7 @@ export const RecentsSection = memo(function RecentsSection({ foods, searchTerm }
       index,
       search_screen_variant: searchScreenVariant,
     });
+    onSearchCompleted();
     selectFood(food, 'recents');
   };
   return (

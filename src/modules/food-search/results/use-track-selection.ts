@@ -21,8 +21,12 @@ export function useTrackSelection(query: string, recentsAbove: number) {
   const { completedEventNames } = useParticipantEvents();
   const hasSearched = completedEventNames.has(TestedSearch);
 
-  return useMemo(
-    () => ({
+  return useMemo(() => {
+    const onSearchCompleted = () => {
+      if (!hasSearched) void dispatch(submitParticipantEvent({ event_type: TestedSearch }));
+    };
+    return {
+      onSearchCompleted,
       onSearchResultSelectedTracking(item: EatableSearchResult, position: number, kind: ResultType) {
         const isPlainSearch = searchScreenVariant === 'FoodAndRecipeSearchScreen';
         analyticsService.track({
@@ -38,9 +42,8 @@ export function useTrackSelection(query: string, recentsAbove: number) {
           search_screen_variant: searchScreenVariant,
           search_filter: isPlainSearch ? (rawSearchFilter(getState()) ?? 'all') : undefined,
         });
-        if (!hasSearched) void dispatch(submitParticipantEvent({ event_type: TestedSearch }));
+        onSearchCompleted();
       },
-    }),
-    [dispatch, getState, searchScreenVariant, hasSearched, query, recentsAbove],
-  );
+    };
+  }, [dispatch, getState, searchScreenVariant, hasSearched, query, recentsAbove]);
 }
