@@ -1,13 +1,17 @@
 import { act, cleanup, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { WebView, type WebViewProps } from 'react-native-webview';
 
 import { Meal } from '~/domain/meal/meal';
+import { settings } from '~/platform/settings';
 import { parkLink } from '~/shared/deep-links/parked-link';
 import { setViewMeal } from '~/store/slices/meal-logging';
 import { store } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
 import { openApp, PATIENCE, signInAs } from './open-app';
+
+jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
 
 const placeNow = () => navigationRef.getCurrentRoute()?.name;
 
@@ -43,6 +47,25 @@ test('a link takes nobody from a meal that isn’t saved, or from a form, unless
     await press(await screen.findByText('Keep editing'));
     expect(placeNow()).toBe(form.name);
   }
+  await cleanup();
+});
+
+test('a link in an article opens outside the app, and leaves the article where it is', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await signInAs('rosa');
+  await openApp();
+  await screen.findByLabelText('Diary', {}, PATIENCE);
+  const url = `${settings.websiteHost}/learn/app/thirty-plants-a-week`;
+  const article = { name: 'AcademyArticle', params: { url, topNavigationTitle: 'Articles' } } as const;
+  await act(async () => navigationRef.resetRoot({ routes: [{ name: 'HomeTabs' }, article] }));
+  await screen.findByText('Articles', {}, PATIENCE);
+
+  const { onShouldStartLoadWithRequest } = jest.mocked(WebView).mock.lastCall![0] as WebViewProps;
+  const links = [`${settings.websiteHost}/about`, 'https://elsewhere.test/'];
+  // Android names the address, and no frame.
+  const mayLoad = (address: string) => onShouldStartLoadWithRequest!({ url: address } as never);
+  expect([url, ...links].map(mayLoad)).toEqual([true, false, false]);
+  expect(openURL.mock.calls).toEqual(links.map((link) => [link]));
   await cleanup();
 });
 

@@ -10,7 +10,12 @@ import type { WebViewProps } from './types';
 export function WebView({ ref, address, title, onAddress, allowedOrigins }: WebViewProps) {
   const page = useRef<PhoneWebView>(null);
   const { bottom } = useSafeAreaInsets();
-  useImperativeHandle(ref, () => ({ stop: () => page.current?.stopLoading() }));
+  const isStopped = useRef(false);
+  const stop = () => {
+    isStopped.current = true;
+    page.current?.stopLoading();
+  };
+  useImperativeHandle(ref, () => ({ stop }));
 
   return (
     <PhoneWebView
@@ -20,10 +25,16 @@ export function WebView({ ref, address, title, onAddress, allowedOrigins }: WebV
       // The end of a page can't be scrolled up from under the phone's own buttons.
       containerStyle={{ marginBottom: bottom }}
       onLoadStart={({ nativeEvent }) => onAddress?.(nativeEvent.url)}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        const isAllowed = !allowedOrigins || !isTopFrame || allowedOrigins.includes(new URL(url).origin);
-        if (!isAllowed) void openWithPhone(url).catch(() => undefined);
-        return isAllowed;
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (!allowedOrigins) return true;
+        if (!allowedOrigins.includes(new URL(url).origin)) {
+          void openWithPhone(url).catch(() => undefined);
+          return false;
+        }
+        // Android tells of the start of a load once the page before it has gone.
+        isStopped.current = false;
+        onAddress?.(url);
+        return !isStopped.current;
       }}
     />
   );
