@@ -1,8 +1,8 @@
 import { DSHeader } from 'design-system';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { fetchNativeUpdate, fetchOtaUpdate } from '~/shared/app-updates/app-updates';
 import { useCheckForAppUpdates } from '~/shared/app-updates/use-check-for-app-updates';
+import { useFetchUpdate } from '~/shared/app-updates/use-fetch-update';
 import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 import { ManifestRevisionId } from '~/utils/build-info';
@@ -11,14 +11,15 @@ const updates = {
   native: {
     header: 'drawer.version-update.native-update-available',
     option: 'native_update',
-    fetch: fetchNativeUpdate,
+    updateType: 'native',
   },
-  ota: { header: 'drawer.version-update.ota-update-available', option: 'ota_update', fetch: fetchOtaUpdate },
+  ota: { header: 'drawer.version-update.ota-update-available', option: 'ota_update', updateType: 'OTA' },
 } as const;
 
 /** The version of the app, and the way to a newer one. */
 export function VersionItem() {
   const available = useCheckForAppUpdates();
+  const fetchUpdate = useFetchUpdate();
   if (!available) return <DSHeader isLoading header={t('drawer.version-update.check-for-updates')} />;
 
   const version = t('drawer.version-update.current-version', { version: ManifestRevisionId });
@@ -27,7 +28,7 @@ export function VersionItem() {
       <DSHeader iconName="Tick" header={t('drawer.version-update.app-up-to-date')} subheader={version} />
     );
 
-  const { header, option, fetch } = updates[available];
+  const { header, option, updateType } = updates[available];
   return (
     <DSHeader
       iconName="Swap"
@@ -41,7 +42,7 @@ export function VersionItem() {
       }}
       onPress={() => {
         analyticsService.track({ type: 'user_settings_option_tapped', option });
-        void fetch();
+        void fetchUpdate(updateType);
       }}
     />
   );

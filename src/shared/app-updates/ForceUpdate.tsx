@@ -6,11 +6,10 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { createForceUpdateEvent } from '~/analytics/freemium/app-events';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
-import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/app-updates';
 import { t } from '~/translations/i18n';
 
-import { fetchNativeUpdate, fetchOtaUpdate } from './app-updates';
+import { useFetchUpdate } from './use-fetch-update';
 
 declare module '~/shared/app-modal/modal-requests' {
   interface AppModalInputs {
@@ -20,7 +19,7 @@ declare module '~/shared/app-modal/modal-requests' {
 
 /** The app is too old: the only way on is to update it. */
 export function ForceUpdate({ updateType }: AppModalContentProps<'FORCE_UPDATE'>) {
-  const { showToast } = useMessage();
+  const fetchUpdate = useFetchUpdate();
 
   const update = () => {
     analyticsService.track({
@@ -29,8 +28,7 @@ export function ForceUpdate({ updateType }: AppModalContentProps<'FORCE_UPDATE'>
       update_type: updateType,
     });
     freemiumAnalyticsService.track(createForceUpdateEvent(updateType));
-    const fetchUpdate = updateType === 'native' ? fetchNativeUpdate : fetchOtaUpdate;
-    return fetchUpdate(() => showToast(t(`force-ota-update-modal.error-${updateType}`)));
+    return fetchUpdate(updateType);
   };
 
   return (

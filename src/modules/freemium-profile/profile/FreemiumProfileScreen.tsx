@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { useGetMemberByUsernameQuery } from '~/services/member-directory/endpoints';
-import { fetchNativeUpdate, fetchOtaUpdate } from '~/shared/app-updates/app-updates';
 import { useCheckForAppUpdates } from '~/shared/app-updates/use-check-for-app-updates';
+import { useFetchUpdate } from '~/shared/app-updates/use-fetch-update';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { Loaded } from '~/shared/lists/Loaded';
 import '~/translations/en/freemium-profile';
@@ -66,10 +66,11 @@ function ProfileHeader() {
 
 function ProfileFooter() {
   const update = useCheckForAppUpdates();
+  const fetchUpdate = useFetchUpdate();
   const hasUpdate = update === 'native' || update === 'ota';
-  const fetchUpdate = () => {
+  const press = () => {
     trackTap('update_app');
-    return update === 'native' ? fetchNativeUpdate() : fetchOtaUpdate();
+    return fetchUpdate(update === 'native' ? 'native' : 'OTA');
   };
   return (
     <View style={styles.centred}>
@@ -85,7 +86,7 @@ function ProfileFooter() {
           size="s"
           shouldFitContainer={false}
           text={t(`drawer.version-update.${update}-update-available`)}
-          onPress={fetchUpdate}
+          onPress={press}
         />
       ) : null}
     </View>

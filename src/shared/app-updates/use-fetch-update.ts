@@ -1,0 +1,14 @@
+import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/app-updates';
+import { t } from '~/translations/i18n';
+
+import { fetchNativeUpdate, fetchOtaUpdate } from './app-updates';
+
+/** Returns what gets the newer version, and tells the member when it doesn't come. */
+export function useFetchUpdate() {
+  const { showToast } = useMessage();
+  return (updateType: 'native' | 'OTA') => {
+    const fetchUpdate = updateType === 'native' ? fetchNativeUpdate : fetchOtaUpdate;
+    return fetchUpdate(() => showToast(t(`force-ota-update-modal.error-${updateType}`)));
+  };
+}
