@@ -34,11 +34,14 @@ export function ScreenLayer({ isOpen, children }: Props) {
     const stopNaming = nameLayer(layer);
     let frame = requestAnimationFrame(function takeFocus() {
       if (layer.contains(document.activeElement)) return;
+      // A screen that was covered takes some frames to be there again.
+      if (layer.closest("[style*='display: none']")) {
+        frame = requestAnimationFrame(takeFocus);
+        return;
+      }
       lastFocus.current?.focus({ preventScroll: true });
       // What had the focus may be gone, or hidden since.
       if (!layer.contains(document.activeElement)) layer.focus({ preventScroll: true });
-      // A screen that was covered takes some frames to be there again.
-      if (!layer.contains(document.activeElement)) frame = requestAnimationFrame(takeFocus);
     });
     return () => {
       stopNaming();

@@ -1,8 +1,9 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { TextInput } from 'react-native';
+import { Modal, TextInput } from 'react-native';
 
 import { LowerLayer } from './LowerLayer';
+import { ScreenLayer } from './ScreenLayer';
 import { UpperLayer } from './UpperLayer';
 
 it('is left by Escape from a text field, and also when nothing has the focus', async () => {
@@ -57,4 +58,21 @@ it('leaves focus and keys to the screen until it opens', async () => {
   expect(document.activeElement).toBe(screen.getByRole('dialog'));
   await userEvent.keyboard('{Escape}');
   expect(onLeave).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the focus where a dialog opens together with its screen', async () => {
+  const onFocus = jest.fn();
+  render(
+    <ScreenLayer isOpen>
+      <Modal>
+        <TextInput aria-label="first" />
+        <TextInput aria-label="second" onFocus={onFocus} />
+      </Modal>
+    </ScreenLayer>,
+  );
+  await new Promise(requestAnimationFrame);
+  screen.getByLabelText('second').focus();
+  onFocus.mockClear();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(onFocus).not.toHaveBeenCalled();
 });
