@@ -12,8 +12,7 @@ export const britishOnboardingQuiz: BritishTexts<typeof onboardingQuiz> = {
       'title-3': 'You’re my favourite! I’ll show you the meals <italic>we love most</italic>.',
     },
     'meal-commitment-response': {
-      'title-1':
-        'Awesome!\n\nYou’ll feel the benefits <italic>faster</italic> and get smarter, more personalised advice.',
+      'title-1': 'Awesome!\n\nYou’ll feel the benefits faster and get smarter, more personalised advice.',
     },
     'food-choices-confidence-response': {
       'title-3': 'Great! Let’s see how your <italic>favourite meals</italic> score.',
