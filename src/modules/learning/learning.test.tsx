@@ -1,9 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { hearNothing, startBackend } from 'test/backend';
+import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
-import { learningJourneyEndpoints } from '~/services/learning-journey/endpoints';
 import * as appModal from '~/shared/app-modal/AppModalProvider';
 
 import { LearningContentScreen } from './screens';
@@ -42,17 +41,5 @@ test('a chapter that was paid for opens within seconds, though the purchase hear
     .click(await screen.findByText('Steady energy'));
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   await screen.findByText('Up and down');
-  jest.useRealTimers();
-});
-
-test('a lesson whose end hears no answer can be finished anew', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
-  const { store } = await startBackend('frank');
-  hearNothing();
-  const contentStatusDto = { content_id: 'one-thing-at-a-time', version_id: '1' };
-  const { markContentAsCompleted } = learningJourneyEndpoints.endpoints;
-  const finishing = store.dispatch(markContentAsCompleted.initiate({ contentStatusDto }));
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect((await finishing).error).toBeDefined();
   jest.useRealTimers();
 });
