@@ -38,7 +38,7 @@ const freemiumProfile = {
     },
     'update-button': {
       'app-out-of-date': 'There is a new version of the app',
-      'app-up-to-date': 'The app is up to date',
+      'app-up-to-date': 'No newer version found',
       'current-version': 'Version {{version}}',
     },
     'delete-account': {

@@ -51,7 +51,7 @@ const userSettings = {
       'check-for-updates': 'Looking for updates',
       'native-update-available': 'Get the new version',
       'ota-update-available': 'Update now',
-      'app-up-to-date': 'You have the latest version',
+      'app-up-to-date': 'No newer version found',
     },
   },
 } as const;
