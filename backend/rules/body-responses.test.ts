@@ -27,6 +27,14 @@ test.each([
 });
 
 test.each([
+  ['fat', 'salt', { spaghetti: 200, tomato: 150, salt: 4 }, 'Poor'],
+  ['microbiome', 'fibre', { lettuce: 100, tomato: 150, carrot: 80, pepper: 80, 'olive-oil': 20 }, 'Good'],
+] as const)('a meal has as much of it as all its foods together (%s, %s)', (answer, category, meal, rank) => {
+  const eaten = Object.entries(meal).map(([id, grams]) => ({ food: findFood(id)!, grams }));
+  expect(responseTo(eaten, answer).factors).toContainEqual(expect.objectContaining({ category, rank }));
+});
+
+test.each([
   ['white-bread', 'Poor'],
   ['baguette', 'Poor'],
   ['white-rice', 'Bad'],
