@@ -28,7 +28,10 @@ export function Camera({ ref, barcodeTypes = [], onBarcode, onFailure, ...settin
       // A phone starts its camera anew whenever scanning begins or ends, so it goes on while nobody asks.
       onBarcodeScanned={barcodeTypes.length > 0 ? ({ data, type }) => onBarcode?.({ data, type }) : undefined}
       onCameraReady={start.finish}
-      onMountError={({ message }) => onFailure?.({ code: CameraFailureCode.noPicture, message })}
+      onMountError={({ message }) => {
+        start.fail(new Error(message));
+        onFailure?.({ code: CameraFailureCode.noPicture, message });
+      }}
     />
   );
 }

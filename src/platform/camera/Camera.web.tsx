@@ -44,7 +44,9 @@ export function Camera({
         void waitForPicture(video.current).then(start.finish);
       },
       (failure: unknown) => {
-        if (!isOver) reportFailure(CameraFailureCode.noPicture, String(failure));
+        if (isOver) return;
+        start.fail(failure);
+        reportFailure(CameraFailureCode.noPicture, String(failure));
       },
     );
     return () => {

@@ -1,8 +1,12 @@
 /** The start of a camera, which a photo waits for. */
 export function createStart() {
   let finish = () => undefined as void;
-  const isDone = new Promise<void>((resolve) => {
+  let fail = (_cause: unknown) => undefined as void;
+  const isDone = new Promise<void>((resolve, reject) => {
     finish = resolve;
+    fail = reject;
   });
-  return { isDone, finish };
+  // Mostly no photo waits for it.
+  isDone.catch(() => undefined);
+  return { isDone, finish, fail };
 }
