@@ -1,7 +1,7 @@
 import { dietPreferences } from '../../kept/diet-preferences.ts';
 import { ownGutFoods } from '../../kept/gut-foods.ts';
 import { todayOf } from '../../kept/member-days.ts';
-import { findRecipe, type CatalogueRecipe } from '../../rules/catalogue-recipes.ts';
+import type { CatalogueRecipe } from '../../rules/catalogue-recipes.ts';
 import { gradeDish } from '../../rules/diet-measures.ts';
 import { measure } from '../../rules/laboratory.ts';
 import { scoreTogether } from '../../rules/meal-score.ts';
@@ -73,8 +73,8 @@ export function personalisedRecipesCard(c: CardContext, wanted?: string): CardCo
 
 export const recipeVideosCard = (c: CardContext): CardContent => ({
   payload: {
-    recipes: Object.keys(recipeFilms)
-      .flatMap((id) => findRecipe(id) ?? [])
+    recipes: findOwn(c, {})
+      .filter(({ id }) => id in recipeFilms)
       .map((recipe) => ({
         ...referenceTo(c, recipe),
         streaming_url: new URL(`/cms/assets/10000/films/recipe-${recipe.id}.mp4`, c.req.url).href,

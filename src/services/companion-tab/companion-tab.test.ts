@@ -38,7 +38,7 @@ test('the home tab follows the member’s place in the programme, and leaves out
 
 interface RecipePayload {
   recipes: { full_name: string }[];
-  extra_recipes: { full_name: string }[];
+  extra_recipes?: { full_name: string }[];
 }
 
 /** What the home tab of a member with this kit holds, who did these things on the test day and nothing else. */
@@ -76,13 +76,14 @@ test('only who wears a sensor is asked to experiment with it, and not on the tes
 
 test('recipes for a member are ones that they eat', async () => {
   const { store, control } = await startBackend('rosa');
-  await control({ home_cards: 'BREAKFAST_RECIPES,PERSONALISED_RECIPES:UPF,HIGH_GUT_BOOSTER_RECIPES' });
+  const home_cards = 'BREAKFAST_RECIPES,PERSONALISED_RECIPES:UPF,HIGH_GUT_BOOSTER_RECIPES,RECIPE_VIDEOS';
+  await control({ home_cards });
   const recipesOfTab = async () => {
     const request = getTab.initiate({ v: 'V10', 'X-Feature-Flags': '{}' }, { forceRefetch: true });
     const { components } = await store.dispatch(request).unwrap();
     const rails = components.map(({ payload }) => payload as RecipePayload);
     return rails
-      .flatMap((rail) => [...rail.recipes, ...rail.extra_recipes])
+      .flatMap((rail) => [...rail.recipes, ...(rail.extra_recipes ?? [])])
       .map((recipe) => recipe.full_name);
   };
   const others = /salmon|egg|chicken|beef|prawn|yoghurt|feta/i;
