@@ -78,6 +78,14 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await buttonInView(stella, '🎉').click();
   await rosa.getByLabel(/Reacted: Stella/).waitFor();
 
+  // The room has been open since before Rosa came.
+  await buttonInView(stella, /^See who else/).click();
+  await stella
+    .getByText(/^Last Activity: .* minute/)
+    .first()
+    .waitFor();
+  await buttonInView(stella, 'Close').click();
+
   // What comes while nobody looks is new when they come back.
   let hasRead = false;
   rosa.on('request', (request) => (hasRead ||= request.url().endsWith('/read')));

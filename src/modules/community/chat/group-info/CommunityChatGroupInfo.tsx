@@ -1,5 +1,6 @@
 import type { ChatChannelMember } from '~/shared/community-chat/chat-records';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import { useChatQuery } from '~/shared/community-chat/use-chat-query';
 
 import { CoachGroupInfo } from './CoachGroupInfo';
 import { MemberGroupInfo } from './MemberGroupInfo';
@@ -19,5 +20,13 @@ declare module '~/shared/app-modal/modal-requests' {
 export type GroupInfoProps = AppModalContentProps<'COMMUNITY_CHAT_GROUP_INFO'>;
 
 /** Who is in the group: coaches see more of them. */
-export const CommunityChatGroupInfo = (props: GroupInfoProps) =>
-  props.type === 'COACH' ? <CoachGroupInfo {...props} /> : <MemberGroupInfo {...props} />;
+export function CommunityChatGroupInfo(props: GroupInfoProps) {
+  // The room may have been open for long, and doesn't hear who has been active since.
+  const { currentData: channel } = useChatQuery(props.channelId, (client, id) => client.getChannel(id));
+  const members = channel?.members ?? props.members;
+  return props.type === 'COACH' ? (
+    <CoachGroupInfo {...props} members={members} />
+  ) : (
+    <MemberGroupInfo {...props} members={members} />
+  );
+}
