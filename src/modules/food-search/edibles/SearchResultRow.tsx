@@ -79,11 +79,14 @@ export function SearchResultRow({ edible, isKindShown, action, onPress, onToggle
 /** Asked by each row for itself: another row's heart doesn't draw it again. */
 function useFavourite({ id, type }: Edible): Pick<SearchResult, 'isFavourited' | 'ownRecipeId'> {
   const isFavouriteFood = useAppSelector((state) => FavFoodsSelectors.selectById(state, id) !== undefined);
-  const { ownRecipeId } = useListAllCustomRecipesQuery(undefined, {
-    selectFromResult: ({ data = [] }) => ({ ownRecipeId: data.find(isFavouriteCopyOf(id))?.id }),
+  const { isFavourited, ownRecipeId } = useListAllCustomRecipesQuery(undefined, {
+    selectFromResult: ({ data = [] }) => {
+      const kept = data.find(isFavouriteCopyOf(id));
+      // Until the copy is made, nothing but the id of the original stands in its place.
+      return { isFavourited: kept !== undefined, ownRecipeId: kept?.servings && kept.id };
+    },
   });
-  if (type === 'food') return { isFavourited: isFavouriteFood };
-  return { isFavourited: ownRecipeId !== undefined, ownRecipeId };
+  return type === 'food' ? { isFavourited: isFavouriteFood } : { isFavourited, ownRecipeId };
 }
 
 function labelOf({ type, cookTime }: Edible, isKindShown: boolean): string | undefined {

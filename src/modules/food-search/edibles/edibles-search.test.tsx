@@ -1,6 +1,6 @@
 import { act, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -62,6 +62,17 @@ test('a recipe that the member has kept opens as their own one, which can be cha
     screen: 'UpdatedCustomRecipe',
     params: { recipeId: copy.id },
   });
+});
+
+test('a recipe that is still being kept opens as the one of the catalogue', async () => {
+  const { field } = await openSearch();
+  hearNothing(({ url }) => url.endsWith('/favourite'));
+  await userEvent.type(field, 'three-bean');
+  await userEvent.click(await screen.findByLabelText('Add to favorites, Three-bean chilli'));
+  await screen.findByLabelText('Remove from favorites, Three-bean chilli');
+  await userEvent.click(screen.getByLabelText(/^Three-bean chilli/));
+  await screen.findByText('SearchStack');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ screen: 'RecipeDetails' });
 });
 
 test('a search that fails says so and can be tried again; clearing the filters takes the term along, and leaves the tab', async () => {
