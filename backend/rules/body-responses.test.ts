@@ -27,7 +27,9 @@ test.each([
 });
 
 test.each([
-  ['fat', 'salt', { spaghetti: 200, tomato: 150, salt: 4 }, 'Poor'],
+  ['fat', 'salt', { spaghetti: 200, tomato: 150, salt: 4 }, 'Bad'],
+  ['glucose', 'sugar', { cheeseburger: 220, cola: 330 }, 'Bad'],
+  ['glucose', 'sugar', { 'tea-with-milk': 250, sugar: 4 }, 'Average'],
   ['microbiome', 'fibre', { lettuce: 100, tomato: 150, carrot: 80, pepper: 80, 'olive-oil': 20 }, 'Good'],
 ] as const)('a meal has as much of it as all its foods together (%s, %s)', (answer, category, meal, rank) => {
   const eaten = Object.entries(meal).map(([id, grams]) => ({ food: findFood(id)!, grams }));

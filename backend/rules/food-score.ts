@@ -148,17 +148,22 @@ function rankOfGlucose({ kind, processing }: Food, { carbohydrate, fibre }: Nutr
   return lessIsBetter(carbohydrate / Math.max(slowedBy, least), [40, 14, 10, 6]);
 }
 
-/** From where on food labels say that there is some or much in 100 g. */
-const ON_LABELS = { sugar: { some: 5, much: 22.5 }, sodium: { some: 0.12, much: 0.6 } };
+/** From where on food labels say that there is some or much in 100 g, and much in a portion. */
+const ON_LABELS = {
+  sugar: { some: 5, much: 22.5, muchAtOnce: 27 },
+  sodium: { some: 0.12, much: 0.6, muchAtOnce: 0.72 },
+};
 
 const hasNaturalSugar = ({ kind, processing }: Food) =>
   processing < 2 && ['fruit', 'vegetable', 'dairy', 'whole grain'].includes(kind);
 
 /** The sugar inside whole fruit, vegetables, grain and plain milk counts for little. */
-function rankOfSugar(food: Food, { sugar }: Nutrients): Rank {
-  if (hasNaturalSugar(food)) return lessIsBetter(sugar / 3, [12, 7, 4, 2]);
-  const isMuch = (food.nutrients?.sugar ?? 0) > ON_LABELS.sugar.much;
-  return isMuch ? 'Bad' : lessIsBetter(sugar, [12, 7, 4, 2]);
+export const countedSugarIn = (food: Food, { sugar }: Nutrients): number =>
+  hasNaturalSugar(food) ? sugar / 3 : sugar;
+
+function rankOfSugar(food: Food, nutrients: Nutrients): Rank {
+  const isMuch = !hasNaturalSugar(food) && (food.nutrients?.sugar ?? 0) > ON_LABELS.sugar.much;
+  return isMuch ? 'Bad' : lessIsBetter(countedSugarIn(food, nutrients), [12, 7, 4, 2]);
 }
 
 /** All fat is saturated in part, but nobody should have less olive oil, avocado or salmon for that. */
@@ -171,17 +176,19 @@ export function hasPoorFat({ nutrients }: Food): boolean {
 
 /**
  * The rank that members read. A score goes by energy, of which cheese and raisins have so much that their salt and sugar
- * look small; but "Low" must mean what it does on the pack. And butter is no better a fat for there being little of it in
- * a cake.
+ * look small; but "Low" must mean what it does on the pack, for so many grams. And butter is no better a fat for there
+ * being little of it in a cake.
  */
-export function rankAsTold(food: Food, { category, rank }: Factor): Rank {
+export function rankAsTold(food: Food, { category, rank }: Factor, grams = 100): Rank {
   if (category === 'fat_quality' && hasPoorFat(food)) return worseOf(rank, 'Average');
   const nutrient = category === 'salt' ? 'sodium' : category === 'sugar' ? 'sugar' : undefined;
   if (!nutrient || !food.nutrients) return rank;
-  const { some, much } = ON_LABELS[nutrient];
-  if (food.nutrients[nutrient] > much) return 'Bad';
-  const isSome = food.nutrients[nutrient] > some && !(nutrient === 'sugar' && hasNaturalSugar(food));
-  return isSome && rank !== 'Bad' ? 'Poor' : rank;
+  const { some, much, muchAtOnce } = ON_LABELS[nutrient];
+  const amount = food.nutrients[nutrient];
+  if (amount > much) return 'Bad';
+  if (nutrient === 'sugar' && hasNaturalSugar(food)) return rank;
+  if ((amount * grams) / 100 > muchAtOnce) return 'Bad';
+  return amount > some && rank !== 'Bad' ? 'Poor' : rank;
 }
 
 const moreIsBetter = (amount: number, limits: number[]) =>
