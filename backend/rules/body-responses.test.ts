@@ -21,6 +21,7 @@ test.each([
   ['salmon', 'fat', 'salt', 'Excellent'],
   ['salmon', 'fat', 'fat_quality', 'Excellent'],
   ['danish-pastry', 'fat', 'fat_quality', 'Average'],
+  ['almonds', 'microbiome', 'fibre', 'Excellent'],
 ] as const)('what members read of %s (%s, %s) agrees with the pack', (id, answer, category, rank) => {
   const { factors } = responseTo([{ food: findFood(id)!, grams: 100 }], answer);
   expect(factors.find((factor) => factor.category === category)?.rank).toBe(rank);

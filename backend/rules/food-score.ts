@@ -153,6 +153,8 @@ const ON_LABELS = {
   sugar: { some: 5, much: 22.5, muchAtOnce: 27 },
   sodium: { some: 0.12, much: 0.6, muchAtOnce: 0.72 },
 };
+/** So much fibre in 100 g is high on a label, whatever else the food holds. */
+const HIGH_IN_FIBRE = 6;
 
 const hasNaturalSugar = ({ kind, processing }: Food) =>
   processing < 2 && ['fruit', 'vegetable', 'dairy', 'whole grain'].includes(kind);
@@ -181,6 +183,7 @@ export function hasPoorFat({ nutrients }: Food): boolean {
  */
 export function rankAsTold(food: Food, { category, rank }: Factor, grams = 100): Rank {
   if (category === 'fat_quality' && hasPoorFat(food)) return worseOf(rank, 'Average');
+  if (category === 'fibre' && (food.nutrients?.fibre ?? 0) >= HIGH_IN_FIBRE) return 'Excellent';
   const nutrient = category === 'salt' ? 'sodium' : category === 'sugar' ? 'sugar' : undefined;
   if (!nutrient || !food.nutrients) return rank;
   const { some, much, muchAtOnce } = ON_LABELS[nutrient];
