@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { checkinId, checkins, type Checkin } from '../kept/checkins.ts';
 import { mealsEaten } from '../kept/diary.ts';
 import { todayOf } from '../kept/member-days.ts';
+import { ownResultsDay } from '../kept/testing-cycles.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { found, refuse } from '../refusals.ts';
 import { createService, readQuery, type MembersOnly } from '../request.ts';
@@ -76,6 +77,8 @@ const suggestionRecord = (week: string, type: MeasureType) => ({
 });
 
 insightsService.get('/public/app/checkin', (c) => {
+  // Without scores it would say that the member has logged no meals.
+  if (!ownResultsDay(c.var)) return refuse(404, 'Check-ins begin with the results.');
   const week = readWeek(c);
   const lastWeek = addDays(week, -7);
   const [current, previous] = [readCheckin(c, week), readCheckin(c, lastWeek)];

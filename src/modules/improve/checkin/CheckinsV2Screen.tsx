@@ -18,10 +18,14 @@ export function CheckinsV2Screen() {
   const review = useCheckinReview(usePreviousWeek ?? false);
 
   return (
-    <LoadedScreen query={review} failure={{ title: t('improve.checkin-flow.error-loading-checkin') }}>
+    <LoadedScreen
+      query={review}
+      failure={{ title: t('improve.checkin-flow.error-loading-checkin') }}
+      notFound={<LeaveCheckin reason="before-results" />}
+    >
       {(known) =>
         known.checkin.completed && !allowRepeatCheckin ? (
-          <LeaveCheckin />
+          <LeaveCheckin reason="already-checked-in" />
         ) : (
           <CheckinTalk review={known} origin={origin} />
         )
@@ -30,13 +34,13 @@ export function CheckinsV2Screen() {
   );
 }
 
-/** There is one a week. */
-function LeaveCheckin() {
+/** There is one a week, from the member's results on. */
+function LeaveCheckin({ reason }: { reason: 'already-checked-in' | 'before-results' }) {
   const navigation = useAppNavigation();
   const { showToast } = useMessage();
   useLeadOn(true, () => {
     navigation.goBack();
-    showToast(t('improve.checkin-flow.already-checked-in'), {
+    showToast(t(`improve.checkin-flow.${reason}`), {
       dismissAfter: DefaultUIMessageDismissTime,
       actions: [{ label: t('app-messages.meal-close-snackbar') }],
     });

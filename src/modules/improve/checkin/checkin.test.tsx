@@ -215,6 +215,13 @@ test('a week is checked in once', async () => {
   hasLeft();
 });
 
+test('members who log their meals before their results are not told that they logged none', async () => {
+  const backend = await startBackend('lena');
+  await open(backend);
+  await waitFor(() => expect(shownMessage(backend)).toBe('Your check-ins begin once your results are here'));
+  hasLeft();
+});
+
 test('who comes back in another week checks in for that one', async () => {
   const backend = await startBackend('rosa');
   await open(backend);
