@@ -145,15 +145,14 @@ test('all recipes of a rail stay those of its title when the tab has come anew',
   const params = { title: 'Low UPF recipes', recipeType: 'upf', componentName: 'PERSONALISED_RECIPES' };
   await openScreen({ store, name: 'CompanionRecipes', screen: CompanionRecipesScreen, params });
   await screen.findAllByText(/ mins$/);
-  const readNames = () => screen.getAllByRole('button').map(({ textContent }) => textContent);
-  const before = readNames();
+  const before = document.body.textContent;
 
   await bring('FIBRE');
   await act(async () => {
     store.dispatch(companionTabServiceApi.util.invalidateTags(['companion-components']));
     await wait(500);
   });
-  expect(readNames()).toEqual(before);
+  expect(document.body.textContent).toBe(before);
 });
 
 test('a survey that is due takes the place of the referral until it is answered', async () => {
