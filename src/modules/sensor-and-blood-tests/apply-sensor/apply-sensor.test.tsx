@@ -22,10 +22,10 @@ HTMLMediaElement.prototype.pause = () => undefined;
 /** Turns pages until that button is there, presses it, and gives the number of pages of the story. */
 async function readUntil(name: string) {
   for (;;) {
-    const button = screen.queryByRole('button', { name });
+    const button = screen.queryByText(name);
     const progress = screen.getByLabelText(/^Page/).getAttribute('aria-label')!;
     const [page, pages] = progress.match(/\d+/g)!;
-    fireEvent.click(button ?? screen.getByRole('button', { name: 'Next page' }));
+    fireEvent.click(button ?? screen.getByLabelText('Next page'));
     if (button) return Number(pages);
     await screen.findByLabelText(`Page ${Number(page) + 1} of ${pages}`);
   }
