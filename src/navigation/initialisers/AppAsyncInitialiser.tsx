@@ -12,6 +12,7 @@ import { isStorageRefused } from '~/store/saved-state';
 import { setAnalyticsReady, setKameleoonInitialised } from '~/store/slices/app';
 import { selectUnansweredMeals } from '~/store/slices/outbox';
 import { persistor, store } from '~/store/store';
+import { within } from '~/utils/within';
 
 import { useSecondChances } from './use-second-chances';
 
@@ -21,8 +22,10 @@ const StorageRefusedNotice = laterComponent(
 
 const UnansweredMeals = laterComponent(async () => (await import('./UnansweredMeals')).UnansweredMeals);
 
+const LONGEST_WAIT_MS = 15_000;
+
 async function initialiseFlags(): Promise<boolean> {
-  const isInitialised = await kameleeonClient.initialize().catch((cause: unknown) => {
+  const answer = kameleeonClient.initialize().catch((cause: unknown) => {
     sentryService.captureException({
       title: 'Kameleoon Error',
       message: 'Failed to initialize Kameleoon client',
@@ -30,6 +33,7 @@ async function initialiseFlags(): Promise<boolean> {
     });
     return false;
   });
+  const isInitialised = (await within(LONGEST_WAIT_MS, answer)) ?? false;
   store.dispatch(setKameleoonInitialised(isInitialised));
   return isInitialised;
 }

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { DSText } from 'design-system';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { PaymentsScreen } from '~/modules/membership/payments/PaymentsScreen';
@@ -54,9 +54,11 @@ test('what failed says so, and comes by itself with the member or the network', 
   screen.getByText('FAQs');
 });
 
-test('what is switched on for members shows though the first request for it was lost', async () => {
+test('what is switched on for members shows though the first requests for it were lost', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ fault: '500', path: 'flags' });
+  jest.useFakeTimers({ advanceTimers: true });
+  const hearAgain = hearNothing();
   function SignUp() {
     const variation = useKameleoonFlag('freemium_email_signup', 'disabled');
     return (
@@ -67,9 +69,13 @@ test('what is switched on for members shows though the first request for it was 
     );
   }
   await openScreen({ store, name: 'Payments', screen: SignUp });
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  hearAgain();
+  act(() => void window.dispatchEvent(new Event('online')));
   await waitFor(() => expect(getCrashReports().at(-1)?.title).toBe('Kameleoon Error'));
   screen.getByText('disabled');
   await control({ fault: 'none' });
   act(() => void window.dispatchEvent(new Event('online')));
   await screen.findByText('enabled');
+  jest.useRealTimers();
 });
