@@ -41,6 +41,10 @@ export function ClassicAsyncInitialiser({ isFirstScreenAtRest }: { isFirstScreen
     await loadStoryVideoContent(dispatch, asked);
     return true;
   });
+  useNewestAnswer(isFirstScreenAtRest || undefined, async () => {
+    const outcome = await dispatch(retrieveFavouriteFoods());
+    return retrieveFavouriteFoods.fulfilled.match(outcome) || undefined;
+  });
 
   // A first try that failed is made up for by itself.
   const history = useGetTestingHistoryQuery({ dummyData: false }).currentData;
@@ -57,7 +61,6 @@ export function ClassicAsyncInitialiser({ isFirstScreenAtRest }: { isFirstScreen
   useEffect(() => {
     if (!isFirstScreenAtRest) return;
     dispatch(communityChatEndpoints.util.prefetch('findProfile', undefined, { force: true }));
-    void dispatch(retrieveFavouriteFoods());
   }, [dispatch, isFirstScreenAtRest]);
 
   // A dozen requests: the diary asks for the day that it shows by itself.
