@@ -17,9 +17,6 @@ export const britishFoodDetails: BritishTexts<typeof foodDetails> = {
         title: 'Fibre',
         body: '<bold>What is fibre?</bold>\nIt is the part of plants that only the microbes in your gut can break down.\n\n<bold>What’s the impact on health?</bold>\nFibre feeds good bacteria, steadies your blood sugar and protects your heart.',
       },
-      'unprocessed-food': {
-        body: '<bold>What is unprocessed food?</bold>\nIt is as it grew, or nearly so.\n\n<bold>What’s the impact on health?</bold>\nIt has kept its fibre and vitamins, and is a good base for any meal.',
-      },
     },
   },
 };

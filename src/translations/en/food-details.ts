@@ -80,7 +80,7 @@ export const foodDetails = {
       },
       'unprocessed-food': {
         title: 'Unprocessed',
-        body: '<bold>What is unprocessed food?</bold>\nIt is as it grew, or nearly so.\n\n<bold>What’s the impact on health?</bold>\nIt has kept its fiber and vitamins, and is a good base for any meal.',
+        body: '<bold>What is unprocessed food?</bold>\nIt is as nature made it, or was only lightly changed, such as by milling, pressing or cooking.\n\n<bold>What’s the impact on health?</bold>\nIt does without the additives of ultra-processed food. How good it is for you depends on what it holds, such as sugar, salt and fat.',
       },
       subtitles: {
         fermentation: 'Fermented',
