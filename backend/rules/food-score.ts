@@ -145,7 +145,10 @@ function rankOfGlucose({ kind, processing }: Food, { carbohydrate, fibre }: Nutr
   if (kind === 'dairy') return lessIsBetter(carbohydrate, [20, 16, 12, 5]);
   const slowedBy = kind === 'drink' ? 0 : fibre;
   const least = kind === 'fruit' && processing < 2 ? LEAST_SLOWED_IN_FRUIT : 0.3;
-  return lessIsBetter(carbohydrate / Math.max(slowedBy, least), [40, 14, 10, 6]);
+  const rank = lessIsBetter(carbohydrate / Math.max(slowedBy, least), [40, 14, 10, 6]);
+  // Grain that a factory has puffed, flaked or ground to a powder is digested fast, whatever its fibre.
+  const isFast = processing === 4 && ['whole grain', 'refined grain', 'snack'].includes(kind);
+  return isFast ? worseOf(rank, 'Average') : rank;
 }
 
 /** From where on food labels say that there is some or much in 100 g, and much in a portion. */
