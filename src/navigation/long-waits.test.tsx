@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { DSText } from 'design-system';
 import { onSecondChance } from 'design-system/base/second-chance';
 import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -10,7 +11,11 @@ import { PlanningLandingScreen } from '~/modules/planning/landing/PlanningLandin
 import { PlanningPlanScreen } from '~/modules/planning/plan/PlanningPlanScreen';
 import { SavedRecipeSelectionScreen } from '~/modules/planning/saved-recipes/SavedRecipeSelectionScreen';
 import { ResultsPlaybackVideoScreen } from '~/modules/results/films/ResultsPlaybackVideoScreen';
+import { getCrashReports } from '~/platform/crash-reports/reports';
 import { askAgain } from '~/services/base/ask-again';
+import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
+
+import { AppAsyncInitialiser } from './initialisers/AppAsyncInitialiser';
 
 // The pause between two chances is one of the whole app: time goes on from test to test.
 beforeAll(() => {
@@ -55,4 +60,28 @@ test.each([
   fireEvent.click(screen.getByText('Try again'));
   await screen.findByText(shows);
   stop();
+});
+
+test('what is switched on for members shows though the first requests for it hung and failed', async () => {
+  const { store, control } = await startBackend('rosa');
+  await control({ fault: '500', path: 'flags' });
+  const hearAgain = hearNothing();
+  function SignUp() {
+    const variation = useKameleoonFlag('freemium_email_signup', 'disabled');
+    return (
+      <>
+        <AppAsyncInitialiser />
+        <DSText typography="p2Regular">{variation}</DSText>
+      </>
+    );
+  }
+  await openScreen({ store, name: 'Payments', screen: SignUp });
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  hearAgain();
+  act(() => void window.dispatchEvent(new Event('online')));
+  await waitFor(() => expect(getCrashReports().at(-1)?.title).toBe('Kameleoon Error'));
+  screen.getByText('disabled');
+  await control({ fault: 'none' });
+  act(() => void window.dispatchEvent(new Event('online')));
+  await screen.findByText('enabled');
 });

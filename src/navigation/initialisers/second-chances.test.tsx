@@ -1,16 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { DSText } from 'design-system';
-import { hearNothing, startBackend } from 'test/backend';
+import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { PaymentsScreen } from '~/modules/membership/payments/PaymentsScreen';
-import { getCrashReports } from '~/platform/crash-reports/reports';
 import { membershipEndpoints } from '~/services/membership/endpoints';
-import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import { navigationRef } from '~/utils/navigation';
 
-import { AppAsyncInitialiser } from './AppAsyncInitialiser';
 import { useSecondChances } from './use-second-chances';
 
 function Payments() {
@@ -52,30 +48,4 @@ test('what failed says so, and comes by itself with the member or the network', 
   act(() => void window.dispatchEvent(new Event('online')));
   await waitFor(() => expect(screen.queryByText('Not up to date')).toBeNull());
   screen.getByText('FAQs');
-});
-
-test('what is switched on for members shows though the first requests for it were lost', async () => {
-  const { store, control } = await startBackend('rosa');
-  await control({ fault: '500', path: 'flags' });
-  jest.useFakeTimers({ advanceTimers: true });
-  const hearAgain = hearNothing();
-  function SignUp() {
-    const variation = useKameleoonFlag('freemium_email_signup', 'disabled');
-    return (
-      <>
-        <AppAsyncInitialiser />
-        <DSText typography="p2Regular">{variation}</DSText>
-      </>
-    );
-  }
-  await openScreen({ store, name: 'Payments', screen: SignUp });
-  await act(() => jest.advanceTimersByTimeAsync(15_000));
-  hearAgain();
-  act(() => void window.dispatchEvent(new Event('online')));
-  await waitFor(() => expect(getCrashReports().at(-1)?.title).toBe('Kameleoon Error'));
-  screen.getByText('disabled');
-  await control({ fault: 'none' });
-  act(() => void window.dispatchEvent(new Event('online')));
-  await screen.findByText('enabled');
-  jest.useRealTimers();
 });
