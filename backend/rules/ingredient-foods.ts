@@ -69,8 +69,11 @@ function findByName(words: readonly string[]): Food | undefined {
 
 /** "Margherita pizza" is a pizza. For what members tell of a meal, where its kind says enough. */
 export function findDish(text: string): Food | undefined {
-  const dish = findIngredient(wordsOf(text).at(-1) ?? '');
-  return dish?.kind.endsWith('dish') ? dish : undefined;
+  const words = wordsOf(text);
+  // A chicken pad thai is a pad thai, but the chicken of a caesar salad comes on top.
+  return [2, 1]
+    .map((count) => findIngredient(words.slice(-count).join(' ')))
+    .find((food) => food?.kind.endsWith('dish') && !food.name.endsWith('salad'));
 }
 
 const SAYS_ONLY_HOW = /\s(?:salad|bowl)s?$/i;
