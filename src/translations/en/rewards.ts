@@ -71,7 +71,7 @@ export const rewards = {
       body: 'Protein-rich foods keep you feeling fuller for longer.',
       footer: '*grams of protein per 100g',
       foods:
-        'Chicken 31g, tuna 25g, salmon 22g, almonds 21g, crab 19g, tofu 13g, eggs 13g, edamame 12g, lentils 9g, chickpeas 9g, kidney beans 9g, peas 5g',
+        'Chicken 31g, tuna 25g, salmon 22g, almonds 21g, crab 19g, walnuts 15g, tofu 13g, eggs 13g, edamame 12g, lentils 9g, chickpeas 9g, kidney beans 9g',
     },
     plants: {
       title: 'Plants are everywhere!',
