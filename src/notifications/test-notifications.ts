@@ -2,7 +2,7 @@ import { addSeconds } from 'date-fns';
 
 import { sampleFoodIds } from '~/domain/meal/sample-foods';
 import { promptForText, showAlert } from '~/platform/dialogs';
-import { scheduleNotification } from '~/platform/notifications';
+import { requestNotificationPermission, scheduleNotification } from '~/platform/notifications';
 import { getUrlFromDeepLink, type DeepLink } from '~/utils/deep-links';
 import { isSetMealType } from '~/utils/set-meal-type';
 
@@ -12,6 +12,9 @@ const DELAY_S = 20;
 
 async function scheduleTestNotification(title: string, deepLink: DeepLink) {
   try {
+    // Without it, phones and browsers take the notification, and never show it.
+    const { status } = await requestNotificationPermission();
+    if (status !== 'granted') throw new Error('Notifications are not allowed.');
     const data = { link: getUrlFromDeepLink(deepLink) };
     await scheduleNotification({ title, data }, addSeconds(new Date(), DELAY_S));
     showAlert({ title: 'Test notification scheduled.' });

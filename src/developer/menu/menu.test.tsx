@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { navigationRef } from '~/utils/navigation';
 
 import { DevMenuScreen } from './DevMenuScreen';
@@ -56,4 +57,18 @@ test('only Classic members see the flows of their edition', async () => {
   await userEvent.click(screen.getByText('Eat lunch cookies'));
   expect(classicStore.getState().task.setMealType).toBe('Lunch');
   expect(navigationRef.getCurrentRoute()?.name).toBe('SetMealStart');
+});
+
+test('a test notification that can’t show isn’t said to be on its way', async () => {
+  const { store } = await startBackend('rosa');
+  const Menu = () => (
+    <>
+      <DevMenuScreen />
+      <DialogHost />
+    </>
+  );
+  await openScreen({ store, name: 'DevMenu', screen: Menu });
+  await userEvent.click(await screen.findByText('Trigger notifications'));
+  await userEvent.click(screen.getByText('Trigger journal notification'));
+  await screen.findByText('Notifications are not allowed.');
 });

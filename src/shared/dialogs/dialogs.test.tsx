@@ -37,6 +37,7 @@ it('shows one question after the other, and closes only those that may be left',
 });
 
 it('asks for a text, and gives the focus back to what it was opened by', async () => {
+  Object.assign(window, { Notification: { requestPermission: async () => 'granted' } });
   render(
     <>
       <button>Test</button>
