@@ -36,8 +36,11 @@ declare module '~/utils/navigation' {
     ClassicSplash: undefined;
     /** `screen` is one of its tabs. */
     HomeTabs: { screen?: string; params?: object } | undefined;
-    /** One of its own screens, with `pop` the one that lies open below. All of them can read the rest. */
-    SearchStack: SearchScreen & { pop?: boolean } & SearchStackContextValue;
+    /**
+     * One of its own screens, with `pop` the one that lies open below; with `merge` that keeps what else it was opened
+     * with. All of them can read the rest.
+     */
+    SearchStack: SearchScreen & { pop?: boolean; merge?: boolean } & SearchStackContextValue;
   }
 }
 

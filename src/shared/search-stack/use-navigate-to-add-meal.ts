@@ -20,7 +20,7 @@ export function useNavigateToAddMeal({ isPhotoLogging = false } = {}) {
       isPhotoLogging,
     };
     const target = { screen: 'AddMeal', params, flow: 'meal-logging' } as const;
-    if (isInMealLoggingFlow) navigation.navigate('SearchStack', { ...target, pop: true });
+    if (isInMealLoggingFlow) navigation.navigate('SearchStack', { ...target, pop: true, merge: true });
     else navigation.push('SearchStack', target);
   }, [navigation, isInMealLoggingFlow, railName, railRank, recipeRank, foodsTabSource, isPhotoLogging]);
 }
