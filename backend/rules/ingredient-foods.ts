@@ -70,10 +70,16 @@ function findByName(words: readonly string[]): Food | undefined {
 /** "Margherita pizza" is a pizza. For what members tell of a meal, where its kind says enough. */
 export function findDish(text: string): Food | undefined {
   const words = wordsOf(text);
-  // A chicken pad thai is a pad thai, but the chicken of a caesar salad comes on top.
+  const named = words.slice(0, -2).flatMap((word) => findIngredient(word)?.holds ?? []);
+  // A chicken pad thai is a pad thai, but the salmon of an avocado toast comes on top, and the chicken of a caesar salad.
+  const isAllIn = ({ holds, mayHold }: Food) =>
+    named.every((content) => holds.includes(content) || mayHold.includes(content));
   return [2, 1]
     .map((count) => findIngredient(words.slice(-count).join(' ')))
-    .find((food) => food?.kind.endsWith('dish') && !food.name.endsWith('salad'));
+    .find(
+      (food, place) =>
+        food?.kind.endsWith('dish') && !food.name.endsWith('salad') && (place === 1 || isAllIn(food)),
+    );
 }
 
 const SAYS_ONLY_HOW = /\s(?:salad|bowl)s?$/i;

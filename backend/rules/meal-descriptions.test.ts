@@ -28,6 +28,7 @@ test.each([
   ['Grilled salmon and vegetables', 'Grilled salmon and vegetables', ['Salmon', 'Mixed vegetables']],
   ['Chicken caesar salad', 'Chicken caesar salad', ['Chicken breast', 'Caesar salad']],
   ['Chicken burrito bowl', 'Chicken burrito bowl', ['Burrito bowl']],
+  ['Salmon avocado toast', 'Salmon avocado toast', ['Salmon', 'Avocado toast']],
   ['rice pudding', 'Rice pudding', ['Rice pudding']],
   ['Chili with rice', 'Chilli con carne', ['Chilli con carne', 'White rice']],
   ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
