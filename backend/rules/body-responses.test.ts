@@ -41,7 +41,7 @@ test.each([
   ['white-bread', 'Poor'],
   ['baguette', 'Poor'],
   ['white-rice', 'Bad'],
-  ['honey-hoops', 'Poor'],
+  ['bran-flakes', 'Poor'],
   ['rye-bread', 'Excellent'],
 ])('starch raises the blood sugar without tasting of sugar: %s', (id, rank) => {
   expect(responseTo([{ food: findFood(id)!, grams: 100 }], 'glucose')).toMatchObject({ rank });

@@ -148,7 +148,7 @@ function rankOfGlucose({ kind, processing }: Food, { carbohydrate, fibre }: Nutr
   const rank = lessIsBetter(carbohydrate / Math.max(slowedBy, least), [40, 14, 10, 6]);
   // Grain that a factory has puffed, flaked or ground to a powder is digested fast, whatever its fibre.
   const isFast = processing === 4 && ['whole grain', 'refined grain', 'snack'].includes(kind);
-  return isFast ? worseOf(rank, 'Average') : rank;
+  return isFast ? worseOf(rank, 'Poor') : rank;
 }
 
 /** From where on food labels say that there is some or much in 100 g, and much in a portion. */
