@@ -65,6 +65,8 @@ test('a link in an article opens outside the app, and leaves the article where i
   // Android names the address, and no frame.
   const mayLoad = (address: string) => onShouldStartLoadWithRequest!({ url: address } as never);
   expect([url, ...links].map(mayLoad)).toEqual([true, false, false]);
+  const film = { url: 'https://films.test/', isTopFrame: false };
+  expect(onShouldStartLoadWithRequest!(film as never)).toBe(true);
   expect(openURL.mock.calls).toEqual(links.map((link) => [link]));
   await cleanup();
 });

@@ -25,8 +25,9 @@ export function WebView({ ref, address, title, onAddress, allowedOrigins }: WebV
       // The end of a page can't be scrolled up from under the phone's own buttons.
       containerStyle={{ marginBottom: bottom }}
       onLoadStart={({ nativeEvent }) => onAddress?.(nativeEvent.url)}
-      onShouldStartLoadWithRequest={({ url }) => {
-        if (!allowedOrigins) return true;
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        // A film within the page is no link. Android asks for links alone, and names no frame.
+        if (!allowedOrigins || isTopFrame === false) return true;
         if (!allowedOrigins.includes(new URL(url).origin)) {
           void openWithPhone(url).catch(() => undefined);
           return false;
