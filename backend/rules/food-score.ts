@@ -193,8 +193,10 @@ export function rankAsTold(food: Food, { category, rank }: Factor, grams = 100):
   const amount = food.nutrients[nutrient];
   if (amount > much) return 'Bad';
   if (nutrient === 'sugar' && hasNaturalSugar(food)) return rank;
-  if ((amount * grams) / 100 > muchAtOnce) return 'Bad';
-  return amount > some && rank !== 'Bad' ? 'Poor' : rank;
+  const atOnce = (amount * grams) / 100;
+  if (atOnce > muchAtOnce) return 'Bad';
+  const isSome = amount > some || atOnce > muchAtOnce / 2;
+  return isSome && rank !== 'Bad' ? 'Poor' : rank;
 }
 
 const moreIsBetter = (amount: number, limits: number[]) =>
