@@ -129,7 +129,7 @@ test('the time from blue cookies to blue stool is told once both are logged', as
   await button(page, 'Log').click();
   await button(page, 'Yes, I have').click();
   await button(page, 'Complete').click();
-  await button(page, /gut transit/i).click();
+  await button(page, /^Gut transit time logged/).click();
   await page.getByText('Your gut transit time is 1 hr 30 mins').waitFor();
 
   await button(page, 'Edit this task').click();
