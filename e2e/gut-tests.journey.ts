@@ -123,10 +123,10 @@ test('the time from blue cookies to blue stool is told once both are logged', as
   });
   assert.equal(answer.ok, true, await answer.text());
 
-  await button(page, 'Log').click();
+  await button(page, /^Log$/).click();
   await button(page, "No, I haven't").click();
   await button(page, 'Ok, I will keep looking').click();
-  await button(page, 'Log').click();
+  await button(page, /^Log$/).click();
   await button(page, 'Yes, I have').click();
   await button(page, 'Complete').click();
   await button(page, /^Gut transit time logged/).click();
@@ -135,5 +135,5 @@ test('the time from blue cookies to blue stool is told once both are logged', as
   await button(page, 'Edit this task').click();
   await page.getByText('Mark this task as incomplete').click();
   await button(page, 'Confirm').click();
-  await button(page, 'Log').waitFor();
+  await button(page, /^Log$/).waitFor();
 });
