@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import type { Database } from '../../backend/kept/database.ts';
 import { participantEvents } from '../../backend/kept/participant-events.ts';
+import { specimenEvents } from '~/domain/test-programme/specimens';
 import { taskRoutes } from '~/shared/test-programme/task-routes';
 import type { RootParams, SearchParams } from '~/utils/navigation';
 
@@ -155,13 +156,16 @@ const walks: Walk[] = [
   },
 ];
 
-/** Who has followed the instructions of a task sees them no more. */
-function undoTasks(database: Database) {
-  for (const event_type of Object.keys(taskRoutes)) participantEvents(database).remove({ event_type });
-}
+/** Who has followed the instructions of a task sees them no more. Rosa’s samples stay: her results come from them. */
+const undoTasks = (member: string) => (database: Database) => {
+  const kept: string[] = member === 'rosa' ? Object.values(specimenEvents) : [];
+  for (const event_type of Object.keys(taskRoutes)) {
+    if (!kept.includes(event_type)) participantEvents(database).remove({ event_type });
+  }
+};
 
 async function openHome(t: Scope, member: string, viewport: Window['viewport']) {
-  const { page } = await openApp(t, { permissions: ['notifications'], viewport, addData: undoTasks });
+  const { page } = await openApp(t, { permissions: ['notifications'], viewport, addData: undoTasks(member) });
   await signIn(page, `${member}@kiv.test`);
   const home = await page.waitForFunction(
     () =>
