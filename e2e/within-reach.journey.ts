@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { suite, test } from 'node:test';
 
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
@@ -140,6 +140,8 @@ for (const { name, viewport, fontScale } of windows) {
   });
 }
 
-for (const { member, walk } of walksThroughEveryScreen(windows, findFaults)) {
-  test(`${member}: everything has a name, can be read and can be pressed`, walk);
-}
+void suite('each in a browser of its own', { concurrency: true }, () => {
+  for (const { member, walk } of walksThroughEveryScreen(windows, findFaults)) {
+    test(`${member}: everything has a name, can be read and can be pressed`, walk);
+  }
+});
