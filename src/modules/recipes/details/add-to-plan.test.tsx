@@ -50,6 +50,7 @@ test('a recipe is planned once, for its meal, as the member’s own copy, and ta
 
   await control({ fault: 'none' });
   await userEvent.click(await screen.findByText('Add to plan'));
+  await screen.findByText('Add this recipe as a:');
   const button = confirm();
   await act(async () => {
     button.click();
