@@ -21,7 +21,7 @@ export interface DSButtonProps extends Omit<TouchableProps, 'children' | 'disabl
   textIconSpacing?: number;
   /** The button stays busy, and ignores presses, until the promise it returns has settled. */
   onPress?: PressHandler;
-  /** For what a press beside the button has begun. */
+  /** For what a press beside the button has begun: it ignores its own until that has ended. */
   isAtWork?: boolean;
   isDisabled?: boolean;
   onDisabledPress?: () => void;
@@ -54,7 +54,7 @@ export function DSButton({
   accessibilityLabel = text,
   ...touchableProps
 }: DSButtonProps) {
-  const { isBusy: isPressAtWork, press } = useBusyPress(onPress);
+  const { isBusy: isPressAtWork, press } = useBusyPress(isAtWork ? undefined : onPress);
   const isBusy = isPressAtWork || isAtWork;
   const busyText = useTakesLong(isBusy, SECONDS_MS) ? slowText : undefined;
   const colors = buttonStylesMapByVariant[variant];

@@ -55,7 +55,7 @@ export function EmailLoginScreen() {
           testID="email-login-button"
           isAtWork={isSubmitting}
           isDisabled={!canSubmit}
-          onPress={isSubmitting ? undefined : submit}
+          onPress={submit}
           onDisabledPress={() => showError(t('login.error-codes.disabled-button-toast'))}
         />
       }

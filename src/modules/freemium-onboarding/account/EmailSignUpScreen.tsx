@@ -75,7 +75,7 @@ export function EmailSignUpScreen() {
           text={buttonText}
           isAtWork={isSubmitting}
           isDisabled={!isValid || !isDirty || isSubmitting}
-          onPress={isSubmitting ? undefined : submit}
+          onPress={submit}
         />
       }
     >
