@@ -20,8 +20,7 @@ export function CompanionTask() {
       title={t('companion.tasks.title')}
       onPress={openTodaysDiary}
       query={todoItems}
-      // Two fasts of a day share a title.
-      describe={({ id, title }, index) => ({ id: id ?? `${title}-${index}`, title })}
+      describe={({ id, title }) => ({ id, title })}
       renderContent={(item, contentIndex) => (
         <TodoItem
           {...item}

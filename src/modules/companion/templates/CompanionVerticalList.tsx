@@ -9,7 +9,7 @@ import { CompanionListItemHeader } from './CompanionListItemHeader';
 
 interface RowsProps<Item> {
   data: readonly Item[];
-  describe: (item: Item, index: number) => { id: string; title: string };
+  describe: (item: Item) => { id: string; title: string };
   renderContent: (item: Item, index: number) => ReactElement;
 }
 
@@ -34,7 +34,7 @@ function Rows<Item>({ data, describe, renderContent }: RowsProps<Item>) {
   const isInView = useIsComponentInView();
   const tellOfRows = useEffectEvent(() =>
     data.forEach((item, contentIndex) => {
-      const { id: contentId, title: contentTitle } = describe(item, contentIndex);
+      const { id: contentId, title: contentTitle } = describe(item);
       handleCompanionComponentContentViewed({ contentId, contentIndex, contentTitle });
     }),
   );
@@ -43,7 +43,7 @@ function Rows<Item>({ data, describe, renderContent }: RowsProps<Item>) {
   }, [isInView, data.length]);
 
   return data.map((item, index) => (
-    <Fragment key={describe(item, index).id}>
+    <Fragment key={describe(item).id}>
       {index > 0 ? <View style={styles.divider} /> : null}
       {renderContent(item, index)}
     </Fragment>

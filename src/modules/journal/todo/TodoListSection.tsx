@@ -45,7 +45,7 @@ export const TodoListSection = memo(function TodoListSection({ date, content }: 
           <LoadFailureLine title={t('test-journal.tasks-not-loaded')} onTryAgain={sources.refetch} />
         ) : null}
         {todoItems.map((item, index) => (
-          <FadeIn key={`todo-${date.toISOString()}-${index}`} mountOrder={index + 1} style={styles.row}>
+          <FadeIn key={`${date.toISOString()} ${item.id}`} mountOrder={index + 1} style={styles.row}>
             <TodoItem {...item} />
           </FadeIn>
         ))}

@@ -111,7 +111,7 @@ function useToItems(
       case 'fast before experiment': {
         const [todo] = toTodoData([asked.key], contentByKey);
         const onPress = () => select.onFastingTaskSelected(BLOOD_SUGAR_EXPERIMENT_FASTING_TIME);
-        return todo && mapBloodSugarExperimentIntoFastingTodoItems(onPress, todo.sortPriority);
+        return todo && mapBloodSugarExperimentIntoFastingTodoItems(todo, onPress);
       }
       case 'blood test': {
         const { time_after_breakfast: timeAfterBreakfast, blood_test_type: bloodTestType } = asked.test;

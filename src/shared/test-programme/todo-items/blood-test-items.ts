@@ -43,6 +43,7 @@ export function mapBloodTestsIntoTodoItems(options: BloodTestItemOptions): TodoI
     ? (`task-descriptors.${forResearch}` as const)
     : TimeAfterBreakfastDescriptionMaps[time];
   return {
+    id: `blood test ${type} ${time}`,
     title: t(
       isResearch(type)
         ? 'test-journal.task-do-your-nightingale-blood-test'

@@ -72,6 +72,7 @@ export function mapSetMealsIntoTodoItems(options: SetMealItemOptions): TodoItemD
   const item = getSetMealItemString(isCookies).toLowerCase();
   const due = describeDueTime(getSetMealDueTime(setMeal, todaysMeals), isOverdue);
   return {
+    id: `set meal ${setMeal.set_meal_type}`,
     title: t('set-meals.eat-and-log', { type, item }),
     image: getTaskImage(isCookies, setMeal.set_meal_type === 'b'),
     descriptor: [t('tasks.category-label.set-meal', { type }), due ?? describeContext(options)],
@@ -90,6 +91,7 @@ export function mapIncompleteSetMealsIntoFastingTodoItems(
 ): TodoItemData {
   const type = getSetMealString(setMeal.set_meal_type).toLowerCase();
   return {
+    id: `fast after ${setMeal.set_meal_type}`,
     title: describeFast(setMeal.fasting_period),
     image: task_fast,
     descriptor: [t('tasks.category-label.task'), t('set-meals.fast-after-meal', { type })],
@@ -105,6 +107,7 @@ export const mapCompletedSetMealsIntoFastingTodoItems = (
   eaten: EatenSetMeal,
   onPress: () => void,
 ): TodoItemData => ({
+  id: `fast under way after ${eaten.setMealConfig.set_meal_type}`,
   title: t('set-meals.fast-until', { time: PrettyDisplayTime(getFastEnd(eaten)) }),
   image: task_fast,
   descriptor: [t('tasks.category-label.task'), t('set-meals.fast-in-progress')],

@@ -64,9 +64,10 @@ export function mapTodoDataIntoTodoItems(options: TaskItemOptions): TodoItemData
 
 /** The fast that follows a blood-sugar experiment. */
 export const mapBloodSugarExperimentIntoFastingTodoItems = (
+  { id, sortPriority = TodoOrder.LessonTask }: Pick<TodoData, 'id' | 'sortPriority'>,
   onPress: () => void,
-  sortPriority: number = TodoOrder.LessonTask,
 ): TodoItemData => ({
+  id: `fast after ${id}`,
   title: t('set-meals.fast-for-hours', { hours: BLOOD_SUGAR_EXPERIMENT_FASTING_TIME / 60 }),
   image: task_fast,
   descriptor: [t('tasks.category-label.task'), t('blood-test-task.task-descriptor-after-experiment')],

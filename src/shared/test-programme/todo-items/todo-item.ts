@@ -4,8 +4,8 @@ import type { TodoPlace } from '~/domain/set-meals/todo-order';
 
 /** One row of the journal's list of things to do. */
 export interface TodoItemData extends TodoPlace {
-  /** Of the content that it was made from, if it was made from any. */
-  id?: string;
+  /** Its own among all that a day asks, wherever it stands in the list. */
+  id: string;
   title: string;
   image: ImageSourcePropType;
   /** Stands below the title, joined by dots. */
