@@ -128,6 +128,8 @@ test.each([
   ['I feel dizzy', 'Who shouldn’t fast or take the tests'],
   ['How do I get more beans?', 'Beans, levels and avocados'],
   ['I lost my streak', 'Your streak, and how to save it'],
+  ['How do I change my password?', 'a link to choose a new one'],
+  ['I want to change my email address', 'from the old one'],
   ['My recipe doesn’t import', 'I don’t know that'],
   ['I missed my test day', 'Please don’t fast'],
   ['I’d like 12 months for £240, please', 'To renew it'],

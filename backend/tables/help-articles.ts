@@ -402,6 +402,16 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'What you log and what we measure belongs to you. A free account is deleted in the app, under “Account” in your profile; with a membership, write to support@kiv.test. Your meals, photos and results go with it, and can’t be brought back.',
     ],
   },
+  3000016: {
+    isAboutFreeApp: true,
+    title: 'Your name, email address and password',
+    picture: 'food/apple',
+    paragraphs: [
+      'To change your first name, press “Edit profile” in the profile of the free app. With a membership, write to support@kiv.test.',
+      'To change your email address, write to support@kiv.test from the old one.',
+      'To change your password, or if you forgot it, log out, and press “Forgot password?” where you log in by email. We’ll send you a link to choose a new one.',
+    ],
+  },
   3000009: {
     isAboutFreeApp: true,
     title: 'Your streak, and how to save it',
