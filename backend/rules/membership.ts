@@ -11,6 +11,8 @@ export interface PlanMembership {
   plan: Plan;
   /** The day on which the member said that it shall not renew. */
   cancelledOn?: string;
+  /** The last time that it was taken up again after its end, and the days on which it was paid for before. */
+  renewal?: { on: string; paidBefore: string[] };
   /** A state that no date tells of. */
   payment?: 'free_trial' | 'unpaid';
 }
@@ -34,10 +36,11 @@ export interface MembershipStanding {
 
 /** How a membership stands today: it begins with the results and renews after each period until it is cancelled. */
 export function standingOf(
-  { plan, cancelledOn, payment }: PlanMembership,
-  { bloodOn: firstDay }: FirstResults,
+  { plan, cancelledOn, renewal, payment }: PlanMembership,
+  { bloodOn }: FirstResults,
   today: string,
 ): MembershipStanding {
+  const firstDay = renewal?.on ?? bloodOn;
   if (!firstDay || firstDay > today) {
     if (payment !== 'free_trial') return { status: 'not_started', paidOn: [] };
     return { status: payment, paidOn: [], nextPaymentOn: firstDay };
@@ -47,6 +50,8 @@ export function standingOf(
   const periodFrom = (number: number) => addMonths(firstDay, number * PLANS[plan].months);
   while (periodFrom(paidOn.length) <= lastDay) paidOn.push(periodFrom(paidOn.length));
   const nextPeriod = periodFrom(paidOn.length);
+  if (payment === 'unpaid') paidOn.pop(); // it is the latest payment that failed
+  if (renewal) paidOn.unshift(...renewal.paidBefore);
   if (!cancelledOn) return { status: payment ?? 'active', paidOn, nextPaymentOn: nextPeriod };
   return { status: nextPeriod >= today ? (payment ?? 'active') : 'ended', paidOn, endsOn: nextPeriod };
 }

@@ -1,7 +1,8 @@
 import { z } from 'zod';
 
 import { members } from '../../kept/members.ts';
-import { memberships } from '../../kept/memberships.ts';
+import { todayOf } from '../../kept/member-days.ts';
+import { memberships, ownStanding } from '../../kept/memberships.ts';
 import { createSwitch } from '../switch.ts';
 
 export const membershipSwitch = createSwitch({
@@ -10,15 +11,19 @@ export const membershipSwitch = createSwitch({
     access: z.enum(['true', 'false']).optional(),
   },
   examples: ['/dev?member=rosa&payment=unpaid', '/dev?member=lars&access=true'],
-  apply({ payment, access }, { database, findMember }) {
+  apply({ payment, access }, { database, clock, findMember }) {
     if (payment) {
       const change = { payment: payment === 'regular' ? undefined : payment };
       memberships(database).update(findMember().id, change);
     }
     if (!access) return;
-    const { id } = findMember();
-    members(database).update(id, { hasAccess: access === 'true' });
-    // Whoever has ended their plan comes back by renewing it.
-    if (access === 'true') memberships(database).update(id, { cancelledOn: undefined });
+    const member = findMember();
+    members(database).update(member.id, { hasAccess: access === 'true' });
+    if (access === 'false') return;
+    // Whoever has ended their plan comes back by renewing it, and pays from that day on.
+    const own = { database, clock, member, isActedFor: false };
+    const standing = ownStanding(own);
+    const renewal = standing?.status === 'ended' && { on: todayOf(own), paidBefore: standing.paidOn };
+    memberships(database).update(member.id, { cancelledOn: undefined, ...(renewal && { renewal }) });
   },
 });

@@ -15,7 +15,7 @@ const DAY_MS = 24 * 3600 * 1000;
 
 const plan = (nickname: string) => ({ nickname, currency: 'gbp', stripe_price_id: 'price' });
 
-test('a cancelled membership ends with its last paid period, and the access with it', async () => {
+test('a cancelled membership ends with its last paid period, and is paid for again from its renewal on', async () => {
   const { getMembership, getPayments, getIsMembershipTier } = membershipEndpoints.endpoints;
   const { store, control, log } = await startBackend('rosa');
   const read = () => store.dispatch(getMembership.initiate(undefined, { forceRefetch: true })).unwrap();
@@ -49,6 +49,20 @@ test('a cancelled membership ends with its last paid period, and the access with
   expect(await readAccess()).toBe('Allow');
   await control({ time: new Date(lastDay + DAY_MS).toISOString() });
   expect(await readAccess()).toBe('Deny');
+
+  const readPaid = async () => {
+    const answer = await store.dispatch(getPayments.initiate(undefined, { forceRefetch: true })).unwrap();
+    const paid = answer.payments.filter((one) => one.payment_purpose?.includes('membership'));
+    return paid.map((one) => one.payment_date);
+  };
+  const before = await readPaid();
+  const yearsLater = new Date(lastDay + 800 * DAY_MS).toISOString();
+  await control({ time: yearsLater });
+  await control({ member: 'rosa', access: 'true' });
+  expect(await readAccess()).toBe('Allow');
+  expect(await readPaid()).toEqual([yearsLater.slice(0, 10), ...before]);
+  await control({ member: 'rosa', payment: 'unpaid' });
+  expect(await readPaid()).toEqual(before);
   expect(log).toEqual([]);
 });
 
