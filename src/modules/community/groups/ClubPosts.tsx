@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
     ...DSScreenColumn,
     alignItems: 'center',
     backgroundColor: DSColors.surfaceTertiary,
+    flexGrow: 1,
     gap: DSGrid[20],
     justifyContent: 'center',
     padding: DSGrid[64],

@@ -1,4 +1,4 @@
-import { DSDivider, DSGrid, DSScreen, DSScreenColumn, useStickyNavScrollHandler } from 'design-system';
+import { DSColors, DSGrid, DSScreen, DSScreenColumn, useStickyNavScrollHandler } from 'design-system';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -108,9 +108,9 @@ export function CommunityGroupScreen() {
                 navigation.navigate('Community.PostEditor', { groupId });
               }}
             />
-            <DSDivider />
+            <View style={[styles.line, { height: 4 }]} />
             <CommunitySortActivities activityType="post" selectedOption={sort} onOptionPress={setSort} />
-            <DSDivider />
+            <View style={[styles.line, { height: 2 }]} />
           </View>
         }
       />
@@ -120,4 +120,5 @@ export function CommunityGroupScreen() {
 
 const styles = StyleSheet.create({
   hero: { justifyContent: 'flex-end' },
+  line: { backgroundColor: DSColors.surfaceTertiary },
 });

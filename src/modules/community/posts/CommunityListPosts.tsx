@@ -99,7 +99,7 @@ export const CommunityListPosts = memo(function CommunityListPosts({
         )
       }
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom: insets.bottom }}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: insets.bottom }}
     />
   );
 });
