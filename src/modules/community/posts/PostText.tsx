@@ -1,4 +1,4 @@
-import { DSText, TextLink } from 'design-system';
+import { DSText } from 'design-system';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { CommunityPost } from '~/services/social-gateway/types';
@@ -55,7 +55,18 @@ function RemovedNotice({ groupId }: { groupId: string }) {
   return (
     <TaggedText
       text="community.post.removed"
-      elements={{ highlight: <TextLink typography="p1Light" onPress={openGuidelines} /> }}
+      elements={{
+        highlight: (
+          <DSText
+            typography="p1Light"
+            color="textLinkActive"
+            isItalic
+            textDecorationLine="underline"
+            accessibilityRole="button"
+            onPress={openGuidelines}
+          />
+        ),
+      }}
     />
   );
 }
