@@ -53,3 +53,24 @@ test('a day holds the meals that fall on it where the phone is now, wherever the
   expect(await countMeals(11)).toEqual([0, 0, 0]);
   expect(await countMeals(12)).toEqual([1, 1, 1]);
 });
+
+test('after a flight, the morning’s score is of what the member ate on the day before it, as the home tab promised', async () => {
+  const { call } = await startTestBackend();
+  const ask = async (path: string) => (await call('fiona', 'GET', `/gateway/${path}`)).body;
+  await call(null, 'POST', '/dev', { time: '2027-05-11T23:30:00Z' });
+  await ask('rewards-service/public/v1/rewards?time_zone=America/New_York');
+  await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals', {
+    id: 'dinner',
+    meal_type: 'Dinner',
+    // Half past seven in the evening, and half past midnight in London.
+    start_at: '2027-05-11T23:30:00Z',
+    start_at_tz: 'America/New_York',
+    dishes: [{ id: 'dish', servings: [{ id: 'serving', food: { id: 'kale' }, quantity: '100', unit: 'g' }] }],
+  });
+  await call(null, 'POST', '/dev', { time: '2027-05-12T09:00:00Z' });
+  const { unlocked_items } = await ask('rewards-service/public/v1/rewards?time_zone=Europe/London');
+  expect(unlocked_items).toContainEqual({ type: 'ReadinessScoreMetadata' });
+  const yesterday = 'start_date=2027-05-10T23:00:00Z&end_date=2027-05-11T23:00:00Z';
+  const { score, meals } = await ask(`scoring-service/public/readiness-score?${yesterday}`);
+  expect([score, meals.length]).toEqual([expect.any(Number), 1]);
+});

@@ -5,7 +5,7 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 
 import { dayScorer, mealsEaten, readDiary } from '../kept/diary.ts';
 import { meals } from '../kept/meals.ts';
-import { todayOf } from '../kept/member-days.ts';
+import { timeZoneOfMember, todayOf } from '../kept/member-days.ts';
 import { participantEvents } from '../kept/participant-events.ts';
 import { ownResultsDay } from '../kept/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
@@ -13,7 +13,7 @@ import { mealRecord } from '../records/meal.ts';
 import { foodScoreRecord, foodWithScoreRecord, mealScoreRecord } from '../records/scores.ts';
 import { found, refuse } from '../refusals.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
-import { addDays } from '../rules/days.ts';
+import { addDays, dayOf } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { measure } from '../rules/laboratory.ts';
@@ -95,13 +95,16 @@ scoringService.get('/public/score-diet-ffq', (c) => c.json({ diet_score: firstDi
 
 const LONGEST_SPAN_MS = 31 * 24 * 3600 * 1000;
 
+/** From the beginning of one day of the phone to that of a later one. */
+function readSpan(c: Context) {
+  const span = readQuery(c, z.object({ start_date: milliseconds, end_date: milliseconds }));
+  if (span.end_date - span.start_date > LONGEST_SPAN_MS) refuse(400, 'These are too many days.');
+  return span;
+}
+
 /** The member's meals that began in the span of the query, oldest first. */
 function mealsInSpan(c: Context<MembersOnly>) {
-  const { start_date, end_date } = readQuery(
-    c,
-    z.object({ start_date: milliseconds, end_date: milliseconds }),
-  );
-  if (end_date - start_date > LONGEST_SPAN_MS) refuse(400, 'These are too many days.');
+  const { start_date, end_date } = readSpan(c);
   const span = { by: 'time', from: start_date, to: end_date - 1 } as const;
   return readDiary(c.var.database, { username: c.var.member.id }, span);
 }
@@ -127,7 +130,12 @@ scoringService.get('/public/score-meals-with-info', (c) => {
 });
 
 scoringService.get('/public/readiness-score', (c) => {
-  const meals = mealsInSpan(c).map((meal) => mealRecord(c, meal));
+  const { start_date, end_date } = readSpan(c);
+  const { database, member } = c.var;
+  // As the home tab, which offers the score: a dinner before a flight stays on its own day.
+  const noon = new Date((start_date + end_date) / 2);
+  const yesterday = dayOf(noon, timeZoneOfMember(database, member.id));
+  const meals = mealsEaten(database, member.id, yesterday, yesterday).map((meal) => mealRecord(c, meal));
   const eaten = meals.flatMap(({ dishes }) => eatenFoodsOf(dishes));
   const scores = meals.map((meal) => mealScoreRecord(c, meal));
   return c.json({
