@@ -107,10 +107,14 @@ rewardsService.get('/public/v1/rewards', (c) => {
 
 function greet(streak: Streak, mealsToday: number): string {
   if (mealsToday > 0) return 'Nicely done today. See you at your next meal!';
+  if (streak.repairable)
+    return 'You missed yesterday. Snap a meal today, and your streak <bold>lives on</bold>.';
   if (streak.length > 0) return `Snap a meal to make it <bold>${streak.length + 1} days</bold> in a row.`;
   return 'Snap your next meal, and I’ll tell you what’s good in it.';
 }
 
+/** Whoever is up shortly after midnight has not begun the day yet. */
+const MORNING = 4;
 const NOON = 12;
 
 function moodOf(lastDay: string | undefined, streak: Streak, mealsToday: number) {
@@ -137,7 +141,7 @@ function unlockedItems({ var: context }: Context<MembersOnly>, { today, repairab
   if (repairable) items.push({ type: 'StreakRepairAvailable', repairable_date: repairable });
   // Yesterday's meals say how ready the member is for today. The app offers it with a “Morning!”.
   const hasScore = dayScorer(database, member.id)(addDays(today, -1)) !== undefined;
-  if (hasScore && hour < NOON) items.push({ type: 'ReadinessScoreMetadata' });
+  if (hasScore && hour >= MORNING && hour < NOON) items.push({ type: 'ReadinessScoreMetadata' });
   if (hasLessonsToDo(learnerOf(context))) items.push({ type: 'LearningMetadata' });
   return items;
 }
