@@ -91,7 +91,7 @@ export const rewards = {
     'continue-text': 'Tap to continue',
     'without-reward': { body: 'All those meals add up. On to the next level!' },
     'with-reward': {
-      'unique-plants': 'From now on, every plant you eat earns beans too.',
+      'unique-plants': 'From now on, each new plant of your week earns beans too.',
       fibre: 'From now on, the fiber in your meals earns beans too.',
       'high-quality-fats': 'From now on, the good fats in your meals earn beans too.',
       'healthy-protein': 'From now on, the healthy protein in your meals earns beans too.',
