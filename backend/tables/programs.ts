@@ -334,19 +334,10 @@ export const programs: readonly Program[] = [
     levels: [
       {
         id: 'your-results-1',
-        title: 'What your tests found',
-        about: 'Begin with your blood sugar.',
-        farewell: 'You know what your body told us. Now you can work with it.',
+        title: 'Your blood sugar',
+        about: 'What it does after a meal.',
+        farewell: 'You know what a gentle wave is. Now look at your own.',
         tasks: [
-          {
-            id: 'your-results-1-playback',
-            type: 'RESULT',
-            title: 'Play back your blood sugar results',
-            minutes: 5,
-            picture: 'food/bread.webp',
-            about: 'They wait for you in your profile.',
-            playback: 'PLAYBACK_BLOOD_SUGAR_RESULTS',
-          },
           {
             id: 'your-results-1-waves',
             type: 'LEARN',
@@ -369,6 +360,23 @@ export const programs: readonly Program[] = [
               },
             ],
             takeaways: ['Waves are normal', 'Start with vegetables', 'Walk a little after a meal'],
+          },
+        ],
+      },
+      {
+        id: 'your-results-2',
+        title: 'What your tests found',
+        about: 'Begin with your blood sugar.',
+        farewell: 'You know what your body told us. Now you can work with it.',
+        tasks: [
+          {
+            id: 'your-results-2-playback',
+            type: 'RESULT',
+            title: 'Play back your blood sugar results',
+            minutes: 5,
+            picture: 'food/bread.webp',
+            about: 'They wait for you in your profile.',
+            playback: 'PLAYBACK_BLOOD_SUGAR_RESULTS',
           },
         ],
       },

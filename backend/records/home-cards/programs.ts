@@ -18,12 +18,21 @@ const statusOf = (c: CardContext, program: Program) => {
   return own && programStatus(program, own);
 };
 
-/** Whoever was invited to none of the kind is offered its first. */
+const findWith = (c: CardContext, kind: Kind, ...wanted: ReturnType<typeof statusOf>[]) =>
+  programs.find((one) => kindOf(one) === kind && wanted.includes(statusOf(c, one)));
+
+/** The one that the member was invited to, else the first that they haven’t begun. */
+const findNext = (c: CardContext, kind: Kind) =>
+  findWith(c, kind, 'NOT_STARTED') ?? findWith(c, kind, undefined, 'QUIT');
+
+/** The one that the member is in, else one that they have finished. */
+const findBegun = (c: CardContext, kind: Kind) =>
+  findWith(c, kind, 'IN_PROGRESS') ?? findWith(c, kind, 'COMPLETED');
+
 export const invitationCard =
   (kind: Kind) =>
   (c: CardContext): CardContent => {
-    const ofKind = programs.filter((one) => kindOf(one) === kind);
-    const program = ofKind.find((one) => statusOf(c, one) === 'NOT_STARTED') ?? ofKind[0];
+    const program = findNext(c, kind);
     return {
       payload: {
         programId: program?.id,
@@ -36,25 +45,19 @@ export const invitationCard =
 export const startedCard =
   (kind: Kind) =>
   (c: CardContext): CardContent => {
-    const own = programs.filter((one) => kindOf(one) === kind).flatMap((one) => ownOf(c, one) ?? []);
-    return { payload: { userProgramId: own.find(({ startedAt }) => startedAt)?.id } };
+    const program = findBegun(c, kind);
+    return { payload: { userProgramId: program && ownOf(c, program)?.id } };
   };
 
-/** The programme that the member is in, or invited to. Who has finished the foundations is offered the next one. */
+/** The programme that the member is in, or invited to. Who has finished one is offered the next. */
 export function programCardNames(c: CardContext): string[] {
-  const statuses = (kind: Kind) =>
-    programs.filter((one) => kindOf(one) === kind).map((one) => statusOf(c, one));
-  const [foundations] = statuses('foundations');
-  const others = statuses('others');
-  const hasBegunAnother = others.some((one) => one === 'IN_PROGRESS' || one === 'COMPLETED');
-  return [
-    ...(foundations === 'NOT_STARTED' ? ['KIV_FOUNDATIONS_PROGRAM_NOT_STARTED'] : []),
-    ...(foundations === 'IN_PROGRESS' || foundations === 'COMPLETED'
-      ? ['KIV_FOUNDATIONS_PROGRAM_STARTED']
-      : []),
-    ...(hasBegunAnother ? ['GUT_HEALTH_PROGRAM_STARTED'] : []),
-    ...(foundations === 'COMPLETED' || others.includes('NOT_STARTED')
-      ? ['GUT_HEALTH_PROGRAM_NOT_STARTED_V2']
-      : []),
-  ];
+  const names = [];
+  if (findWith(c, 'foundations', 'NOT_STARTED')) names.push('KIV_FOUNDATIONS_PROGRAM_NOT_STARTED');
+  if (findBegun(c, 'foundations')) names.push('KIV_FOUNDATIONS_PROGRAM_STARTED');
+
+  const mayGoOn = findWith(c, 'foundations', 'COMPLETED') ?? findWith(c, 'others', 'NOT_STARTED');
+  if (mayGoOn && findNext(c, 'others') && !findWith(c, 'others', 'IN_PROGRESS'))
+    names.push('GUT_HEALTH_PROGRAM_NOT_STARTED_V2');
+  else if (findBegun(c, 'others')) names.push('GUT_HEALTH_PROGRAM_STARTED');
+  return names;
 }

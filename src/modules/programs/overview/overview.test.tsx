@@ -10,9 +10,11 @@ import { ProgramOverviewScreen } from './ProgramOverviewScreen';
 
 test('what is known stays when it can’t be read anew, and a task done elsewhere in the app is done when the member comes back', async () => {
   const { store, control } = await startBackend('rosa');
-  const { enrollUserToSpecificProgramVersion, getUserProgram } = programsEndpoints.endpoints;
+  const { enrollUserToSpecificProgramVersion, fastForwardUserProgramUntil, getUserProgram } =
+    programsEndpoints.endpoints;
   const enrolment = { internalId: 'kiv_your_results', version: '1.0' };
   const { id } = await store.dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
+  await store.dispatch(fastForwardUserProgramUntil.initiate({ id, level: 2, task: 1 })).unwrap();
   await store.dispatch(getUserProgram.initiate({ id })).unwrap();
   await control({ fault: '500', path: '/user-program' });
   await openScreen({
@@ -22,10 +24,9 @@ test('what is known stays when it can’t be read anew, and a task done elsewher
     leadsTo: ['Profile'],
   });
 
-  const isNextLocked = () =>
-    screen.getByRole('button', { name: /^Waves, not peaks/ }).getAttribute('aria-disabled') === 'true';
+  const isDue = () => screen.queryByText('Up next') !== null;
   await screen.findByText('Not up to date');
-  expect(isNextLocked()).toBe(true);
+  expect(isDue()).toBe(true);
   await control({ fault: 'none' });
   fireEvent.click(screen.getByText('Try again'));
   await waitFor(() => expect(screen.queryByText('Not up to date')).toBeNull());
@@ -35,5 +36,5 @@ test('what is known stays when it can’t be read anew, and a task done elsewher
   expect(navigationRef.getCurrentRoute()?.name).toBe('Profile');
   await store.dispatch(submitParticipantEvent({ event_type: 'PLAYBACK_BLOOD_SUGAR_RESULTS' })).unwrap();
   act(() => navigationRef.goBack());
-  await waitFor(() => expect(isNextLocked()).toBe(false));
+  await waitFor(() => expect(isDue()).toBe(false));
 });
