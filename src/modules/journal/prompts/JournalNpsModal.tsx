@@ -1,9 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { differenceInDays } from 'date-fns';
 import { useCallback, useState } from 'react';
 
 import { askForReview } from '~/platform/app-store/review';
 import { afterInteractions } from '~/platform/deferred-work';
+import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import { NPSModal } from '~/shared/test-programme/nps-survey/NPSModal';
 import { useShouldShowNps } from '~/shared/test-programme/nps-survey/use-should-show-nps';
 import type { NpsType } from '~/store/slices/nps';
@@ -27,6 +28,9 @@ export function JournalNpsModal() {
   const { justSavedMeal, resetJustSavedMeal } = useJustSavedMeal();
   const wasRejectedRecently = isRecent(useAppSelector((state) => state.nps.lastRejectedNpsDate));
   const [isVisible, setIsVisible] = useState(false);
+  const { state: appModal } = useAppModal();
+  // The meal may have ended a challenge, whose celebration leads to another screen.
+  const isFree = useIsFocused() && !appModal.isVisible;
 
   const isItsTime =
     npsType !== undefined && !wasRejectedRecently && (afterTests.includes(npsType) || justSavedMeal);
@@ -42,7 +46,7 @@ export function JournalNpsModal() {
     <NPSModal
       key={shownType}
       type={shownType}
-      isVisible={isVisible}
+      isVisible={isVisible && isFree}
       dismissModal={(score) => {
         setIsVisible(false);
         resetJustSavedMeal();

@@ -6,6 +6,7 @@ import { openScreen } from 'test/open-screen';
 import { askForReview } from '~/platform/app-store/review';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
+import { leaveAppModal, openAppModal } from '~/shared/app-modal/AppModalProvider';
 import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
 import { setLogInAfterResults } from '~/store/slices/nps';
 import {
@@ -34,6 +35,11 @@ it.each([
   store.dispatch(setSetMealQuantityEaten(1));
   store.dispatch(setTaskMeasurementTime(new Date().toISOString()));
   await act(() => store.dispatch(createSetMeal()).unwrap());
+  await screen.findByRole('radio', { name: String(score) });
+  // It waits beneath the celebration of a challenge that the meal has ended.
+  act(() => openAppModal({ type: 'GENERIC_MODAL', modalContent: { title: 'Well done', subtitle: '' } }));
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+  act(leaveAppModal);
   fireEvent.click(await screen.findByRole('radio', { name: String(score) }));
   fireEvent.click(screen.getByRole('button', { name: 'Submit' }));
   if (!isAsked) fireEvent.click(await screen.findByRole('button', { name: /close/i }));
