@@ -10,8 +10,10 @@ const LONGEST_WAIT_MS = 10_000;
  * The member's recipes as the service has them: while they are unknown, a heart would copy what has a copy already.
  * Raises an error when they don't come, so that the heart can be pressed again.
  */
-export const readOwnRecipes = (): AppThunk<Promise<CustomRecipe[]>> => (dispatch) => {
-  const list = customRecipesApi.endpoints.listAllCustomRecipes.initiate(undefined, { subscribe: false });
+export const readOwnRecipes = (): AppThunk<Promise<CustomRecipe[]>> => (dispatch, getState) => {
+  const { initiate, select } = customRecipesApi.endpoints.listAllCustomRecipes;
+  // An older answer would else keep what has failed since from being read again.
+  const list = initiate(undefined, { subscribe: false, forceRefetch: select()(getState()).isError });
   return new Promise((resolve, reject) => {
     const limit = setTimeout(() => {
       // The next press would else wait for the same answer.

@@ -92,3 +92,35 @@ test('a recipe of the catalogue is copied once, even if the hearts are pressed b
   await waitFor(() => expect(toast()).toBe('Removed from my recipes'));
   await screen.findByText('Add to 0');
 });
+
+test('after a removal that failed, other recipes can still be added', async () => {
+  const { store, control, toast } = await start();
+  function Hearts() {
+    const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
+    const change = (id: string) => void favourite({ recipe: { id } });
+    return (
+      <>
+        <Button
+          title={`Chilli, one of ${customRecipes.length}`}
+          onPress={() => change('three-bean-chilli')}
+        />
+        <Button title="Slaw" onPress={() => change('red-cabbage-slaw')} />
+        <Button title="Remove" onPress={() => void unfavourite({ recipe: { id: 'three-bean-chilli' } })} />
+      </>
+    );
+  }
+  await openScreen({ store, name: 'MyRecipes', screen: Hearts });
+  await userEvent.click(await screen.findByText('Chilli, one of 0'));
+  await screen.findByText('Chilli, one of 1');
+  await waitFor(() => expect(toast()).toBe('Added to my recipes'));
+
+  await control({ fault: '500', path: 'custom-recipes' });
+  await userEvent.click(screen.getByText('Remove'));
+  await waitFor(() => expect(toast()).toBe('Failed to remove from my recipes'));
+  await waitFor(() =>
+    expect(customRecipesApi.endpoints.listAllCustomRecipes.select()(store.getState()).isError).toBe(true),
+  );
+  await control({ fault: 'none' });
+  await userEvent.click(screen.getByText('Slaw'));
+  await screen.findByText('Chilli, one of 2');
+});
