@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
 
@@ -20,9 +21,14 @@ interface Options {
   shouldDisplayViewAllAction: boolean;
 }
 
-/** From wherever the member is by then: the toast stays while they move on. */
+/**
+ * From wherever the member is by then: the toast stays while they move on. In a stack of its own, as one that was opened
+ * for something else would do that with the foods that are picked there, or nothing.
+ */
 const goToFavouriteFoods = () =>
-  navigationRef.navigate('SearchStack', { screen: 'MyFavouriteFoods', flow: 'my-favourites' }, { pop: true });
+  navigationRef.dispatch(
+    StackActions.push('SearchStack', { screen: 'MyFavouriteFoods', flow: 'my-favourites' }),
+  );
 
 /** Returns what gives a food a heart, or takes it away. */
 export function useToggleFavouriteFood({ shouldDisplayViewAllAction }: Options) {
