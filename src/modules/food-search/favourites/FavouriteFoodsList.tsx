@@ -1,4 +1,4 @@
-import { DSGrid, VerticalFlatList } from 'design-system';
+import { DSGrid, DSScreenLoader, VerticalFlatList } from 'design-system';
 import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -32,11 +32,21 @@ interface Props {
 const byName = (one: Food, other: Food) => Number(one.name > other.name) - Number(one.name < other.name);
 
 /** The member's favourite foods whose names hold the term. Those stored on the phone show at once. */
-export const FavouriteFoodsList = (props: Props) => (
-  <Loaded query={useFavouriteFoods()}>{(foods) => <Rows foods={foods} {...props} />}</Loaded>
-);
+export function FavouriteFoodsList(props: Props) {
+  const query = useFavouriteFoods();
+  return (
+    <Loaded query={query}>
+      {(foods) => <Rows foods={foods} isFetching={query.isFetching} {...props} />}
+    </Loaded>
+  );
+}
 
-function Rows({ foods, onPress, searchTerm }: Props & { foods: readonly Food[] }) {
+function Rows({
+  foods,
+  isFetching,
+  onPress,
+  searchTerm,
+}: Props & { foods: readonly Food[]; isFetching: boolean }) {
   const pressRow = useFirstPress(onPress, OPENS_ONCE_IN_MS);
   const { isHidden, hideDuring } = useHiddenRows();
   const shown = useMemo(() => {
@@ -83,6 +93,7 @@ function Rows({ foods, onPress, searchTerm }: Props & { foods: readonly Food[] }
       />
     );
   }
+  if (isFetching) return <DSScreenLoader />;
   if (foods.length > 0 && searchTerm) {
     return (
       <View style={styles.message}>
