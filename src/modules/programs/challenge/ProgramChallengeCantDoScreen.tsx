@@ -1,5 +1,5 @@
 import { DSChip, DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -28,6 +28,8 @@ export function ProgramChallengeCantDoScreen() {
     action: challenge?.challengeType,
     rank: 'skip_reason',
   });
+  // Once this one has ended, also by a skip whose answer was lost, the next task is the active one.
+  const [userTaskId] = useState(task?.userTaskId ?? '');
   const isSkipping = useRef(false);
   const hasTask = task !== undefined;
   useEffect(() => {
@@ -35,16 +37,17 @@ export function ProgramChallengeCantDoScreen() {
   }, [track, hasTask]);
 
   const choose = async (reason: string) => {
-    if (!task || isSkipping.current) return;
+    if (isSkipping.current) return;
     isSkipping.current = true;
     track('program_task_screen_tapped', {
       tap_location: 'choice_button',
       cta_title: simpleStripHtmlTags(reason),
       user_challenge_completed: challenge?.progress?.current,
     });
-    const skip = await dispatch(skipProgramTask({ userTaskId: task.userTaskId }));
+    const skip = await dispatch(skipProgramTask({ userTaskId }));
     // Whoever closes the celebration at once is back here, where another reason would skip the next task.
     if (skipProgramTask.rejected.match(skip)) isSkipping.current = false;
+    else if (!skip.payload) goBack();
   };
 
   return (

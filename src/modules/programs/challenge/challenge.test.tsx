@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
@@ -6,8 +6,10 @@ import type { MealSubmission } from '~/domain/meal/meal-submission';
 import { journalApi } from '~/services/journal/endpoints';
 import { programsEndpoints } from '~/services/programs/endpoints';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
-import { selectActiveLevelAndTaskIDs } from '~/store/slices/program';
+import { selectActiveLevelAndTaskIDs, selectActiveTask, selectUserProgramId } from '~/store/slices/program';
+import { navigationRef } from '~/utils/navigation';
 
+import { ProgramChallengeCantDoScreen } from './ProgramChallengeCantDoScreen';
 import { ProgramChallengeProgressScreen } from './ProgramChallengeProgressScreen';
 
 async function startChallenge(level: number, task: number) {
@@ -58,4 +60,29 @@ test('a challenge that is done for today goes on after midnight, also in front o
   await act(() => jest.advanceTimersByTimeAsync(21 * 60_000));
   screen.getByRole('button', { name: 'Log a meal' });
   jest.useRealTimers();
+});
+
+test('a challenge whose skip was stored, but not heard of, is the only one that a second press skips', async () => {
+  const { store, control } = await startChallenge(2, 2);
+  await openScreen({
+    store,
+    name: 'ProgramChallengeCantDo',
+    screen: ProgramChallengeCantDoScreen,
+    leadsTo: ['ProgramChallengeProgress'],
+    cameFrom: 'ProgramChallengeProgress',
+  });
+  await control({ fault: 'lost-answer', path: '/user-program', times: 1 });
+  fireEvent.click(screen.getByRole('button', { name: 'I don’t like these foods' }));
+  await waitFor(() => expect(store.getState().program.patchUserProgramIsFetching).toBe(true));
+  await waitFor(() => expect(store.getState().program.patchUserProgramIsFetching).toBe(false));
+
+  // The app reads the programme anew when the member comes back to it.
+  const id = selectUserProgramId(store.getState())!;
+  const { initiate } = programsEndpoints.endpoints.getUserProgram;
+  await act(() => store.dispatch(initiate({ id }, { forceRefetch: true })).unwrap());
+  const nextTask = selectActiveTask(store.getState());
+  expect(nextTask?.title).toBe('Save a colourful recipe');
+  fireEvent.click(screen.getByRole('button', { name: 'I don’t like these foods' }));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ProgramChallengeProgress'));
+  expect(selectActiveTask(store.getState())).toEqual(nextTask);
 });
