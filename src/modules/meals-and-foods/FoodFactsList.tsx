@@ -28,7 +28,7 @@ export function FoodFactsList({ foodFacts }: { foodFacts: readonly FoodFact[] })
             key={title}
             isFirst={index === 0}
             isLast={index === facts.length - 1}
-            left={<DSIcon name={icon} size="l" />}
+            left={<DSIcon name={icon} size="xxl" />}
             middle={
               <View style={styles.texts}>
                 <DSText typography="p2Regular">{title}</DSText>
