@@ -1,5 +1,16 @@
 import welcome from 'assets/images/launch/welcome.webp';
-import { DSButton, DSColors, DSGrid, DSIcon, DSScreen, DSText, TextLink, Touchable } from 'design-system';
+import {
+  DSButton,
+  DSColorPalette,
+  DSColors,
+  DSGrid,
+  DSIcon,
+  DSScreen,
+  DSText,
+  TextLink,
+  Touchable,
+} from 'design-system';
+import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -77,44 +88,48 @@ export function LaunchFreemiumContent() {
 
   const startTitle = t('freemium-welcome-screen.cta-start');
   return (
-    <DSScreen
-      scrollDisabled
-      backgroundColor="surfaceSecondary"
-      overlayHeader={<LogInControl />}
-      enableOverlayHeaderShadow={false}
-      stickyFooter={
-        <View style={styles.footer}>
-          <DSButton
-            variant="secondary"
-            size="xl"
-            text={startTitle}
-            testID="button-start-for-free"
-            onPress={() => {
-              trackTap('primary_cta', startTitle);
-              return startForFree();
-            }}
-          />
-          <LegalText />
+    <LinearGradient colors={background} style={styles.ground}>
+      <DSScreen
+        scrollDisabled
+        backgroundColor="transparent"
+        overlayHeader={<LogInControl />}
+        enableOverlayHeaderShadow={false}
+        stickyFooter={
+          <View style={styles.footer}>
+            <DSButton
+              variant="secondary"
+              size="xl"
+              text={startTitle}
+              testID="button-start-for-free"
+              onPress={() => {
+                trackTap('primary_cta', startTitle);
+                return startForFree();
+              }}
+            />
+            <LegalText />
+          </View>
+        }
+      >
+        <View style={styles.body}>
+          <Image source={welcome} resizeMode="contain" style={styles.picture} accessible={false} />
+          <DSText
+            typography="nantesH4Light"
+            textAlign="center"
+            allowFontScaling={false}
+            accessibilityRole="header"
+          >
+            <TaggedText
+              text="freemium-welcome-screen.title"
+              elements={{ italic: <DSText typography="nantesH4Light" isItalic allowFontScaling={false} /> }}
+            />
+          </DSText>
         </View>
-      }
-    >
-      <View style={styles.body}>
-        <Image source={welcome} resizeMode="contain" style={styles.picture} accessible={false} />
-        <DSText
-          typography="nantesH4Light"
-          textAlign="center"
-          allowFontScaling={false}
-          accessibilityRole="header"
-        >
-          <TaggedText
-            text="freemium-welcome-screen.title"
-            elements={{ italic: <DSText typography="nantesH4Light" isItalic allowFontScaling={false} /> }}
-          />
-        </DSText>
-      </View>
-    </DSScreen>
+      </DSScreen>
+    </LinearGradient>
   );
 }
+
+const background = [DSColorPalette.decorative.cream[100], DSColors.surfaceSecondary];
 
 const styles = StyleSheet.create({
   body: {
@@ -126,6 +141,7 @@ const styles = StyleSheet.create({
     paddingTop: DSGrid[72],
   },
   footer: { gap: DSGrid[12] },
+  ground: { flex: 1 },
   logIn: {
     alignItems: 'center',
     backgroundColor: DSColors.surfacePrimary,
