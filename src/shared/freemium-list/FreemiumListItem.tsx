@@ -91,7 +91,7 @@ export function FreemiumListItem({
       corners={corners}
       marginHorizontal={marginHorizontal}
       swipeHandlers={swipes.handlers}
-      onOpen={onSwipeableOpen}
+      onOpen={() => swipes.isFirstOpening() && onSwipeableOpen?.()}
     >
       {row}
     </SwipeableRow>
