@@ -151,13 +151,13 @@ export const readerApp = {
       line('Allow alerts?', -164, 14) +
       button('Allow', -148),
   ),
-  home: (unit: Unit) =>
+  home: (unit: Unit, action: 'New sensor' | 'Scan' = 'New sensor') =>
     phone(
       stroke('M-54 -266H-34M-54 -258H-40M-54 -250H-34', ink, 4) +
         stroke('M40 -266L54 -252M54 -266L40 -252', ink, 4) +
         line(reading[unit].value, -194, 40) +
         line(unit, -172) +
-        button('New sensor', -108),
+        button(action, -108),
     ),
   value: (unit: Unit) =>
     phone(

@@ -146,7 +146,7 @@ export const bloodSugarSensor = {
     'holding-title-preview': 'Check your sensor is working',
     'mini-title-1': 'Check your sensor',
     'title-1': "Let's make sure your blood sugar sensor is working",
-    'description-1': 'Open the LibreLink app, and tap the scan button at the top.',
+    'description-1': 'Open the LibreLink app, and tap the scan button.',
     'mini-title-2': 'Check your sensor',
     'title-2': 'Hold the top of your phone near the sensor',
     'description-2': 'Keep it there until your phone buzzes. If it doesn’t, try the middle of its back.',
