@@ -40,6 +40,7 @@ export function FormGridSelect({ component, viewKey, control }: Props) {
               aria-selected={isChosen}
               onPress={() => select(choice)}
               style={({ pressed }) => [
+                styles.place,
                 styles.card,
                 hasPictures ? styles.pictureCard : styles.iconCard,
                 isChosen && styles.selected,
@@ -51,6 +52,7 @@ export function FormGridSelect({ component, viewKey, control }: Props) {
             </Touchable>
           );
         })}
+        {component.choices.length % 2 === 1 ? <View style={styles.place} /> : null}
       </View>
     </QuestionFrame>
   );
@@ -106,14 +108,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: DSColors.surfacePrimary,
     borderRadius: DSBorderRadius[8],
-    // Two in a row, however wide the column is. A last one by itself leaves the other place free.
-    flexBasis: '40%',
-    flexGrow: 1,
     justifyContent: 'center',
-    maxWidth: '50%',
     paddingHorizontal: DSGrid[8],
     paddingVertical: DSGrid[8],
   },
+  // Two in a row, however wide the column is. A last one by itself leaves the other free.
+  place: { flexBasis: '40%', flexGrow: 1 },
   pictureCard: { minHeight: 200 },
   iconCard: { minHeight: 132 },
   selected: { backgroundColor: DSColors.secondaryBrandDefault },
