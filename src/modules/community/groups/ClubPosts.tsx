@@ -64,6 +64,7 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
     <CommunityListPosts
       {...listProps}
       posts={posts}
+      sort={sort}
       userRoles={roles?.roles ?? noRoles}
       postVariant="postForGroup"
       onTryAgain={pages && error && (isFetchNextPageError ? fetchNextPage : refetch)}

@@ -3,7 +3,7 @@ import { memo, useCallback, useState, type ComponentProps } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { CommunityPost as Post } from '~/services/social-gateway/types';
+import type { CommunityPost as Post, PostSort } from '~/services/social-gateway/types';
 import { LateNotice } from '~/shared/lists/LateNotice';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
@@ -15,6 +15,8 @@ type ListProps = ComponentProps<typeof VerticalFlashList<Post>>;
 
 interface Props extends Pick<ListProps, 'ListHeaderComponent' | 'ListEmptyComponent' | 'onScroll'> {
   posts: Post[];
+  /** The order that they are in. */
+  sort: PostSort;
   userRoles: readonly string[];
   postVariant: PostVariant;
   /** For when some are there, and the newest request for them or for more came to nothing. */
@@ -24,9 +26,6 @@ interface Props extends Pick<ListProps, 'ListHeaderComponent' | 'ListEmptyCompon
   /** Keeps the sign of a refresh clear of what lies over the top of the list. */
   progressViewOffset?: number;
 }
-
-// One for all times: a new one would draw every row anew.
-const idOf = ({ id }: Post) => id;
 
 const Separator = () => <View style={styles.separator} />;
 
@@ -44,6 +43,7 @@ function useWhile(work: (() => Promise<unknown>) | undefined) {
 /** Posts of a club, or comments on a post. */
 export const CommunityListPosts = memo(function CommunityListPosts({
   posts,
+  sort,
   userRoles,
   postVariant,
   onTryAgain,
@@ -55,6 +55,8 @@ export const CommunityListPosts = memo(function CommunityListPosts({
   const insets = useSafeAreaInsets();
   const [isRefreshing, refresh] = useWhile(onRefresh);
   const [isLoadingMore, loadMore] = useWhile(onEndReached);
+  // The list follows the post in view to wherever it goes, but not into another order.
+  const keyOf = useCallback(({ id }: Post) => `${sort} ${id}`, [sort]);
   const renderItem = useCallback(
     ({ item }: { item: Post }) => (
       <View style={DSScreenColumn}>
@@ -70,7 +72,7 @@ export const CommunityListPosts = memo(function CommunityListPosts({
       testID="community-list-posts"
       data={posts}
       gap={0}
-      keyExtractor={idOf}
+      keyExtractor={keyOf}
       renderItem={renderItem}
       areRowsReused={postVariant === 'postForGroup'}
       ItemSeparatorComponent={Separator}

@@ -51,7 +51,11 @@ function useRoutePost(sort: PostSort, isDeleted: boolean) {
   const query = useGetPostQuery({ postId, sort }, { skip: !isAsked, refetchOnMountOrArgChange: true });
   useAppStateEffect({ onForeground: () => void (isAsked && query.refetch()) });
   const asked = postId ? query : ofComment;
+  // The answers stay in their order until those in the new one are there.
+  const [shownSort, setShownSort] = useState(sort);
+  if (query.currentData && shownSort !== sort) setShownSort(sort);
   return {
+    shownSort,
     query: { ...asked, currentData: query.data ?? ofComment.data ?? givenPost },
     refresh: async () => void (isAsked && (await query.refetch())),
   };
@@ -64,7 +68,7 @@ export function CommunityViewPostScreen() {
   const [sort, setSort] = useState<PostSort>('EARLIEST_PUBLISHED_FIRST');
   // It stays as it was while the screen leaves, and isn't looked for in vain.
   const [isDeleted, setIsDeleted] = useState(false);
-  const { query, refresh } = useRoutePost(sort, isDeleted);
+  const { query, shownSort, refresh } = useRoutePost(sort, isDeleted);
   const post = orNone(query).currentData;
   const { data: roles } = useGetUserRolesQuery();
   const userRoles = roles?.roles ?? noRoles;
@@ -123,6 +127,7 @@ export function CommunityViewPostScreen() {
     >
       <CommunityListPosts
         posts={post.replies}
+        sort={shownSort}
         userRoles={userRoles}
         postVariant="commentForViewPost"
         onTryAgain={query.error && !query.isFetching ? refresh : undefined}

@@ -51,6 +51,8 @@ export function BacteriaAbundanceList({ bacteria, bacteriaType }: Props) {
         </Touchable>
       </View>
       <VerticalFlatList
+        // Another order begins at its top.
+        key={`${sorting.mechanism} ${sorting.order}`}
         data={items}
         gap={DSGrid[8]}
         keyExtractor={keyOf}
