@@ -1,18 +1,34 @@
 import { showAlert } from '~/platform/dialogs';
+import { selectUnansweredMeals } from '~/store/slices/outbox';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 
 import { useLogout } from './use-logout';
 
-/** Asks a Classic member whether they mean it, and then logs them out. */
-export function useConfirmLogout() {
+interface Options {
+  /** What the member loses, if it is more than a meal. */
+  warning?: string;
+  onConfirm?: () => void;
+}
+
+/** Asks a member whether they mean it, and then logs them out. */
+export function useConfirmLogout({ warning, onConfirm }: Options = {}) {
   const { onLogout } = useLogout();
+  const isMealUnsaved = useAppSelector((state) => selectUnansweredMeals(state).length > 0);
+  const message = isMealUnsaved ? 'drawer.log-out-alert-unsaved-meal' : 'drawer.log-out-alert-message';
   return () =>
     showAlert({
       title: t('drawer.log-out-alert-title'),
-      message: t('drawer.log-out-alert-message'),
+      message: warning ?? t(message),
       buttons: [
-        { text: t('drawer.log-out-alert-confirm'), onPress: onLogout },
+        {
+          text: t('drawer.log-out-alert-confirm'),
+          onPress() {
+            onConfirm?.();
+            onLogout();
+          },
+        },
         { text: t('drawer.log-out-alert-cancel') },
       ],
     });

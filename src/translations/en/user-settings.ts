@@ -44,6 +44,7 @@ const userSettings = {
   drawer: {
     'log-out-alert-title': 'Log out?',
     'log-out-alert-message': 'Your data is safe with us. Log in again whenever you like.',
+    'log-out-alert-unsaved-meal': 'Your last meal isn’t saved yet, and will be lost.',
     'log-out-alert-confirm': 'Log out',
     'log-out-alert-cancel': 'Cancel',
     'version-update': {
