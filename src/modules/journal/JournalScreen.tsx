@@ -14,9 +14,12 @@ import { inPlan } from '~/domain/test-programme/content-blocks';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline-lists';
 import { FABMarginBottom, FABSize } from '~/shared/diary/FAB';
+import { resetTo } from '~/shared/deep-links/open-screens';
 import { useFreshDiary } from '~/shared/diary/use-fresh-diary';
 import { LoggingOnboardingTasksCard } from '~/shared/meal-logging/onboarding-tasks/LoggingOnboardingTasksCard';
 import { useShowLoggingOnboardingTasks } from '~/shared/meal-logging/onboarding-tasks/use-show-logging-onboarding-tasks';
+import { selectLoggedInScreen } from '~/shared/member/logged-in-screen';
+import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import { useViewingContentBlockAndDayInBlock } from '~/shared/test-programme/timeline/use-content-blocks';
 import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useIsSensorOn } from '~/shared/test-programme/use-is-sensor-on';
@@ -53,8 +56,16 @@ export function JournalScreen() {
   // The chosen day shows as chosen at once; what it holds may take a moment longer.
   const date = useDeferredValue(viewingDate);
   useFavouritesHint();
+  useBackToKit();
   // Past midnight the same day is yesterday, and asks for other things.
   return <DiaryDay key={today.getTime()} date={date} />;
+}
+
+/** A link leads also those into the app who have yet to scan their kit, and nothing here would. */
+function useBackToKit() {
+  const screen = useAppSelector(selectLoggedInScreen);
+  const isBeforeScan = screen === 'OnboardingVideo' || screen === 'KitTracking';
+  useLeadOn(isBeforeScan, () => resetTo([{ name: screen }]));
 }
 
 const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
