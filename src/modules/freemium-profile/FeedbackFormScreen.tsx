@@ -8,6 +8,7 @@ import { WebView } from '~/platform/web-view/WebView';
 import { extractErrorMessage } from '~/services/base/fetch-error';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
+import { useUnsavedWork } from '~/shared/navigation/work-in-hand';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/freemium-profile';
 import '~/translations/en/lessons';
@@ -25,6 +26,7 @@ export function FeedbackFormScreen() {
     measured_at_tz: getTimeZone(),
   }));
   const isDone = useRef(false);
+  useUnsavedWork(() => !isDone.current);
 
   const follow = async (address: string) => {
     if (isDone.current || !address.toLowerCase().includes(settings.formEndMarker)) return;

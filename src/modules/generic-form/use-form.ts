@@ -5,6 +5,7 @@ import { useSaveResponseMutation } from '~/services/forms/endpoints';
 import type { FormConfig, FormErrorMessage } from '~/services/forms/types';
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import { DefaultUIMessageWithActionDismissTime, useMessage } from '~/shared/messages/use-message';
+import { useUnsavedWork } from '~/shared/navigation/work-in-hand';
 import '~/translations/en/generic-form';
 import { t } from '~/translations/i18n';
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
@@ -90,6 +91,7 @@ function useFinishForm({ startedAt, track }: Pick<Options, 'startedAt' | 'track'
   const { showToast } = useMessage();
   const [saveResponse] = useSaveResponseMutation();
   const isSaved = useRef(false);
+  useUnsavedWork(() => !isSaved.current);
 
   async function save(answers: FormAnswers) {
     const completedAt = new Date().toISOString();

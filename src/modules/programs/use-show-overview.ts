@@ -1,21 +1,6 @@
 import { resetTo } from '~/shared/deep-links/open-screens';
-import type { SearchFlow } from '~/shared/search-stack/search-stack-context';
-import { navigationRef, useAppNavigation, type AppRoutes } from '~/utils/navigation';
-
-interface OpenRoute {
-  name: string;
-  params?: object;
-  /** Of a stack that has been drawn. */
-  state?: { routes: readonly { name: string }[] };
-}
-
-const flowsWithWork = new Set<SearchFlow | undefined>(['meal-logging', 'recipe-editing']);
-
-/** What the member puts together or writes there is gone once it closes. */
-const holdsWork = ({ name, params, state }: OpenRoute) =>
-  name === 'Community.PostEditor' ||
-  state?.routes.some((inner) => inner.name === 'UpdatedCustomRecipeEdit') ||
-  (name === 'SearchStack' && flowsWithWork.has((params as AppRoutes['SearchStack'])?.flow));
+import { holdsWork } from '~/shared/navigation/work-in-hand';
+import { navigationRef, useAppNavigation } from '~/utils/navigation';
 
 /**
  * Leaves the task that is open: the way back from the overview leads home, or to the meal, recipe or post that the member

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useUnhandledDeeplink, type ParkedLink } from '~/shared/deep-links/parked-link';
 import { useHandleDeepLink } from '~/shared/deep-links/use-handle-deep-link';
 import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
-import { selectIsMealUnsaved } from '~/shared/meal-logging/saved-meal';
 import { selectIsMemberKnown } from '~/shared/member/is-member-known';
+import { holdsUnsavedWork } from '~/shared/navigation/work-in-hand';
 import { store } from '~/store/store';
 import { getDeeplinkFromUrl } from '~/utils/deep-links';
 import { navigationRef } from '~/utils/navigation';
@@ -22,19 +22,11 @@ function isItsTime(url: string, edition: Edition) {
   return navigationRef.getCurrentRoute()?.name !== 'ClassicSplash' || selectIsMemberKnown(store.getState());
 }
 
-const forms = new Set(['Lesson', 'GenericForm', 'FeedbackForm', 'Community.PostEditor']);
-
-/**
- * A link leaves no other screen open, and nothing keeps a meal that is being put together, the answers to a form, or a
- * post that is being written. Help opens over all.
- */
+/** A link leaves no other screen open. Help opens over all. */
 function wouldLoseWork(url: string) {
   const { path } = getDeeplinkFromUrl(url) ?? {};
   if (!path || path.startsWith('open-intercom')) return false;
-  const routes = navigationRef.getRootState()?.routes ?? [];
-  if (routes.some(({ name }) => forms.has(name))) return true;
-  const isMealOpen = routes.some(({ state }) => state?.routes.some(({ name }) => name === 'AddMeal'));
-  return isMealOpen && selectIsMealUnsaved(store.getState());
+  return navigationRef.getRootState()?.routes.some(holdsUnsavedWork);
 }
 
 /** Opens a link as soon as it can. */

@@ -1,32 +1,66 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { CommunityPostEditorScreen } from '~/modules/community/editor/CommunityPostEditorScreen';
+import { ConfirmScreen } from '~/modules/core-loop/confirm/ConfirmScreen';
+import { ReflectOnBiologyScreen } from '~/modules/gut-tests/reflection/ReflectOnBiologyScreen';
 import { parkLink } from '~/shared/deep-links/parked-link';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { updateMealName } from '~/store/slices/core-loop-meal-logging';
+import type { createStore } from '~/store/store';
 
 import { ParkedLinkOpener } from './ParkedLinkOpener';
 
-test('a link leaves what a member is writing only when they say so', async () => {
+type Store = ReturnType<typeof createStore>;
+
+const findSlider = async () => (await screen.findAllByRole('slider'))[0]!;
+
+test.each([
+  {
+    name: 'Community.PostEditor',
+    Screen: CommunityPostEditorScreen,
+    begin: async () => userEvent.type(await screen.findByTestId('community-post-text'), 'Rye bread, at last'),
+    find: () => screen.findByDisplayValue('Rye bread, at last'),
+  },
+  {
+    name: 'ReflectOnBiology',
+    Screen: ReflectOnBiologyScreen,
+    begin: async () => fireEvent.keyDown(await findSlider(), { key: 'End' }),
+    find: findSlider,
+  },
+  {
+    name: 'Confirm',
+    Screen: ConfirmScreen,
+    begin: async ({ dispatch }: Store) => act(async () => dispatch(updateMealName('Porridge'))),
+    find: () => screen.findByDisplayValue('Porridge'),
+  },
+] as const)('a link leaves what a member has begun in $name only when they say so', async (place) => {
+  const { name, Screen, begin, find } = place;
   const { store } = await startBackend('rosa');
-  const Editor = () => (
+  const MembersScreen = () => (
     <>
-      <CommunityPostEditorScreen />
+      {useFirebaseAuthContext().username ? <Screen /> : null}
       <ParkedLinkOpener edition="classic" />
       <DialogHost />
     </>
   );
-  const params = { groupId: 'baking' };
-  const name = 'Community.PostEditor';
-  await openScreen({ store, name, screen: Editor, params, leadsTo: ['HomeTabs', 'Membership'] });
-  await userEvent.type(screen.getByTestId('community-post-text'), 'Rye bread, at last');
+  await openScreen({
+    store,
+    name,
+    screen: MembersScreen,
+    params: { groupId: 'baking' },
+    leadsTo: ['HomeTabs', 'Membership'],
+  });
+  await begin(store);
+  await find();
 
   const tapReminder = () => act(async () => parkLink('kiv://open-screen?screen_name=Membership'));
   await tapReminder();
   await userEvent.click(await screen.findByRole('button', { name: 'Keep editing' }));
-  screen.getByDisplayValue('Rye bread, at last');
+  await find();
   await tapReminder();
   await userEvent.click(await screen.findByRole('button', { name: 'Discard' }));
   await screen.findByText('Membership');

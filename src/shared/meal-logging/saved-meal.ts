@@ -4,10 +4,8 @@ import { journalApi } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import type { RootState } from '~/store/root-reducer';
 import { setViewMeal } from '~/store/slices/meal-logging';
-import { selectLetter } from '~/store/slices/outbox';
 import type { AppThunk } from '~/store/store';
 
-import { hasExistingMealBeenEdited } from './has-existing-meal-been-edited';
 import { mergeMealEdit } from './merge-meal-edit';
 
 const { getMeal } = journalApi.endpoints;
@@ -19,14 +17,6 @@ export const selectSavedMeal =
     const { data, error } = getMeal.select(mealId)(state);
     return isNotFound(error) ? undefined : data;
   };
-
-/** Whether the meal in edit is lost with its screen. One that is on its way gets there without it. */
-export function selectIsMealUnsaved(state: RootState): boolean {
-  const { meal } = state.mealLogging;
-  const letter = meal && selectLetter(meal.id)(state);
-  if (!meal || (letter && !letter.hasFailed)) return false;
-  return hasExistingMealBeenEdited(selectSavedMeal(meal.id)(state), meal);
-}
 
 /** What the member has changed since the meal was sent comes on top of what is stored by now. */
 export const goOnFrom =

@@ -6,6 +6,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
 import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
+import { useUnsavedWork } from '~/shared/navigation/work-in-hand';
 import { createConfirmScreenTappedEvent } from '~/shared/scores/confirm-screen-tapped-event';
 import { resetPhotographedMeal, selectMealLoggingMeal } from '~/store/slices/core-loop-meal-logging';
 import { letterLetGo } from '~/store/slices/outbox';
@@ -34,12 +35,14 @@ function MealConfirmation() {
   const mealState = useMealState();
   const { log, stage, isStored } = useLogMeal(mealState);
   useConfirmScreenTiming(mealState);
+  // It is logged also without its screen.
+  const isUnsaved = !stage && !isStored;
+  useUnsavedWork(() => isUnsaved);
 
   const goBack = () => {
     freemiumAnalyticsService.track(createConfirmScreenTappedEvent('Back', mealState.imageSource));
-    // It is logged also without its screen.
-    if (stage || isStored) navigation.goBack();
-    else askToDiscard();
+    if (isUnsaved) askToDiscard();
+    else navigation.goBack();
   };
 
   return (

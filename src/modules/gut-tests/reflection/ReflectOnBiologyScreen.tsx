@@ -12,6 +12,7 @@ import { useLatestBodyMeasurementsQuery, useReflectBiologyMutation } from '~/ser
 import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
 import { Loaded } from '~/shared/lists/Loaded';
 import { useBadInputErrorMessage, useNetworkErrorMessage } from '~/shared/messages/use-message';
+import { useUnsavedWork } from '~/shared/navigation/work-in-hand';
 import { useOnLessonClosed } from '~/shared/test-programme/use-on-lesson-closed';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import '~/translations/en/reflection';
@@ -53,7 +54,9 @@ export function ReflectOnBiologyScreen() {
   const leave = () => void onLessonClosed({ participantEventKey, completed: false });
   const askToDiscard = useDiscardAlert(leave);
   // What is being sent isn't lost by leaving.
-  const close = isDirty && !isSending ? askToDiscard : leave;
+  const isUnsaved = isDirty && !isSending;
+  const close = isUnsaved ? askToDiscard : leave;
+  useUnsavedWork(() => isUnsaved);
 
   useHardwareBack(() => {
     close();

@@ -17,6 +17,7 @@ import { scoreMealInEdit } from '~/shared/meal-logging/score-meal';
 import { useDeleteMeal } from '~/shared/meal-logging/use-delete-meal';
 import { useIsInTestingPhase } from '~/shared/meal-logging/use-is-in-testing-phase';
 import { useMealPhotoSource } from '~/shared/meal-logging/use-meal-photo-source';
+import { useUnsavedWork } from '~/shared/navigation/work-in-hand';
 import { OnPicture, PictureScreen, useScreenPicture } from '~/shared/photo-sources/PictureScreen';
 import { AnimatedScore } from '~/shared/scores/AnimatedScore';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
@@ -81,8 +82,8 @@ export function AddMealScreen() {
     navigation.goBack();
   };
   const askToDiscard = useDiscardAlert(leave);
+  useUnsavedWork(saving.isUnsaved);
   const goBack = () => {
-    takeInName();
     if (saving.isUnsaved()) askToDiscard();
     else leave();
   };

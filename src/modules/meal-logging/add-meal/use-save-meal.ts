@@ -119,6 +119,7 @@ export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
   };
 
   const isUnsaved = () => {
+    takeInName();
     const { meal } = getState().mealLogging;
     return hasExistingMealBeenEdited(onItsWay ?? (meal && findSaved(meal)), meal);
   };

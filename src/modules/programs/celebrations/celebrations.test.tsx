@@ -4,12 +4,17 @@ import { openScreen } from 'test/open-screen';
 
 import { resetTo } from '~/shared/deep-links/open-screens';
 import { SearchStack } from '~/shared/navigation/root-stack';
-import { navigationRef } from '~/utils/navigation';
+import { useUnsavedWork } from '~/shared/navigation/work-in-hand';
+import { navigationRef, useAppRoute } from '~/utils/navigation';
 
 import { ProgramLevelComplete } from './ProgramLevelComplete';
 
 const nothing = () => undefined;
-const Celebration = () => <ProgramLevelComplete onClose={nothing} onPress={nothing} />;
+function Celebration() {
+  const { name } = useAppRoute();
+  useUnsavedWork(() => name === 'Community.PostEditor');
+  return <ProgramLevelComplete onClose={nothing} onPress={nothing} />;
+}
 
 const RecipeEditor = () => (
   <SearchStack.Navigator>

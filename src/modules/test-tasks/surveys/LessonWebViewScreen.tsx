@@ -7,6 +7,7 @@ import { settings } from '~/platform/settings';
 import { WebView } from '~/platform/web-view/WebView';
 import { extractErrorMessage } from '~/services/base/fetch-error';
 import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
+import { useUnsavedWork } from '~/shared/navigation/work-in-hand';
 import { useTimelineContentForKey } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useOnLessonClosed } from '~/shared/test-programme/use-on-lesson-closed';
 import '~/translations/en/lessons';
@@ -20,6 +21,7 @@ export function LessonWebViewScreen() {
   const title = useTimelineContentForKey(lesson.participantEventKey)?.name ?? '';
   const isFinished = useRef(false);
   const isOnItsWay = useRef(false);
+  useUnsavedWork(() => !isOnItsWay.current);
 
   const record = async () => {
     isOnItsWay.current = true;
