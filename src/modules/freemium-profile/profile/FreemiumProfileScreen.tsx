@@ -44,7 +44,7 @@ function ProfileHeader() {
       <FreemiumProfilePicture size={72} />
       <Loaded query={useGetMemberByUsernameQuery()} isPart>
         {({ details }) => (
-          <DSText typography="lotaH5Regular" accessibilityRole="header">
+          <DSText typography="lotaH5Regular" textAlign="center" accessibilityRole="header">
             {details.name?.first_name}
           </DSText>
         )}
