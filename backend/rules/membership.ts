@@ -52,8 +52,9 @@ export function standingOf(
   const nextPeriod = periodFrom(paidOn.length);
   if (payment === 'unpaid') paidOn.pop(); // it is the latest payment that failed
   if (renewal) paidOn.unshift(...renewal.paidBefore);
-  if (!cancelledOn) return { status: payment ?? 'active', paidOn, nextPaymentOn: nextPeriod };
-  return { status: nextPeriod >= today ? (payment ?? 'active') : 'ended', paidOn, endsOn: nextPeriod };
+  const status = payment === 'unpaid' ? payment : 'active'; // a trial is over by now
+  if (!cancelledOn) return { status, paidOn, nextPaymentOn: nextPeriod };
+  return { status: nextPeriod >= today ? status : 'ended', paidOn, endsOn: nextPeriod };
 }
 
 const KIT_INSTALMENTS = 6;

@@ -14,7 +14,9 @@ export const membershipSwitch = createSwitch({
   apply({ payment, access }, { database, clock, findMember }) {
     if (payment) {
       const change = { payment: payment === 'regular' ? undefined : payment };
-      memberships(database).update(findMember().id, change);
+      // A trial goes over into paying by the month: its price is told so.
+      const plan = payment === 'free_trial' && { plan: 'MONTHLY' as const };
+      memberships(database).update(findMember().id, { ...change, ...plan });
     }
     if (!access) return;
     const member = findMember();

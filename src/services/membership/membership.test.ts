@@ -63,6 +63,8 @@ test('a cancelled membership ends with its last paid period, and is paid for aga
   expect(await readPaid()).toEqual([yearsLater.slice(0, 10), ...before]);
   await control({ member: 'rosa', payment: 'unpaid' });
   expect(await readPaid()).toEqual(before);
+  await control({ member: 'rosa', payment: 'free_trial' });
+  expect((await read()).status).toBe('active'); // the trial ended with her results
   expect(log).toEqual([]);
 });
 
