@@ -3,7 +3,7 @@ import { z } from 'zod';
 
 import { accountOfRequest } from '../identity/members-only.ts';
 import { startChat } from '../identity/sessions.ts';
-import { chatMemberships } from '../kept/chat.ts';
+import { chatChannels, chatMemberships } from '../kept/chat.ts';
 import { mayMeetOthers } from '../kept/memberships.ts';
 import { mutedChannels } from '../kept/muted-channels.ts';
 import { ownResultsDay } from '../kept/testing-cycles.ts';
@@ -13,13 +13,17 @@ import { createService, readBody, type MembersOnly } from '../request.ts';
 /** Lets members into the chat of their support group. */
 export const chatIntegrationService = createService();
 
-/** Paying members wait until they have been placed in a group. Its members test together: who has results waits for none. */
+/**
+ * Paying members wait until they have been placed in a group. Its members test together: who has results, or was in a
+ * group that has ended, waits for none.
+ */
 function statusOf({ var: own }: Context<MembersOnly>) {
   const { member, database } = own;
   if (!mayMeetOthers(own)) return 'UNAVAILABLE';
-  const isPlaced = member.role === 'STAFF' || chatMemberships(database).count({ username: member.id }) > 0;
-  if (isPlaced) return 'ALLOCATED';
-  return ownResultsDay(own) ? 'UNAVAILABLE' : 'PENDING';
+  if (member.role === 'STAFF') return 'ALLOCATED';
+  const groups = chatMemberships(database).all({ username: member.id });
+  if (groups.some(({ channelId }) => !chatChannels(database).get(channelId)?.isDisabled)) return 'ALLOCATED';
+  return groups.length > 0 || ownResultsDay(own) ? 'UNAVAILABLE' : 'PENDING';
 }
 
 chatIntegrationService.get('/public/user/profile', (c) =>

@@ -5,7 +5,7 @@ const HOUR_MS = 3600 * 1000;
 
 const GROUPS = [
   { id: 'spring-starters', name: 'Spring starters', members: ['stella', 'rosa', 'paula'], isDisabled: false },
-  { id: 'winter-starters', name: 'Winter starters', members: ['stella', 'rosa'], isDisabled: true },
+  { id: 'winter-starters', name: 'Winter starters', members: ['stella', 'rosa', 'hanna'], isDisabled: true },
 ];
 
 const TALK = [

@@ -65,6 +65,7 @@ test('messages arrive in the order in which they were written, also when their a
 test.each([
   ['tests for the first time waits for a group of others who do', 'wanda', 'PENDING'],
   ['has had results for long isn’t told to wait for one', 'olga', 'UNAVAILABLE'],
+  ['was in a group that has ended doesn’t go on loading it', 'hanna', 'UNAVAILABLE'],
 ])('who %s', async (_what, username, status) => {
   const { store } = await startBackend(username);
   const profile = store.dispatch(communityChatEndpoints.endpoints.findProfile.initiate());

@@ -15,7 +15,9 @@ import { CommunityChatRoomScreen } from './room/CommunityChatRoomScreen';
 /** Also a link leads here, whoever follows it. */
 export function CommunityChatScreen() {
   const navigation = useAppNavigation();
-  const { currentData: profile, data: _, ...query } = useFindProfileQuery();
+  // The group may have ended since the app was started.
+  const newestProfile = useFindProfileQuery(undefined, { refetchOnMountOrArgChange: true });
+  const { currentData: profile, data: _, ...query } = newestProfile;
   const status = profile?.status;
 
   useFocusEffect(

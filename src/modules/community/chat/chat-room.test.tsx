@@ -10,6 +10,7 @@ import { communityChatClient } from '~/shared/community-chat/community-chat-clie
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { selectNotifications } from '~/store/slices/notifications';
 import { createStore } from '~/store/store';
+import { navigationRef } from '~/utils/navigation';
 
 import { CommunityChatPendingScreen } from './CommunityChatPendingScreen';
 import { CommunityChatScreen } from './CommunityChatScreen';
@@ -21,6 +22,21 @@ test('who has been placed in a group since the app was started gets in', async (
   const name = 'CommunityChatPendingAllocation';
   await openScreen({ store, name, screen: CommunityChatPendingScreen, leadsTo: ['CommunityChat'] });
   await screen.findByText('CommunityChat');
+});
+
+test('who was in a group that has ended since the app was started is led back', async () => {
+  const { store } = await startBackend('hanna');
+  const placed = { status: 'ALLOCATED', type: 'CUSTOMER' };
+  await store.dispatch(communityChatEndpoints.util.upsertQueryData('findProfile', undefined, placed));
+  const cameFrom = 'HomeTabs';
+  await openScreen({
+    store,
+    name: 'CommunityChat',
+    screen: CommunityChatScreen,
+    leadsTo: [cameFrom],
+    cameFrom,
+  });
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(cameFrom));
 });
 
 test('a message that is refused says so, and arrives once when it is sent again', async () => {
