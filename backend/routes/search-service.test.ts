@@ -36,6 +36,7 @@ test('whoever looks for something in place of a food finds its relatives behind 
   expect(first).toBe('Caesar dressing');
   expect(others).toContain('Vinaigrette');
   expect(others).not.toContain('Ketchup');
+  expect(await search('gluten-free bread', { edible_type: 'FOOD' })).toEqual(['Gluten-free bread']);
 });
 
 test('a filter that only foods or only recipes know leaves the others out', async () => {

@@ -43,9 +43,15 @@ export function searchFoods(typed: Typed): Map<Food, number> {
 /** Behind everything that was found by its name. */
 const RELATED = 100;
 
-/** The foods that can stand in for the one that was named in full, the best first: whoever swaps it looks for these. */
+/**
+ * The foods that can stand in for the one that was named in full, the best first: whoever swaps it looks for these. No
+ * other bread can for a gluten-free one.
+ */
 export function relativesOf(found: ReadonlyMap<Food, number>): Map<Food, number> {
-  const parents = new Set([...found].flatMap(([{ parent }, distance]) => (distance === 0 ? parent : [])));
+  const named = [...found].filter(
+    ([{ name }, distance]) => distance === 0 && !/-free\b|^vegan\b/i.test(name),
+  );
+  const parents = new Set(named.map(([{ parent }]) => parent));
   const relatives = [...foods, ...uncookedFoods].filter(
     (food) => parents.has(food.parent) && !found.has(food),
   );

@@ -5,7 +5,7 @@ import { wordsOf } from './words.ts';
 /** What is said of an ingredient without making another food of it. */
 const ASIDES = new Set(
   wordsOf(
-    `the of some my our fresh freshly large small medium big thick thin ripe raw cooked uncooked organic free range
+    `the of some my our fresh freshly large small medium big thick thin ripe raw cooked uncooked organic
     leftover lean boneless skinless frozen tinned canned drained rinsed washed peeled chopped diced sliced minced
     grated crushed beaten melted softened toasted roasted dried finely roughly thinly coarsely heaped level good
     quality cold warm hot room temperature plain whole half halved quartered head bunch handful pinch knob drizzle
@@ -17,9 +17,24 @@ const ASIDES = new Set(
   ),
 );
 
+/**
+ * Whoever goes without something means no usual food, but one that is known by that name. "Milk or a dairy-free one" may
+ * be milk, though, and "no added salt" is said of any tin.
+ */
+const LEAVES_OUT =
+  /\b(?:vegan|vegetarian|veggie|plant[- ]based|non[- ]dairy|(?:egg|meat)less|free[- ]from|\w+[- ]free(?![- ]range)|(?:without|minus|hold the|no(?! (?:added|need|salt|sugar|skin|bones?)\b)) \w+)\b(?<!\bor\b.*)/gi;
+
+export const leavesOut = (text: string): boolean => text.search(LEAVES_OUT) >= 0;
+
+/** What others have: of "vegan mac and cheese", macaroni cheese. */
+export const findUsual = (text: string): Food | undefined => findIngredient(text.replace(LEAVES_OUT, ' '));
+
 /** The food that a line of a recipe means; none where it may mean another, as "coconut milk" isn't milk. */
 export function findIngredient(text: string): Food | undefined {
-  const core = text
+  // "Pasta (gluten-free)" is gluten-free pasta.
+  const core = [...(text.match(LEAVES_OUT) ?? []), text.replace(LEAVES_OUT, ' ')]
+    .join(' ')
+    .replace(/\bfree[- ]range\b/gi, ' ')
     .replace(/\([^)]*\)?/g, ' ')
     .replace(/^(?:an?\s|\d+\s)?(?:large\s|small\s)?(?:bowl|plate|portion|helping|serving)s?\sof\s/i, '')
     .replace(/^(juice|zest)\b.*\bof\s+(?:an?|\d+)?/i, '')

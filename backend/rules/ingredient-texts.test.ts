@@ -34,6 +34,12 @@ test.each([
   ['1 and 1/2 T olive oil', 'Olive oil', 1.5, 'us tbsp'],
   ['juice of 1 lemon', 'Lemon', 60, 'g'],
   ['400 ml unicorn milk', undefined, 400, 'ml'],
+  ['250 g egg-free noodles', undefined, 250, 'g'],
+  ['50 g chocolate (dairy-free)', undefined, 50, 'g'],
+  ['50 g muesli, no nuts', undefined, 50, 'g'],
+  ['200 g pasta, gluten-free', 'Gluten-free pasta', 200, 'g'],
+  ['250 ml milk or a dairy-free alternative', 'Semi-skimmed milk', 250, 'ml'],
+  ['500 g free-range chicken breast', 'Chicken breast', 500, 'g'],
   ['plum juice', undefined, undefined, undefined],
 ])('%s', (line, food, quantity, measure) => {
   const read = readIngredient(line);

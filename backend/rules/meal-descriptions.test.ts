@@ -31,6 +31,13 @@ test.each([
   ['Salmon avocado toast', 'Salmon avocado toast', ['Salmon', 'Avocado toast']],
   ['rice pudding', 'Rice pudding', ['Rice pudding']],
   ['Chili with rice', 'Chilli con carne', ['Chilli con carne', 'White rice']],
+  [
+    'Vegan lasagne and nut-free muesli',
+    'Vegan lasagne and nut-free muesli',
+    ['Vegan lasagne', 'nut-free muesli'],
+  ],
+  ['Vegan mac and cheese with peas', 'Vegan mac and cheese', ['Vegan mac and cheese', 'Peas']],
+  ['Some granola with milk, no nuts', 'Some granola', ['Some granola', 'Semi-skimmed milk', 'no nuts']],
   ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
 ])('%s', (text, name, foods) => {
   const read = readDescription(text);

@@ -1,5 +1,7 @@
-import { findDish, findIngredient, findWhatIsIn } from './ingredient-foods.ts';
+import { AVOIDED_CONTENTS, type AvoidedContent } from '../tables/foods.ts';
+import { findDish, findIngredient, findUsual, findWhatIsIn, leavesOut } from './ingredient-foods.ts';
 import { readIngredient, type Ingredient } from './ingredient-texts.ts';
+import { wordsOf } from './words.ts';
 
 const LONGEST_NAME = 100;
 const MOST_PARTS = 100;
@@ -13,20 +15,30 @@ const NAMES_NO_FOOD =
 /** What a member tells of a meal: its name, and what is in it. */
 export function readDescription(text: string): { name: string; ingredients: Ingredient[] } {
   const plain = text
-    .replace(/\([^)]*\)/g, ' ')
+    .replace(/\(([^)]*)\)/g, (_, aside: string) => (leavesOut(aside) ? ` ${aside} ` : ' '))
     .replace(/\s+/g, ' ')
     .trim()
     .replace(/^(?:(?:today|this \w+|for \w+),? )?i (?:had|ate) /i, '')
     // Nobody eats a pepper with rice.
     .replace(/^chill?i(?=$| with\b| and\b)/i, 'chilli con carne');
-  const [title = '', ...details] = plain.split(/:|\bwith\b|\bfrom\b|\bat\b/i).map((part) => part.trim());
-  const ingredients = partsOf(plain)
+  const [title = '', ...details] = plain
+    .split(/:|\bwith\b(?! no\b)|(?<!\bfree )\bfrom\b|\bat\b/i)
+    .map((part) => part.trim());
+  const parts = partsOf(plain);
+  const leftOut = parts.flatMap(contentsLeftOut);
+  const ingredients = parts
     .flatMap((part) => {
       const ingredient = readIngredient(part);
-      if (ingredient.food) return ingredient;
+      if (ingredient.food || leavesOut(part)) return ingredient;
       const food = findDish(part);
       if (food) return { ...ingredient, food, portion: food.portions[0] };
       return findWhatIsIn(part)?.map(readIngredient) ?? ingredient;
+    })
+    // "Muesli with milk, no nuts" is no usual muesli.
+    .map((ingredient) => {
+      const { holds = [], mayHold = [] } = ingredient.food ?? {};
+      const isMeant = !leftOut.some((content) => holds.includes(content) || mayHold.includes(content));
+      return isMeant ? ingredient : { text: ingredient.text };
     })
     // "Salmon bowl with salmon and rice" tells of one salmon.
     .filter(
@@ -56,9 +68,15 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
 /** What it names one by one. Beans on toast, and coffee with milk, are foods of their own. */
 function partsOf(text: string): string[] {
   const parts: string[] = [];
-  for (const phrase of text.replace(/[&+]|\bplus\b/gi, ' and ').split(/[;:]|[,.](?!\d)/)) {
+  const phrases = text
+    .replace(/[&+]|\bplus\b/gi, ' and ')
+    // "Tea without milk and sugar" leaves out both.
+    .replace(/\b((?:no|without) \w+) and (?=(?:milk|sugar|eggs?|nuts|cheese|butter)\b)/gi, '$1 & ')
+    // "Noodles, egg-free" are one food.
+    .split(/[;:]|[,.](?!\d| (?:vegan|vegetarian|\w+[- ]free)(?! \w))/i);
+  for (const phrase of phrases) {
     // Every second piece joins its neighbours.
-    let pieces = phrase.split(/\s*\b(and|with|on)\b\s*/i);
+    let pieces = phrase.split(/\s*\b(and|with|on|but)\b\s*/i);
     while (pieces.length > 0 && parts.length < MOST_PARTS) {
       let taken = Math.min(pieces.length, 2 * MOST_PARTS_OF_A_NAME - 1);
       while (taken > 1 && !isOneFood(pieces.slice(0, taken))) taken -= 2;
@@ -71,7 +89,19 @@ function partsOf(text: string): string[] {
 
 /** "Pizza from the shop and a beer" is two: what comes after the place or the time is no part of a name. */
 const isOneFood = (pieces: readonly string[]) =>
-  !/\b(?:from|at|for|to)\b/i.test(pieces.slice(0, -1).join(' ')) && findIngredient(pieces.join(' '));
+  !/\b(?:from|at|for|to)\b/i.test(pieces.slice(0, -1).join(' ')) &&
+  (findIngredient(pieces.join(' ')) ??
+    // There is no cheese in a vegan mac and cheese, but vegan cheese on toast is known by its parts.
+    (!findIngredient(pieces[0] ?? '') && findUsual(pieces.join(' '))));
+
+/** Of "no peanuts" or "hold the cheese", said by itself: nuts, or milk. */
+function contentsLeftOut(part: string): AvoidedContent[] {
+  if (!/^(?:no|without|minus|hold the)\b/i.test(part)) return [];
+  return wordsOf(part).flatMap((word) => [
+    ...AVOIDED_CONTENTS.filter((content) => wordsOf(content).includes(word)),
+    ...(findIngredient(word)?.holds ?? []),
+  ]);
+}
 
 /** Milk beside coffee or tea is a splash, and no glass. */
 function pourIntoCup(ingredient: Ingredient, _place: number, all: readonly Ingredient[]): Ingredient {

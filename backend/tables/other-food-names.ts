@@ -42,7 +42,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Green lentils': 'lentils; brown lentils; puy lentils',
   'Red lentils': 'split red lentils',
   'Soya mince': 'vegan mince; plant mince',
-  'Meat-free burger': 'vegan burger; plant burger; veggie burger; vegetarian burger; bean burger',
+  'Meat-free burger':
+    'vegan burger; plant burger; veggie burger; vegetarian burger; bean burger; plant-based burger',
   'Meat-free sausage': 'vegan sausage; vegetarian sausage; veggie sausage',
   'Meat-free nuggets': 'vegan nuggets',
   Hummus: 'houmous',
@@ -56,6 +57,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Porridge with milk': 'porridge; oatmeal with milk',
   'Porridge oats':
     'oats; rolled oats; oatmeal; old-fashioned oats; old-fashioned rolled oats; quick oats; jumbo oats',
+  'Gluten-free bread': 'gluten-free toast',
+  'Gluten-free oats': 'gluten-free porridge oats; gluten-free rolled oats',
   Cornflakes: 'cereal; breakfast cereal; corn flakes',
   Muesli: 'bircher muesli',
   'Rice pops': 'puffed rice',
@@ -99,7 +102,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Prawns: 'king prawns; jumbo shrimp; tiger prawns',
   Squid: 'calamari; octopus',
   'Smoked mackerel': 'kipper',
-  Eggs: 'raw egg',
+  Eggs: 'raw egg; free-range eggs',
 
   'Semi-skimmed milk': 'milk; semi skimmed milk; 2% milk; 1% milk; low-fat milk',
   'Skimmed milk': 'fat-free milk',
@@ -180,7 +183,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Sweetener: 'stevia; aspartame',
 
   Chips: 'fries; french fries; oven chips; curly fries; chunky chips',
-  'Vegetable soup': 'soup',
+  'Vegetable soup': 'soup; vegetarian soup; veggie soup; vegan soup',
   'Vegetable stir-fry': 'stir-fried vegetables',
   'Chow mein': 'fried noodles',
   'Egg fried rice': 'fried rice',
@@ -265,7 +268,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Chicken soup': 'chicken noodle soup',
   'Fried chicken': 'southern fried chicken',
   Lasagne: 'lasagna',
-  'Vegetable lasagne': 'vegetable lasagna; vegetarian lasagne',
+  'Vegetable lasagne': 'vegetable lasagna; vegetarian lasagne; veggie lasagne',
+  'Vegetable pizza': 'vegetarian pizza; veggie pizza',
   Burger: 'hamburger',
   'Onion bhaji': 'pakora',
   'Egg sandwich': 'egg mayo; egg mayonnaise sandwich',
