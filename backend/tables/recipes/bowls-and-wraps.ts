@@ -13,7 +13,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
     serves: 2,
     ingredients: `
       240 g chicken breast
-      300 g cooked brown rice
+      105 g uncooked brown rice
       120 g tinned black beans
       80 g sweetcorn
       140 g avocado
@@ -21,6 +21,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
       1 tbsp olive oil
       2 wedges of lime`,
     steps: `
+      Boil the rice.
       Fry the chicken in the oil for six minutes on each side, until no pink is left inside, then slice it.
       Warm the rice with the beans and the sweetcorn.
       Share everything between two bowls, and add the chopped tomatoes, the avocado and the lime.`,
@@ -82,7 +83,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
     serves: 2,
     ingredients: `
       2 salmon fillets
-      360 g cooked brown rice
+      125 g uncooked brown rice
       160 g edamame
       160 g cucumber
       1 carrot
@@ -91,6 +92,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
       2 tsp ginger
       1 tsp honey`,
     steps: `
+      Boil the rice.
       Mix the soy sauce, the ginger and the honey, and brush half of it on the salmon.
       Grill the salmon for eight minutes.
       Share the rice between two bowls, and add the vegetables, the edamame and the salmon.
@@ -104,18 +106,19 @@ export const bowlsAndWraps: WrittenRecipe[] = [
     meals: ['LUNCH'],
     picture: 'food/burrito.webp',
     prepMinutes: 10,
-    cookMinutes: 5,
+    cookMinutes: 25,
     serves: 2,
     ingredients: `
       2 flatbreads
       240 g tinned kidney beans
-      180 g cooked brown rice
+      60 g uncooked brown rice
       140 g avocado
       2 tomatoes
       40 g lettuce
       30 g cheddar
       2 wedges of lime`,
     steps: `
+      Boil the rice.
       Warm the beans with the rice, and crush some of them.
       Mash the avocado with the lime juice, and spread it on the flatbreads.
       Add everything else, fold in the sides, and roll it up.
@@ -155,7 +158,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
     cookMinutes: 10,
     serves: 2,
     ingredients: `
-      360 g cooked brown rice
+      125 g uncooked brown rice
       120 g kimchi
       2 eggs
       80 g peas
@@ -164,6 +167,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
       1 tbsp soy sauce
       1 tbsp olive oil`,
     steps: `
+      Boil the rice the day before.
       Fry the grated carrot, the garlic and half the kimchi in the oil.
       Add the rice, and leave it alone until it is crisp underneath.
       Stir in the peas and the soy sauce, and top it with a fried egg and the rest of the kimchi.`,

@@ -35,7 +35,7 @@ export const fishDinners: WrittenRecipe[] = [
     serves: 2,
     ingredients: `
       200 g prawns
-      300 g cooked egg noodles
+      115 g dried egg noodles
       160 g broccoli
       1 pepper
       3 tsp ginger
@@ -44,6 +44,7 @@ export const fishDinners: WrittenRecipe[] = [
       1 tbsp olive oil
       30 g cashews`,
     steps: `
+      Boil the noodles.
       Fry the broccoli and the sliced pepper in the oil for four minutes.
       Add the prawns, the ginger and the garlic, and fry until the prawns are pink.
       Toss with the noodles and the soy sauce, and top it with the cashews.`,
@@ -60,7 +61,7 @@ export const fishDinners: WrittenRecipe[] = [
     serves: 2,
     ingredients: `
       2 white fish fillets
-      300 g cooked green lentils
+      100 g dried green lentils
       2 carrots
       1 onion
       80 g spinach
@@ -68,6 +69,7 @@ export const fishDinners: WrittenRecipe[] = [
       60 g natural yoghurt
       2 wedges of lemon`,
     steps: `
+      Boil the lentils.
       Soften the finely chopped carrots and onion in half the oil.
       Add the lentils and the spinach, and warm them through.
       Fry the fish in the rest of the oil for three minutes on each side.
@@ -85,7 +87,7 @@ export const fishDinners: WrittenRecipe[] = [
     serves: 4,
     ingredients: `
       400 g prawns
-      720 g cooked brown rice
+      250 g uncooked brown rice
       160 g peas
       2 peppers
       3 tomatoes
@@ -95,6 +97,7 @@ export const fishDinners: WrittenRecipe[] = [
       250 ml vegetable stock
       4 wedges of lemon`,
     steps: `
+      Boil the rice.
       Soften the onion and the peppers in the oil, then add the garlic and the grated tomatoes.
       Stir in the rice and the stock, spread it out, and stop stirring.
       Cook it for ten minutes, until it crackles at the edges.
@@ -111,7 +114,7 @@ export const fishDinners: WrittenRecipe[] = [
     cookMinutes: 15,
     serves: 2,
     ingredients: `
-      360 g cooked wholewheat pasta
+      155 g dried wholewheat pasta
       1 tin of tinned tuna
       4 tomatoes
       10 olives
@@ -121,7 +124,7 @@ export const fishDinners: WrittenRecipe[] = [
       2 tbsp fresh herbs`,
     steps: `
       Soften the onion and the garlic in the oil.
-      Add the chopped tomatoes and the olives, and simmer for eight minutes.
+      Add the chopped tomatoes and the olives, and simmer for eight minutes. Meanwhile, boil the pasta.
       Toss in the pasta and the tuna, and finish with the herbs.`,
   },
   {
@@ -144,9 +147,10 @@ export const fishDinners: WrittenRecipe[] = [
       3 tsp ginger
       1 chilli
       1 tbsp olive oil
-      720 g cooked brown rice
+      250 g uncooked brown rice
       2 wedges of lime`,
     steps: `
+      Boil the rice.
       Soften the onion in the oil, and add the garlic, the ginger and the chilli.
       Add the tomatoes and the coconut milk, and simmer for ten minutes.
       Add the beans, then the fish in large pieces, and cook for five minutes without stirring.

@@ -21,8 +21,9 @@ export const meatDinners: WrittenRecipe[] = [
       4 tsp ginger
       2 tbsp olive oil
       150 g natural yoghurt
-      600 g cooked brown rice`,
+      205 g uncooked brown rice`,
     steps: `
+      Boil the rice.
       Brown the chicken pieces in the oil, and take them out.
       Soften the onions in the same pan, add the garlic and the ginger, then the chopped tomatoes.
       Return the chicken with the chickpeas, and simmer for ten minutes.
@@ -90,19 +91,20 @@ export const meatDinners: WrittenRecipe[] = [
     serves: 6,
     ingredients: `
       375 g beef mince
-      300 g cooked green lentils
+      100 g dried green lentils
       3 carrots
       2 sticks of celery
       2 onions
       3 garlic cloves
       8 tomatoes
       2 tbsp olive oil
-      1080 g cooked wholewheat pasta
+      460 g dried wholewheat pasta
       4 tbsp parmesan`,
     steps: `
+      Boil the lentils.
       Brown the mince in the oil, and take it out.
       Soften the finely chopped vegetables in the same pan for ten minutes.
-      Return the meat with the tomatoes, and simmer for half an hour.
+      Return the meat with the tomatoes, and simmer for half an hour. Meanwhile, boil the pasta.
       Stir in the lentils, and serve on the pasta with the parmesan.`,
   },
   {
@@ -169,13 +171,14 @@ export const meatDinners: WrittenRecipe[] = [
       1 beef steak
       240 g broccoli
       1 pepper
-      360 g cooked brown rice
+      125 g uncooked brown rice
       2 tbsp soy sauce
       3 tsp ginger
       2 garlic cloves
       1 tbsp olive oil
       30 g cashews`,
     steps: `
+      Boil the rice.
       Slice the beef thinly, and turn it in the soy sauce.
       Fry it in the hot oil for a minute, and take it out.
       Fry the broccoli and the pepper for four minutes, and add the ginger and the garlic.

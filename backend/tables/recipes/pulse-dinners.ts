@@ -75,8 +75,9 @@ export const pulseDinners: WrittenRecipe[] = [
       1 chilli
       2 tbsp olive oil
       60 g cashews
-      600 g cooked brown rice`,
+      205 g uncooked brown rice`,
     steps: `
+      Boil the rice.
       Blend the cashews with a cup of hot water.
       Soften the onions in the oil, then add the garlic, the ginger and the chilli.
       Add the tomatoes and the cauliflower, and simmer for fifteen minutes.
@@ -93,7 +94,7 @@ export const pulseDinners: WrittenRecipe[] = [
     cookMinutes: 25,
     serves: 4,
     ingredients: `
-      800 g cooked red lentils
+      245 g dried red lentils
       200 g spinach
       2 onions
       4 garlic cloves
@@ -103,6 +104,7 @@ export const pulseDinners: WrittenRecipe[] = [
       2 tbsp olive oil
       4 flatbreads`,
     steps: `
+      Boil the lentils until they are soft.
       Brown the sliced onions slowly in the oil, and keep some for the top.
       Add the garlic, the ginger, the chilli and the tomatoes, and cook until the oil separates.
       Add the lentils and a little water, and simmer for ten minutes.

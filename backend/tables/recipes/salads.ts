@@ -60,7 +60,7 @@ export const salads: WrittenRecipe[] = [
     cookMinutes: 15,
     serves: 4,
     ingredients: `
-      600 g cooked quinoa
+      195 g uncooked quinoa
       100 g pomegranate seeds
       160 g cucumber
       60 g almonds
@@ -69,7 +69,7 @@ export const salads: WrittenRecipe[] = [
       3 wedges of lemon
       6 tbsp fresh herbs`,
     steps: `
-      Let the quinoa cool.
+      Boil the quinoa, and let it cool.
       Toast the almonds in a dry pan, and chop them.
       Mix everything, and give it ten minutes before you serve it.`,
   },
@@ -180,7 +180,7 @@ export const salads: WrittenRecipe[] = [
     cookMinutes: 10,
     serves: 2,
     ingredients: `
-      360 g cooked couscous
+      110 g uncooked couscous
       4 slices of halloumi
       1 courgette
       1 pepper
@@ -189,6 +189,7 @@ export const salads: WrittenRecipe[] = [
       2 wedges of lemon
       3 tbsp fresh herbs`,
     steps: `
+      Cover the couscous with boiling water, and let it soak.
       Fry the sliced courgette and pepper in the oil until they are charred in places.
       Stir them into the couscous with the chickpeas, the herbs and the lemon juice.
       Fry the halloumi for two minutes on each side, and lay it on top.`,

@@ -12,7 +12,7 @@ export const soups: WrittenRecipe[] = [
     cookMinutes: 25,
     serves: 4,
     ingredients: `
-      600 g cooked red lentils
+      185 g dried red lentils
       2 onions
       3 carrots
       3 garlic cloves
@@ -23,7 +23,7 @@ export const soups: WrittenRecipe[] = [
     steps: `
       Soften the chopped onions and carrots in the oil for ten minutes.
       Add the garlic and the ginger, and stir for a minute.
-      Add the lentils and a litre of water, and simmer for fifteen minutes.
+      Add the lentils and one and a half litres of water, and simmer for fifteen minutes.
       Blend half of it, stir it back in, and serve with the lemon and the herbs.`,
     note: 'Freeze what is left in portions. It tastes even better the second time.',
   },
@@ -111,7 +111,7 @@ export const soups: WrittenRecipe[] = [
     cookMinutes: 15,
     serves: 2,
     ingredients: `
-      300 g cooked egg noodles
+      115 g dried egg noodles
       200 g mushrooms
       125 g tofu
       80 g spinach
@@ -122,6 +122,7 @@ export const soups: WrittenRecipe[] = [
       2 garlic cloves
       1 tbsp olive oil`,
     steps: `
+      Boil the noodles.
       Brown the sliced mushrooms in the oil, then add the ginger and the garlic.
       Pour in the stock and the soy sauce, and simmer for eight minutes.
       Share the noodles, the cubed tofu, the spinach and the sweetcorn between two bowls.

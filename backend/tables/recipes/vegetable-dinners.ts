@@ -13,7 +13,7 @@ export const vegetableDinners: WrittenRecipe[] = [
     serves: 2,
     ingredients: `
       250 g tofu
-      360 g cooked brown rice
+      125 g uncooked brown rice
       160 g broccoli
       1 pepper
       1 carrot
@@ -23,6 +23,7 @@ export const vegetableDinners: WrittenRecipe[] = [
       2 tsp ginger
       2 garlic cloves`,
     steps: `
+      Boil the rice.
       Cut the tofu into cubes, and fry them in the oil until they are golden. Take them out.
       Fry the vegetables over a high heat for four minutes.
       Add the ginger, the garlic, the soy sauce and the tofu, and toss for a minute.
@@ -39,7 +40,7 @@ export const vegetableDinners: WrittenRecipe[] = [
     cookMinutes: 30,
     serves: 2,
     ingredients: `
-      360 g cooked wholewheat pasta
+      155 g dried wholewheat pasta
       240 g aubergine
       4 tomatoes
       1 onion
@@ -49,7 +50,7 @@ export const vegetableDinners: WrittenRecipe[] = [
       3 tbsp fresh herbs`,
     steps: `
       Fry the cubed aubergine in the oil for ten minutes, until it is soft.
-      Add the chopped onion and garlic, then the tomatoes, and simmer for fifteen minutes.
+      Add the chopped onion and garlic, then the tomatoes, and simmer for fifteen minutes. Meanwhile, boil the pasta.
       Toss with the pasta, and top it with the torn mozzarella and the herbs.`,
   },
   {
@@ -64,13 +65,14 @@ export const vegetableDinners: WrittenRecipe[] = [
     serves: 2,
     ingredients: `
       4 peppers
-      250 g cooked brown rice
+      85 g uncooked brown rice
       120 g tinned black beans
       2 tomatoes
       60 g feta
       1 onion
       1 tbsp olive oil`,
     steps: `
+      Boil the rice.
       Halve the peppers, and roast them at 200 °C for fifteen minutes.
       Fry the chopped onion and tomatoes in the oil, then stir in the rice and the beans.
       Fill the peppers, crumble the feta over them, and bake for another quarter of an hour.`,
@@ -86,18 +88,19 @@ export const vegetableDinners: WrittenRecipe[] = [
     cookMinutes: 25,
     serves: 4,
     ingredients: `
-      720 g cooked wholewheat pasta
+      305 g dried wholewheat pasta
       400 g mushrooms
       100 g walnuts
-      200 g cooked green lentils
+      65 g dried green lentils
       6 tomatoes
       2 onions
       4 garlic cloves
       3 tbsp olive oil`,
     steps: `
+      Boil the lentils.
       Chop the mushrooms and the walnuts finely.
       Fry the onions in the oil, add the mushrooms, and let them brown for ten minutes.
-      Add the garlic, the walnuts, the lentils and the tomatoes, and simmer for ten minutes.
+      Add the garlic, the walnuts, the lentils and the tomatoes, and simmer for ten minutes. Meanwhile, boil the pasta.
       Serve on the pasta.`,
   },
   {
