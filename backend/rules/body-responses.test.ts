@@ -48,6 +48,17 @@ test.each([
   expect(responseTo([{ food: findFood(id)!, grams: 100 }], 'glucose')).toMatchObject({ rank });
 });
 
+test.each([
+  ['fat', { cheeseburger: 200, chips: 150 }, 'Poor'],
+  ['fat', { doughnut: 60 }, 'Poor'],
+  ['fat', { salmon: 130, avocado: 70, 'olive-oil': 14 }, 'Excellent'],
+  ['glucose', { pasta: 180, 'double-cream': 50, bacon: 30 }, 'Poor'],
+  ['glucose', { 'wholewheat-pasta': 180, 'white-beans': 120 }, 'Excellent'],
+] as const)('nothing beside it makes up for much poor fat or fast starch (%s, %s)', (answer, meal, rank) => {
+  const eaten = Object.entries(meal).map(([id, grams]) => ({ food: findFood(id)!, grams }));
+  expect(responseTo(eaten, answer)).toMatchObject({ rank });
+});
+
 test('nobody can tell what a drink alone does to a body, but what is eaten with it counts', () => {
   const eat = (...ids: string[]) => ids.map((id) => ({ food: findFood(id)!, grams: 200 }));
   const answers = ['glucose', 'fat', 'microbiome'] as const;
