@@ -42,6 +42,7 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\brocket\b/gi, 'arugula'],
   [/\bspring onion/gi, 'scallion'],
   [/\bswede\b/gi, 'rutabaga'],
+  [/\bsweetcorn\b/gi, 'corn'],
   [/\btomato purée/gi, 'tomato paste'],
   [/\bwhole(?:meal|wheat)\b/gi, 'whole wheat'],
   [/\b(soy)a\b/gi, '$1'],

@@ -228,7 +228,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Coffee: 'black coffee; filter coffee; decaf coffee; cold brew; instant coffee; decaf',
   Latte: 'caffe latte; caramel latte; skinny latte',
   'Flat white': 'cortado; macchiato',
-  'Oat milk latte': 'oat latte',
+  'Oat milk latte': 'oat latte; latte with oat milk',
   'Iced coffee': 'iced latte; frappe',
   Tea: 'black tea; breakfast tea; earl grey',
   'Herbal tea': 'peppermint tea; camomile tea; rooibos tea; ginger tea; fruit tea',

@@ -130,6 +130,7 @@ function MealRecipes({ id, diet }: ItemsProps) {
   };
   return (
     <FoodBrowseList
+      key={diet}
       // A page may hold nothing of the diet: the list begins anew with each, and asks for the next one.
       query={{
         ...query,

@@ -66,7 +66,7 @@ test('what was planned on another phone is on the list of whoever opens it, or c
       change('active');
     }
   });
-  await screen.findAllByText('Red lentils');
+  await screen.findAllByText('Uncooked red lentils');
   now.mockRestore();
 });
 
