@@ -22,7 +22,7 @@ const ASIDES = new Set(
  * be milk, though, and "no added salt" is said of any tin.
  */
 const LEAVES_OUT =
-  /\b(?:vegan|vegetarian|veggie|plant[- ]based|non[- ]dairy|(?:egg|meat)less|free[- ]from|\w+[- ]free(?![- ]range)|(?:without|minus|hold the|no(?! (?:added|need|salt|sugar|skin|bones?)\b)) \w+)\b(?<!\bor\b.*)/gi;
+  /\b(?:vegan|vegetarian|veggie|plant[- ]based|non[- ]dairy|(?:egg|meat)less|free[- ]from|\w+[- ]free(?![- ]range)|(?:without|minus|hold the|no(?! (?:added|need|salt|sugar|skin|bones?|pips)\b)) \w+)\b(?<!\bor\b.*)/gi;
 
 export const leavesOut = (text: string): boolean => text.search(LEAVES_OUT) >= 0;
 
