@@ -14,7 +14,7 @@ import type { CommunityPost } from '~/services/social-gateway/types';
 import { openIntercomChat, openKivArticle } from '~/shared/support/kiv-intercom';
 import {
   openDueBloodTest,
-  openLinkedTaskOrLesson,
+  openOnceKnown,
   openSetMeal,
 } from '~/shared/test-programme/timeline/open-journal-items';
 import { setUserExperience } from '~/store/slices/app';
@@ -69,11 +69,11 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
       if (isOldReflectBiologyTaskNotification(firedAt)) return;
       analyticsService.track({ type: 'biology_notification_handled' });
       openDiary(firedAt, dispatch);
-      return dispatch(openLinkedTaskOrLesson(ParticipantEventKey.TaskReflectBiology, firedAt));
+      return dispatch(openOnceKnown(ParticipantEventKey.TaskReflectBiology, 'deeplink', firedAt));
     case 'open-timeline-task': {
       const today = startOfToday();
       openDiary(today, dispatch);
-      return dispatch(openLinkedTaskOrLesson(link.event_key, today));
+      return dispatch(openOnceKnown(link.event_key, 'deeplink', today));
     }
     case 'open-timeline-set-meal': {
       const today = startOfToday();

@@ -204,16 +204,16 @@ export const openTaskOrLesson =
     }
   };
 
-/** The same for links: right after a sign-in the content may still be on its way. */
-export const openLinkedTaskOrLesson =
-  (key: string, date: Date): AppThunk<Promise<void>> =>
+/** The same, once there is content: right after a sign-in it may still be on its way. */
+export const openOnceKnown =
+  (key: string, source: string, date: Date): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!selectContentByEventKey(getState()).has(key)) {
       const screen = getScreenInView();
       await loadTimelineContent(dispatch, getState().content.targetCMS, false);
       if (getScreenInView() !== screen) return;
     }
-    dispatch(openTaskOrLesson(key, 'deeplink', date));
+    dispatch(openTaskOrLesson(key, source, date));
   };
 
 /** Whoever has eaten it needs no instructions. */

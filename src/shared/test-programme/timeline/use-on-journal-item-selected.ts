@@ -12,7 +12,7 @@ import {
   openFast,
   openLoggedMeal,
   openSetMeal,
-  openTaskOrLesson,
+  openOnceKnown,
   sayNotAvailable,
 } from './open-journal-items';
 import { goOnIfDoneOn, isTestDayOver, sayTestDayIsOver } from './test-day-over';
@@ -25,13 +25,10 @@ export function useOnJournalItemSelected(date?: Date) {
   return useMemo(
     () => ({
       onViewMeal: (meal: ServerMeal) => dispatch(openLoggedMeal(meal)),
-      onTaskSelected(key: string, source: string) {
-        try {
-          dispatch(openTaskOrLesson(key, source, day));
-        } catch (cause) {
+      onTaskSelected: (key: string, source: string) =>
+        dispatch(openOnceKnown(key, source, day)).catch((cause: unknown) => {
           dispatch(sayNotAvailable(cause));
-        }
-      },
+        }),
       onSetMealSelected(mealType: MealType, known?: Parameters<typeof openSetMeal>[2]) {
         const open = () => void dispatch(openSetMeal(mealType, day, known));
         if (known?.setMealToEdit) open();
