@@ -43,6 +43,8 @@ export const TodoListSection = memo(function TodoListSection({ date, content }: 
         ) : null}
         {lacksTasks ? (
           <LoadFailureLine title={t('test-journal.tasks-not-loaded')} onTryAgain={sources.refetch} />
+        ) : sources.currentData === undefined ? (
+          <LateNotice />
         ) : null}
         {todoItems.map((item, index) => (
           <FadeIn key={`${date.toISOString()} ${item.id}`} mountOrder={index + 1} style={styles.row}>

@@ -65,6 +65,17 @@ test('no task comes in above a test meal that is about to be pressed', async () 
   screen.getByText(/Take your stool sample/);
 });
 
+test('whoever fasts for a test meal sees it soon, though the content never comes', async () => {
+  const { store } = await startBackend('tessa');
+  await store.dispatch(loadUser());
+  const hearAgain = hearNothing(({ url }) => url.includes('/cms'));
+  jest.useFakeTimers({ advanceTimers: true });
+  await openScreen({ store, name: 'JournalScreen', screen: JournalScreen });
+  await screen.findByText(/Eat & log your breakfast muffins/, undefined, { timeout: 10_000 });
+  jest.useRealTimers();
+  hearAgain();
+});
+
 test('a test meal that shows without the other tasks stays while these are tried again', async () => {
   const { store, control } = await startBackend('tessa');
   await store.dispatch(loadUser());

@@ -1,5 +1,5 @@
 import { isToday } from 'date-fns';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
 import { getFastEnd } from '~/domain/set-meals/logged-set-meals';
 import { convertSetMealType } from '~/domain/set-meals/set-meal-config';
@@ -42,6 +42,8 @@ import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { useOnJournalItemSelected } from './use-on-journal-item-selected';
 import { useLoadedTimelineContent } from './use-timeline-content';
 
+const LONGEST_WAIT_MS = 5000;
+
 interface TodoItems extends Query<readonly TodoItemData[]> {
   /** The day has test meals, and nobody can tell which are still to be eaten. */
   lacksTests?: boolean;
@@ -75,6 +77,13 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   const isContentOnItsWay = loadedContent.isFetching && !loadedContent.currentData;
   const [isFirstTry, setIsFirstTry] = useState(isContentOnItsWay);
   if (isFirstTry && !isContentOnItsWay) setIsFirstTry(false);
+  // Whoever fasts for a test waits for its meal, which needs no content.
+  const hasTests = tests.length > 0;
+  useEffect(() => {
+    if (!hasTests) return undefined;
+    const timer = setTimeout(() => setIsFirstTry(false), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [hasTests]);
   if (isFirstTry) return { ...done, isFetching: true, currentData: undefined };
   if (done.currentData) return { ...done, currentData: toItems([...tasks, ...tests]) };
   // Without a network the other tasks are still known.
