@@ -1,6 +1,7 @@
 import { addHours, getHours, isAfter, setHours, startOfDay } from 'date-fns';
 
-import { mealContainsKivFood, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import type { MealType } from '~/domain/meal/meal-type';
+import { findSetMeal, mealContainsKivFood, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 
 import { findBlockAndDay, type ProgrammeDates } from './block-days';
 import { ContentBlock } from './content-blocks';
@@ -30,25 +31,37 @@ export const isReadyTooLate = (sensorReadyAt: Date, day = new Date()): boolean =
 export const isTooLateForSensor = (): boolean =>
   isReadyTooLate(addHours(new Date(), minimumHoursAfterSensorApplied));
 
-/** Whoever begins later takes the blood, which is due six hours after the first test meal, on another day. */
-const LATEST_TEST_HOUR = 18;
+/**
+ * Blood is due six hours after the test breakfast, and two after the lunch: whoever eats them later takes it on another
+ * day.
+ */
+const latestHours: Partial<Record<MealType, number>> = { Breakfast: 18, Lunch: 22 };
 
-export const isTooLateToBegin = (time: Date | string | number): boolean => getHours(time) >= LATEST_TEST_HOUR;
+export const isTooLateFor = (meal: MealType, time: Date | string | number): boolean =>
+  getHours(time) >= (latestHours[meal] ?? 24);
 
-/** Whether today is the test day, and hasn't begun with a meal in time: whoever has goes on, whatever the sensor does. */
-export function isTestAhead(programme: ProgrammeDates, todaysMeals: readonly LoggedMeal[]): boolean {
-  const { contentBlock, dayInBlock } = findBlockAndDay(programme);
-  const hasBegun = todaysMeals.some(
-    (meal) => mealContainsKivFood(meal) && !isTooLateToBegin(meal.start_at ?? Number.NaN),
+/** Whether a test meal was eaten in time: whoever has begun goes on, whatever the sensor does. */
+export const hasTestBegun = (todaysMeals: readonly LoggedMeal[]): boolean =>
+  todaysMeals.some(
+    (meal) => mealContainsKivFood(meal) && !isTooLateFor('Breakfast', meal.start_at ?? Number.NaN),
   );
-  return contentBlock === ContentBlock.TestDay && dayInBlock === 1 && !hasBegun;
+
+function isTestDay(programme: ProgrammeDates): boolean {
+  const { contentBlock, dayInBlock } = findBlockAndDay(programme);
+  return contentBlock === ContentBlock.TestDay && dayInBlock === 1;
 }
 
-/** Whether today can't be the test day any more: it is evening, or the breakfast can't wait for the sensor. */
+/** Whether today is the test day, and hasn't begun. */
+export const isTestAhead = (programme: ProgrammeDates, todaysMeals: readonly LoggedMeal[]): boolean =>
+  isTestDay(programme) && !hasTestBegun(todaysMeals);
+
+/** Whether today can't be the test day any more: it is too late for a meal, or the breakfast can't wait for the sensor. */
 export function isTestPutOff(programme: ProgrammeDates, todaysMeals: readonly LoggedMeal[]): boolean {
+  if (!isTestDay(programme)) return false;
+  if (hasTestBegun(todaysMeals))
+    return isTooLateFor('Lunch', findSetMeal(todaysMeals, 'Lunch')?.start_at ?? new Date());
   const sensorReadyAt = findSensorReadyTime(programme.events);
   return (
-    isTestAhead(programme, todaysMeals) &&
-    (isTooLateToBegin(new Date()) || (sensorReadyAt !== undefined && isReadyTooLate(sensorReadyAt)))
+    isTooLateFor('Breakfast', new Date()) || (sensorReadyAt !== undefined && isReadyTooLate(sensorReadyAt))
   );
 }

@@ -8,9 +8,11 @@ import { getParticipantEvents } from '~/services/journal/participant-event-thunk
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { loadUser } from '~/shared/member/member-thunks';
 import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import type { MealType } from '~/domain/meal/meal-type';
 import {
   setSelectedSetMealBarcode,
   setSetMealQuantityEaten,
+  setSetMealToEdit,
   setSetMealType,
   setTaskMeasurementTime,
 } from '~/store/slices/task';
@@ -20,7 +22,7 @@ import { JournalScreen } from '../screens';
 beforeEach(() => jest.useFakeTimers({ now: addHours(startOfToday(), 18), advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 
-test('nobody begins with the test in the evening, as its blood would be due at night', async () => {
+async function openDiary() {
   const { store } = await startBackend('tessa');
   await store.dispatch(loadUser());
   await store.dispatch(getParticipantEvents());
@@ -31,6 +33,21 @@ test('nobody begins with the test in the evening, as its blood would be due at n
     </>
   );
   await openScreen({ store, name: 'JournalScreen', screen: DiaryWithDialogs });
+  return {
+    eat: (mealType: MealType, time: Date) =>
+      act(async () => {
+        store.dispatch(setSetMealToEdit(undefined));
+        store.dispatch(setSetMealType(mealType));
+        store.dispatch(setSelectedSetMealBarcode('MEAL-66'));
+        store.dispatch(setSetMealQuantityEaten(1));
+        store.dispatch(setTaskMeasurementTime(time.toISOString()));
+        await store.dispatch(createSetMeal()).unwrap();
+      }),
+  };
+}
+
+test('nobody begins with the test in the evening, as its blood would be due at night', async () => {
+  const { eat } = await openDiary();
   const breakfast = await screen.findByText(/Not today: contact us/);
   screen.getByText('What’s next, Tessa?');
   expect(screen.queryByText(/fast for|lunch|do your tests/i)).toBeNull();
@@ -39,16 +56,22 @@ test('nobody begins with the test in the evening, as its blood would be due at n
   screen.getByText('I’ve already eaten the test meal');
 
   // Whoever has eaten it at that hour isn't asked for the rest.
-  const answers = [
-    setSetMealType('Breakfast'),
-    setSelectedSetMealBarcode('MEAL-66'),
-    setSetMealQuantityEaten(1),
-    setTaskMeasurementTime(new Date().toISOString()),
-  ];
-  await act(async () => {
-    answers.forEach(store.dispatch);
-    await store.dispatch(createSetMeal()).unwrap();
-  });
+  await eat('Breakfast', new Date());
   await screen.findByText('Breakfast muffins');
   expect(screen.queryByText(/fast for|fast until|lunch|blood test/i)).toBeNull();
+});
+
+test('nobody eats the test lunch when its blood would be due after midnight, and whoever ate it in time logs it', async () => {
+  const at = (hour: number) => addHours(startOfToday(), hour);
+  jest.setSystemTime(at(22));
+  const { eat } = await openDiary();
+  await eat('Breakfast', at(16));
+  const lunch = await screen.findByText(/log your lunch muffins/);
+  expect(screen.queryByText(/fast for|do your blood test/i)).toBeNull();
+  await userEvent.click(lunch);
+  await screen.findByText('Your test day is over.');
+  screen.getByText('I’ve already eaten the test meal');
+
+  await eat('Lunch', at(21));
+  await screen.findByText('Do your blood test');
 });

@@ -1,7 +1,8 @@
 import { addMinutes, isBefore } from 'date-fns';
 import { useState } from 'react';
 
-import { isTooLateToBegin } from '~/domain/test-programme/sensor';
+import { convertSetMealType } from '~/domain/set-meals/set-meal-config';
+import { isTooLateFor } from '~/domain/test-programme/sensor';
 import { describeFast } from '~/shared/test-programme/set-meals/set-meal-texts';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/set-meals';
@@ -23,7 +24,7 @@ export function useRestOfFast() {
   const minutes = setMealConfig?.fasting_period;
   const fast = { isOver: false, body: 'set-meals.fasting-info-body' } as const;
   if (!minutes) return { ...fast, title: '' };
-  if (setMealConfig.set_meal_type === 'b' && eatenAt && isTooLateToBegin(eatenAt))
+  if (eatenAt && isTooLateFor(convertSetMealType(setMealConfig.set_meal_type), eatenAt))
     return { title: t('test-day-over.title'), body: 'test-day-over.body', isOver: true } as const;
   if (!eatenAt || isBefore(now, addMinutes(eatenAt, SOON_MINUTES)))
     return { ...fast, title: describeFast(minutes) };

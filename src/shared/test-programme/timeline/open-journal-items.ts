@@ -249,10 +249,11 @@ const sayIfTestMustWait =
   (todaysMeals: readonly ServerMeal[], logEaten: () => void): AppThunk<boolean> =>
   (dispatch, getState) => {
     const programme = selectMemberProgramme(getState());
-    if (!isTestAhead(programme, todaysMeals)) return false;
+    const isPutOff = isTestPutOff(programme, todaysMeals);
+    if (!isPutOff && !isTestAhead(programme, todaysMeals)) return false;
     const sensorReadyAt = findSensorReadyTime(programme.events);
     if (sensorReadyAt && isReadyTooLate(sensorReadyAt)) saySensorIsTooLate(sensorReadyAt, logEaten);
-    else if (isTestPutOff(programme, todaysMeals)) sayTestDayIsOver(logEaten);
+    else if (isPutOff) sayTestDayIsOver(logEaten);
     else if (sensorReadyAt && isFuture(sensorReadyAt))
       dispatch(setCalibrationWarningModalTime(sensorReadyAt.toISOString()));
     else if (!sensorReadyAt && selectHasCgmSensor(getState()) && isTooLateForSensor())
