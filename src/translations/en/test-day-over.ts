@@ -11,6 +11,9 @@ const testDayOver = {
     'new-sensor': 'A new sensor needs 6 hours before you eat.',
     'sensor-body':
       'That’s too long to go without food: eat as usual today, and contact us in the support chat for another test day.',
+    'choose-day-body':
+      'That’s too long to go without food: eat as usual today, and choose another test day before you put your sensor on. Once it’s on, the day can’t be changed.',
+    'choose-day': 'Choose another day',
     eaten: 'I’ve already eaten the test meal',
     'contact-us': 'Contact us',
     close: 'Close',

@@ -257,7 +257,7 @@ const sayIfTestMustWait =
     else if (sensorReadyAt && isFuture(sensorReadyAt))
       dispatch(setCalibrationWarningModalTime(sensorReadyAt.toISOString()));
     else if (!sensorReadyAt && selectHasCgmSensor(getState()) && isTooLateForSensor())
-      askIfSensorIsOn(logEaten);
+      askIfSensorIsOn(() => dispatch(openTaskScreen(ParticipantEventKey.TaskSelectStartDate)), logEaten);
     else return false;
     return true;
   };

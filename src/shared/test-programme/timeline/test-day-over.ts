@@ -36,13 +36,17 @@ export const saySensorIsTooLate = (readyTime: Date, logEaten: () => void) =>
     orLog(logEaten),
   );
 
-/** It may have been put on last night, and not been told of. */
-export const askIfSensorIsOn = (logEaten: () => void) =>
-  sendToSupport(
-    t('set-meals.breakfast-sensor-first'),
-    `${t('test-day-over.new-sensor')} ${t('test-day-over.sensor-body')}`,
-    orLog(logEaten),
-  );
+/** It may have been put on last night, and not been told of. Until it is on, members can move the test themselves. */
+export const askIfSensorIsOn = (chooseDay: () => void, logEaten: () => void) =>
+  showAlert({
+    title: t('set-meals.breakfast-sensor-first'),
+    message: `${t('test-day-over.new-sensor')} ${t('test-day-over.choose-day-body')}`,
+    buttons: [
+      { text: t('test-day-over.choose-day'), onPress: chooseDay },
+      orLog(logEaten),
+      { text: t('test-day-over.close') },
+    ],
+  });
 
 /** What the list of a past day still asks for can be told, if it was done on that day. */
 export function goOnIfDoneOn(day: Date, goOn: () => void) {

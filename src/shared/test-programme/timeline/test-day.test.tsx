@@ -107,7 +107,9 @@ test('whoever puts on their sensor too late for the test breakfast eats as usual
   expect(list()).toContain(`Eat & log your breakfast cookies: ${logItFirst}`);
   press('Eat & log your breakfast cookies');
   await screen.findByText(logItFirst);
-  await userEvent.click(screen.getByText('Close'));
+  const go = jest.spyOn(navigationRef, 'dispatch').mockReturnValue();
+  await userEvent.click(screen.getByText('Choose another day'));
+  expect(go.mock.lastCall).toMatchObject([{ payload: { name: 'PickStartDate' } }]);
   await waitFor(() => expect(reminders()).toHaveLength(1));
 
   await act(() => dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR' })));
