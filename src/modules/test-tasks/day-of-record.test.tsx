@@ -118,7 +118,7 @@ test('a task of yesterday that is told today asks for the day, too', async () =>
   });
 });
 
-test('a test meal that was left open overnight is logged for its day on the next morning, and not begun', async () => {
+test('a test meal that was left open overnight is logged for its day on the next morning, also from its scanner', async () => {
   const { store } = await startBackend('tessa');
   await store.dispatch(reloadProfile());
   store.dispatch(setSetMealType('Lunch'));
@@ -127,17 +127,28 @@ test('a test meal that was left open overnight is logged for its day on the next
     name: 'SetMealStart',
     screen: SetMealStartScreen,
     cameFrom: 'JournalScreen',
-    leadsTo: ['JournalScreen', 'SetMealScanner'],
+    leadsTo: ['JournalScreen', 'SetMealScanner', 'SetMealQuantityQuestion'],
   });
   render(<DialogHost />);
   await screen.findByRole('button', { name: 'Next page' });
+  act(() => navigationRef.navigate('SetMealScanner'));
   const visibility = jest.spyOn(document, 'visibilityState', 'get');
-  for (const state of ['hidden', 'visible'] as const) {
-    visibility.mockReturnValue(state);
-    act(() => void document.dispatchEvent(new Event('visibilitychange')));
-    jest.setSystemTime(addDays(MORNING, 1));
-  }
+  const leaveUntilMorning = () => {
+    for (const state of ['hidden', 'visible'] as const) {
+      visibility.mockReturnValue(state);
+      act(() => void document.dispatchEvent(new Event('visibilitychange')));
+      jest.setSystemTime(addDays(MORNING, 1));
+    }
+  };
+  // Whoever has told when they ate has only to finish.
+  act(() => navigationRef.navigate('SetMealQuantityQuestion'));
+  leaveUntilMorning();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SetMealQuantityQuestion');
+  act(() => navigationRef.goBack());
+
+  leaveUntilMorning();
   await screen.findByText('Did you do this on Thursday 11 March?');
+  screen.getByText('Lunch Muffins');
   expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen');
   await userEvent.click(screen.getByText('Yes'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SetMealScanner'));

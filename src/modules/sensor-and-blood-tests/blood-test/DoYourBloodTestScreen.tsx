@@ -13,11 +13,9 @@ import { CompletedTaskContent } from '~/shared/task-screens/CompletedTaskContent
 import { HoldingPageContent } from '~/shared/task-screens/HoldingPageContent';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
-import { useEndWithTestDay } from '~/shared/task-screens/use-end-with-test-day';
 import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
-import { openBloodTest } from '~/shared/test-programme/timeline/open-journal-items';
 import { selectIsGreaterThanXDaysPastStudyDate } from '~/store/slices/auth-selectors';
-import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/blood-test-task';
 import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
@@ -27,6 +25,7 @@ import { BloodSpotCardStory } from '../blood-spot-card/BloodSpotCardStory';
 import { DeviceStory } from '../collection-device/DeviceStory';
 import { TubeScanRequest } from '../collection-device/TubeScanRequest';
 import { ResearchBloodTestStory } from '../research-blood-test/ResearchBloodTestStory';
+import { useEndWithBloodTestDay } from './use-end-with-blood-test-day';
 import { useStoredCard } from './use-stored-card';
 
 const images: Readonly<Record<BloodTestType, ImageSourcePropType>> = {
@@ -43,11 +42,9 @@ export function DoYourBloodTestScreen() {
   const card = useStoredCard(existingBloodSpotCard);
   const { mode } = useCalcTaskScreenMode({ initialMode, isDone: card !== undefined });
   const tagLineLabel = useTaskTagLineLabel(mode);
-  const selectedTest = useAppSelector((state) => state.task.selectedBloodTest);
-  const dispatch = useAppDispatch();
-  useEndWithTestDay(mode, (day) => selectedTest && dispatch(openBloodTest(selectedTest, day)));
+  useEndWithBloodTestDay(mode);
   // Whoever closes the instructions gives up the test, and sees them until they have slid away.
-  const [selectedKind] = useState(selectedTest?.bloodTestType);
+  const [selectedKind] = useState(useAppSelector((state) => state.task.selectedBloodTest?.bloodTestType));
   const kind = card?.blood_test_type ?? selectedKind ?? BloodTestType.TASSO;
   const image = images[kind];
   const openInstructions = () =>

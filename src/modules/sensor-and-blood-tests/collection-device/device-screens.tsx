@@ -12,6 +12,7 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { BloodTestStep } from '../blood-test/BloodTestStep';
+import { useEndWithBloodTestDay } from '../blood-test/use-end-with-blood-test-day';
 import { DeviceStory } from './DeviceStory';
 import { EnoughBloodAnswers, enoughBloodPage } from './enough-blood-page';
 
@@ -19,6 +20,7 @@ import { EnoughBloodAnswers, enoughBloodPage } from './enough-blood-page';
 export function BloodTestTassoInstructionsScreen() {
   const { params } = useAppRoute<'BloodTestTassoInstructions'>();
   const { mode } = useCalcTaskScreenMode({ initialMode: params?.initialMode, isDone: false });
+  useEndWithBloodTestDay(mode);
   return (
     <DSScreen scrollDisabled horizontalPadding={false}>
       <DeviceStory mode={mode} tagLineLabel={useTaskTagLineLabel(mode)} />

@@ -13,7 +13,11 @@ import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-scree
 import { useEndWithTestDay } from '~/shared/task-screens/use-end-with-test-day';
 import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
 import { takeBackSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
-import { getSetMealItemString, getSetMealString } from '~/shared/test-programme/set-meals/set-meal-texts';
+import {
+  getSetMealItemString,
+  getSetMealString,
+  nameSetMeal,
+} from '~/shared/test-programme/set-meals/set-meal-texts';
 import { openSetMeal } from '~/shared/test-programme/timeline/open-journal-items';
 import { useSetMealDetails, useSetMealType } from './use-set-meal-details';
 import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
@@ -34,7 +38,8 @@ export function SetMealStartScreen() {
   const { setMealToEdit, setMealConfig, isCookiesSetMeal: isCookies } = useSetMealDetails();
   const { mode } = useCalcTaskScreenMode({ initialMode, isDone: setMealToEdit !== undefined });
   const dispatch = useAppDispatch();
-  useEndWithTestDay(mode, (day) => void dispatch(openSetMeal(setMealType, day, { setMealConfig })));
+  const name = nameSetMeal(setMealType, isCookies);
+  useEndWithTestDay(mode, name, (day) => void dispatch(openSetMeal(setMealType, day, { setMealConfig })));
   const tagLineLabel = useTaskTagLineLabel(mode);
   const meal = { type: getSetMealString(setMealType), item: getSetMealItemString(isCookies) };
   const pictures = getSetMealPictures(isCookies, setMealType);
@@ -48,7 +53,7 @@ export function SetMealStartScreen() {
         <CompletedTaskContent
           completedAt={setMealToEdit.start_at}
           image={pictures.done}
-          title={t('set-meals.holding-task-complete-title', meal)}
+          title={name}
           editLabel={edit && t('holding-page-content.edit-task')}
           onEdit={edit}
           onReviewInstructions={openInstructions}

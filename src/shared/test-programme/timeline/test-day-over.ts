@@ -49,10 +49,11 @@ export const askIfSensorIsOn = (chooseDay: () => void, logEaten: () => void) =>
   });
 
 /** What the list of a past day still asks for can be told, if it was done on that day. */
-export function goOnIfDoneOn(day: Date, goOn: () => void) {
+export function goOnIfDoneOn(day: Date, what: string, goOn: () => void) {
   if (!isTestDayOver(day)) return goOn();
   showAlert({
-    title: t('test-day-over.question', { date: formatDateLocale(day, 'EEEE d LLLL') }),
+    title: what,
+    message: t('test-day-over.question', { date: formatDateLocale(day, 'EEEE d LLLL') }),
     buttons: [
       { text: t('test-day-over.yes'), onPress: goOn },
       { text: t('test-day-over.no'), onPress: sayTestDayIsOver },

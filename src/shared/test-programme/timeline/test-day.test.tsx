@@ -72,8 +72,12 @@ test('what was missed on the test day can be told on later ones, but not done', 
   const { press } = await openList(2, startOfYesterday());
   const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
   const answer = (text: string) => userEvent.click(screen.getByText(text));
-  for (const title of ['Eat & log your breakfast cookies', 'Do your blood test']) {
+  for (const [title, name] of [
+    ['Eat & log your breakfast cookies', 'Breakfast Cookies'],
+    ['Do your blood test', 'Do your blood test'],
+  ] as const) {
     press(title);
+    screen.getByText(name);
     screen.getByText(/^Did you do this on \w+day \d+ \w+\?$/);
     await answer('No');
     screen.getByText('Your test day is over.');

@@ -3,10 +3,13 @@ import { useMemo } from 'react';
 import type { ServerMeal } from '~/services/journal/types';
 import type { MealType } from '~/domain/meal/meal-type';
 import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
+import { selectIsCookiesSetMeal } from '~/store/slices/auth-selectors';
 import { selectJournalViewingDate } from '~/store/slices/journal';
 import type { SelectedBloodTest } from '~/store/slices/task';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
+import { nameSetMeal } from '../set-meals/set-meal-texts';
+import { getBloodTestTitle } from '../todo-items/blood-test-items';
 import {
   openBloodTest,
   openFast,
@@ -22,6 +25,7 @@ export function useOnJournalItemSelected(date?: Date) {
   const dispatch = useAppDispatch();
   // Whoever names the day isn't drawn again because the diary shows another one.
   const day = useAppSelector((state) => date ?? selectJournalViewingDate(state));
+  const isCookies = useAppSelector(selectIsCookiesSetMeal);
   return useMemo(
     () => ({
       onViewMeal: (meal: ServerMeal) => dispatch(openLoggedMeal(meal)),
@@ -32,18 +36,18 @@ export function useOnJournalItemSelected(date?: Date) {
       onSetMealSelected(mealType: MealType, known?: Parameters<typeof openSetMeal>[2]) {
         const open = () => void dispatch(openSetMeal(mealType, day, known));
         if (known?.setMealToEdit) open();
-        else goOnIfDoneOn(day, open);
+        else goOnIfDoneOn(day, nameSetMeal(mealType, isCookies), open);
       },
       onBloodTestSelected(bloodTest: SelectedBloodTest, existingCard?: BloodSpotCard) {
         const open = () => dispatch(openBloodTest(bloodTest, day, existingCard));
         if (existingCard) open();
-        else goOnIfDoneOn(day, open);
+        else goOnIfDoneOn(day, getBloodTestTitle(bloodTest.bloodTestType), open);
       },
       onFastingTaskSelected(fastingTime: number, fastEndTime?: Date) {
         if (!fastEndTime && isTestDayOver(day)) sayTestDayIsOver();
         else openFast(fastingTime, fastEndTime);
       },
     }),
-    [dispatch, day],
+    [dispatch, day, isCookies],
   );
 }

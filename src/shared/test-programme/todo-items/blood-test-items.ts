@@ -28,6 +28,13 @@ export function getBloodTestImage(type: BloodTestType): ImageSourcePropType {
   return type === BloodTestType.DBS ? task_do_your_blood_test_blood_spot : task_do_your_blood_test_tasso;
 }
 
+export const getBloodTestTitle = (type: BloodTestType): string =>
+  t(
+    isResearch(type)
+      ? 'test-journal.task-do-your-nightingale-blood-test'
+      : 'test-journal.task-do-your-blood-test',
+  );
+
 interface BloodTestItemOptions {
   test: StudyBloodTest;
   todaysMeals: readonly LoggedMeal[];
@@ -44,11 +51,7 @@ export function mapBloodTestsIntoTodoItems(options: BloodTestItemOptions): TodoI
     : TimeAfterBreakfastDescriptionMaps[time];
   return {
     id: `blood test ${type} ${time}`,
-    title: t(
-      isResearch(type)
-        ? 'test-journal.task-do-your-nightingale-blood-test'
-        : 'test-journal.task-do-your-blood-test',
-    ),
+    title: getBloodTestTitle(type),
     image: getBloodTestImage(type),
     descriptor: [
       t(isResearch(type) ? 'tasks.category-label.efficacy-research' : 'tasks.category-label.task'),
