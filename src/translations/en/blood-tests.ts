@@ -113,7 +113,7 @@ export const bloodTests = {
     'mini-title-1': 'Step 1',
     'title-1': 'Check your blood sample card',
     'description-1':
-      'Your name is printed on it, and its circles look like those of the ideal card in the leaflet.\n\n<bold>If not, ask us for help in the chat.</bold>',
+      'If you took blood, your name is printed on the card, and its circles look like those of the ideal card in the leaflet.\n\n<bold>If not, ask us for help in the chat.</bold>',
     'mini-title-2': 'Step 2',
     'title-2': 'Once fully dried, place your card into the blood sample return bag and seal it',
     'description-2':
@@ -131,17 +131,18 @@ export const bloodTests = {
     'title-1-gb': 'Post your blood test return box via Royal Mail as soon as possible',
     'title-1-us': 'Mail your blood test return box via UPS as soon as possible',
     'description-1-gb':
-      'Take the <bold>blood test return box</bold> to a postbox or a post office.\n\n<bold>Return it today, or on the next business day.</bold>',
+      'If you took blood, take the <bold>blood test return box</bold> to a postbox or a post office.\n\n<bold>Return it today, or on the next business day.</bold>',
     'description-1-us':
-      'Take the box to a UPS store or a drop box.\n\n<bold>Return it today, or on the next business day.</bold>',
+      'If you took blood, take the box to a UPS store or a drop box.\n\n<bold>Return it today, or on the next business day.</bold>',
   },
   'mail-blood-test-nightingale': {
     'mini-title-1': 'Returning your two blood samples',
     'title-1-gb': 'Post your return boxes via Royal Mail today',
     'title-1-us': 'Mail your return boxes via UPS today',
-    'description-1-gb': 'There are <bold>two boxes</bold>, one for each sample. Both fit through a postbox.',
+    'description-1-gb':
+      'If you took blood, post <bold>two boxes</bold>, one for each sample. Both fit through a postbox.',
     'description-1-us':
-      'There are <bold>two boxes</bold>, one for each sample. Take both to a UPS store or a drop box.',
+      'If you took blood, mail <bold>two boxes</bold>, one for each sample. Take both to a UPS store or a drop box.',
   },
 } as const;
 

@@ -7,7 +7,7 @@ export const gutTransitTime = {
     'step-1': 'Advance science with us',
     'title-1': 'Help us understand your gut transit time',
     'body-1':
-      'The blue dye in your cookies shows how long food takes to pass through you.\n\nThat time is linked to the health of your gut microbiome.',
+      'If you ate the blue cookies, their dye shows how long food takes to pass through you.\n\nThat time is linked to the health of your gut microbiome.',
     'step-2': 'Over the next 14 days',
     'title-2': 'When you first see blue stool, log it in the app',
     'body-2':
