@@ -132,6 +132,8 @@ test.each([
   ['I want to change my email address', 'from the old one'],
   ['My recipe doesn’t import', 'I don’t know that'],
   ['I missed my test day', 'Please don’t fast'],
+  ['I need a different test day', 'choose it in your diary'],
+  ['I have no sensor on, what about my test day?', 'choose it in your diary'],
   ['I’d like 12 months for £240, please', 'To renew it'],
   ['I want to talk to a person', 'I don’t know that'],
   ['<script>alert(1)</script>', 'I don’t know that'],
