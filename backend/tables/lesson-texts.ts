@@ -73,7 +73,7 @@ Myth: You need a detox | Your liver and kidneys clean up day and night, for noth
 Myth: Fruit is just sugar | In whole fruit the sugar comes wrapped in fibre and water, so it arrives slowly. Few of us eat too much of it.
 Myth: Healthy food is expensive | Beans, oats, cabbage and frozen berries are among the cheapest foods in the shop. A stew of lentils costs less than most ready meals.
 Why do all eat the same? | Everybody has the same test meals, so we can compare how each body answers. They hold an exact amount of sugar and fat. You needn’t love them.
-How to test your own meals | Eat a meal that you know by itself, and nothing else for two hours. Then look at the curve of your sensor. If you feel shaky, eat: the curve can wait.
+How to test your own meals | Eat a meal that you know by itself, and nothing else for two hours. Note how full and how awake you are after it. If you wear a sensor, look at its curve, too. If you feel shaky, eat: the test can wait.
 What is blood sugar control? | When you eat, sugar from your food reaches your blood, and your body brings it back down. How smoothly that goes is your blood sugar control.
 Get the most out of your sensor | Keep your phone near, log your meals as you eat them, and don’t change everything at once. Then each curve has something to tell you.
 Get the most from your sensor | Note a walk, a bad night or a stressful meeting, too. They show in your curve as much as lunch does.
@@ -90,7 +90,7 @@ Your last day of testing | One more day, and you’re done. Log your last meals,
 Your graduation | Your tests are done, and the lab has the next move. Until your results are here, log a meal a day, so that you have something to compare them with.
 Food combinations and blood sugar | Protein, fat and fibre slow down the sugar that you eat with them. That’s why toast with egg is gentler than toast with jam.
 Food sequencing and blood sugar | Start with vegetables, go on with protein, and leave the starch for last. The meal is the same, the curve is flatter.
-Movement and blood sugar | Muscles take sugar out of your blood as they work. A short walk within an hour of eating is enough to show on your sensor.
+Movement and blood sugar | Muscles take sugar out of your blood as they work. A short walk soon after eating is enough to help.
 Discover your gut garden | Think of your gut as a garden. Some plants do well whatever happens, others need care. What you eat waters one or the other.
 Diversify your diet | Different bacteria like different foods. The more kinds of plants you eat in a week, the more of them find something.
 What counts as a plant? | Vegetables, fruit, beans, whole grains, nuts, seeds, herbs and spices. Red and yellow peppers are the same plant, and count once. Juice doesn’t count.
