@@ -1,5 +1,6 @@
 import { VideoView, type VideoPlayer } from 'expo-video';
-import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Platform, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 
 interface Props {
   player: VideoPlayer;
@@ -11,11 +12,22 @@ interface Props {
 /** The picture of a film, which fills its frame. */
 export function Film({ isFullScreen = false, ...props }: Props) {
   const { width, height } = useWindowDimensions();
+  const view = useRef<VideoView>(null);
+  // A browser may have loaded the film before the player listens, which then never tells that it can play.
+  useEffect(() => {
+    if (Platform.OS !== 'web') return;
+    const film: HTMLVideoElement = view.current?.nativeRef.current;
+    if (film.readyState >= film.HAVE_FUTURE_DATA) setTimeout(() => film.dispatchEvent(new Event('canplay')));
+  }, [props.player]);
+
   return (
     <VideoView
+      ref={view}
       // Films are upright: across a computer's window they would show their middle alone.
       contentFit={isFullScreen && width > height ? 'contain' : 'cover'}
       nativeControls={false}
+      // An iPhone's browser else opens its own player over the page.
+      playsInline
       // An Android surface of any other type can't be cut to round corners.
       surfaceType="textureView"
       {...props}
