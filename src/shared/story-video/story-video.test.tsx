@@ -1,7 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
+
+import { createStore } from '~/store/store';
 
 import { StoryVideoPage } from './StoryVideoPage';
 
@@ -36,4 +38,28 @@ it('goes on where the connection broke, or from where the member takes the film 
   fireEvent.keyDown(screen.getByRole('slider'), { key: 'End' });
   expect(load).toHaveBeenCalled();
   expect(film.currentTime).toBe(100);
+});
+
+it.each([
+  { film: 'that loads now', isLoaded: false },
+  { film: 'that was loaded before anybody listened', isLoaded: true },
+])('begins a film $film where it was left, in Safari, too', async ({ isLoaded }) => {
+  const { prototype } = HTMLMediaElement;
+  jest.spyOn(prototype, 'play').mockResolvedValue();
+  jest.spyOn(prototype, 'pause').mockReturnValue();
+  const readyState = jest.spyOn(prototype, 'readyState', 'get').mockReturnValue(isLoaded ? 4 : 0);
+  const move = jest.spyOn(prototype, 'currentTime', 'set').mockClear();
+  await openScreen({
+    store: createStore(),
+    name: 'TestDayVideo',
+    screen: function Film() {
+      return <StoryVideoPage url="https://films.test/start.mp4" shouldPlay startPosition={7} />;
+    },
+  });
+  if (!isLoaded) {
+    expect(move).not.toHaveBeenCalledWith(7);
+    readyState.mockReturnValue(4);
+    fireEvent.canPlay(document.querySelector('video')!);
+  }
+  await waitFor(() => expect(move).toHaveBeenCalledWith(7));
 });

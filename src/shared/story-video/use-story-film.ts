@@ -3,6 +3,7 @@ import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer } from 'expo-video';
 import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
 
+import { moveFilm } from '~/platform/film/move-film';
 import { startFilm } from '~/platform/film/start-film';
 import { useMessage, useNetworkErrorMessage } from '~/shared/messages/use-message';
 import '~/translations/en/story-video';
@@ -28,10 +29,6 @@ function setSound(player: VideoPlayer, isMuted: boolean) {
   player.muted = isMuted;
 }
 
-function moveTo(player: VideoPlayer, seconds: number) {
-  player.currentTime = seconds;
-}
-
 /** Plays the film while its page is in view. `onStop` hears when it stops by itself: then the member has to go on. */
 export function useStoryFilm(
   { url, shouldPlay, onFinish, shouldPlayNextOnFinish, startPosition = 0, carouselRef }: StoryFilm,
@@ -47,7 +44,7 @@ export function useStoryFilm(
     created.audioMixingMode = 'duckOthers';
   });
   // The film has to be on the page by then.
-  const goToStart = useEffectEvent(() => moveTo(player, startPosition));
+  const goToStart = useEffectEvent(() => moveFilm(player, startPosition));
   useEffect(() => goToStart(), [player]);
 
   const { muted: isMuted } = useEvent(player, 'mutedChange', { muted: player.muted });
@@ -83,7 +80,7 @@ export function useStoryFilm(
     setIsFinished(true);
     if (onFinish) onFinish();
     else if (shouldPlayNextOnFinish) {
-      moveTo(player, 0);
+      moveFilm(player, 0);
       carouselRef?.current?.nextPage();
     } else onStop();
   });
@@ -94,7 +91,7 @@ export function useStoryFilm(
     isPlaying,
     isFinished,
     playFrom(seconds: number) {
-      moveTo(player, seconds);
+      moveFilm(player, seconds);
       setIsFinished(false);
       startFilm(player, url);
     },
