@@ -13,6 +13,7 @@ import { DSText } from '../text/DSText';
 import { touchSlopOf } from '../../base/touch-slop';
 import { Touchable } from '../../base/Touchable';
 import { bareInput } from './bare-input';
+import { searchTypography } from './search-typography';
 
 export const TextFieldStylesMap = {
   primary: { backgroundColor: 'surfacePrimary', clearButtonBackgroundColor: 'surfaceTertiary' },
@@ -54,7 +55,7 @@ export function DSTextField({
   useImperativeHandle(ref, () => input.current!);
   const [isFocused, setIsFocused] = useState(false);
   const { backgroundColor, clearButtonBackgroundColor } = TextFieldStylesMap[variant];
-  const { fontFamily, fontSize } = DSTypography.p3Regular;
+  const { fontFamily, fontSize } = DSTypography[searchTypography];
   const textStyle = useScaledTextStyle({ fontFamily, fontSize }, inputProps);
 
   const handlePress = () => {
@@ -82,7 +83,7 @@ export function DSTextField({
         <DSSpacer size={DSGrid[8]} orientation="row" />
         {disabled ? (
           <DSText
-            typography="p3Regular"
+            typography={searchTypography}
             color={value ? 'textPrimary' : 'textTertiary'}
             numberOfLines={1}
             style={styles.input}

@@ -9,6 +9,8 @@ import {
   DSTypography,
 } from 'design-system';
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
+import { searchTypography } from 'design-system/blocks/inputs/search-typography';
+import { useGrowingField } from 'design-system/blocks/inputs/use-growing-field';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
 import { use, useCallback, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View, type TextStyle } from 'react-native';
@@ -41,6 +43,7 @@ export function SearchInput({
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(shouldAutoFocus);
   const textStyle = useScaledTextStyle(fieldText, {});
+  useGrowingField(input, value);
 
   useFocusEffect(
     useCallback(
@@ -87,7 +90,7 @@ export function SearchInput({
   );
 }
 
-const { fontFamily, fontSize, lineHeight } = DSTypography.p3Regular;
+const { fontFamily, fontSize, lineHeight } = DSTypography[searchTypography];
 const fieldText = { fontFamily, fontSize, lineHeight };
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { DSColors, DSTypography } from 'design-system';
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
+import { useGrowingField } from 'design-system/blocks/inputs/use-growing-field';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Platform, StyleSheet, TextInput, View, type TextStyle } from 'react-native';
@@ -61,6 +62,8 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
   const { dispatch } = useMealInEdit();
   const textStyle = useScaledTextStyle(styles.text, scaling);
   const [text, type] = useText(dishName, isPhotoLogging);
+  const input = useRef<TextInput>(null);
+  useGrowingField(input, text);
 
   const untaken = useRef<{ dishId?: string; name: string }>(undefined);
   const takeIn = () => {
@@ -83,6 +86,7 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
     <View accessibilityRole="header" accessibilityLabel={dishName}>
       <TextInput
         {...scaling}
+        ref={input}
         accessibilityLabel={t('add-meal-screen.meal-name')}
         // The return key ends the name instead of breaking its line.
         blurOnSubmit

@@ -1,5 +1,6 @@
 import { DSColors, DSGrid, DSRoundButton, DSTypography, Moving } from 'design-system';
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
+import { useGrowingField } from 'design-system/blocks/inputs/use-growing-field';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
 import type { Motion } from 'design-system/motion/motion';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -28,6 +29,8 @@ export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
   /** While the member writes. */
   const [edit, setEdit] = useState<{ text: string; titleBefore: string }>();
   const textStyle = useScaledTextStyle(styles.text, scaling);
+  const shownTitle = edit?.text ?? title;
+  useGrowingField(input, shownTitle);
 
   const tellLoaded = useEffectEvent(trackTitleLoaded);
   useEffect(() => tellLoaded(), []);
@@ -56,7 +59,7 @@ export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
           returnKeyType="done"
           scrollEnabled={false}
           style={[bareInput, styles.input, textStyle]}
-          value={edit?.text ?? title}
+          value={shownTitle}
         />
       </View>
       <DSRoundButton
