@@ -5,7 +5,7 @@ import { IsPageInView } from 'design-system/blocks/stories/story-page-context';
 import { useIconDrawing } from 'design-system/icons/icon-drawings';
 import { useNativeDriver } from 'design-system/motion/timings';
 import { use, useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
@@ -259,5 +259,6 @@ const styles = StyleSheet.create({
     width: MARKER,
   },
   texts: { alignItems: 'center' },
-  turning: { pointerEvents: 'none', position: 'absolute', width: 0 },
+  // Safari else leaves the dot where it was, too: it lies outside of what turns, which has no width.
+  turning: { pointerEvents: 'none', position: 'absolute', width: 0, willChange: 'transform' } as ViewStyle,
 });
