@@ -42,6 +42,14 @@ test('the breakfast of the day under way makes no average worse', () => {
   expect(averages([today], '2026-12-21')).toEqual([]);
 });
 
+test('nobody is told at the start of a week that they ate too few plants in it', () => {
+  const measuresPlants = (dayUnderWay: string) =>
+    measureDiet([eat('09:00', 'kidney-beans')], SUNDAY, '2026-12-26', dayUnderWay).some(
+      ({ type }) => type === 'PLANT',
+    );
+  expect([SUNDAY, '2026-12-26', '2026-12-27'].map(measuresPlants)).toEqual([false, true, true]);
+});
+
 test('neither water nor test meals are measured', () => {
   const meals = [eat('09:00', 'kidney-beans'), eat('18:00', 'kidney-beans')];
   const others = [

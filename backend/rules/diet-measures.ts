@@ -204,6 +204,9 @@ export function measureDiet(
     });
     const { unit, bands } = measure;
     const band = bandTypeOf(measure, value);
+    // They are counted over the whole period: until its last day, a low number only says that there is time left.
+    const isTooEarly = type === 'PLANT' && dayUnderWay !== undefined && dayUnderWay < to;
+    if (isTooEarly && (band === 'BAD' || band === 'POOR')) return [];
     return {
       type,
       unit,
