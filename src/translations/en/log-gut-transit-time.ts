@@ -31,6 +31,8 @@ export const gutTransitTime = {
     'cta-complete': 'Complete',
     'edit-task-option-2-update': 'Update test time',
     'completed-title': 'Your gut transit time is {{time}}',
+    'before-cookies':
+      'You ate your blue cookies after that. Correct the time, and you’ll learn your gut transit time.',
     'keep-looking-step-1': 'Keep looking until day 14',
     'keep-looking-title-1': 'You may not see it at all, but keep looking out for it',
     'keep-looking-body-1':

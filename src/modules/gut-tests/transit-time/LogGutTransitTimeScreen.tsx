@@ -20,6 +20,7 @@ const KEY = ParticipantEventKey.LogGutTransitTime;
 export function LogGutTransitTimeScreen() {
   const navigation = useAppNavigation();
   const minutes = useGutTransitMinutes();
+  const isBeforeCookies = minutes !== undefined && minutes < 0;
   const openTimePicker = () =>
     navigation.navigate('TaskMeasurementTimePicker', {
       participantEventKey: KEY,
@@ -55,10 +56,11 @@ export function LogGutTransitTimeScreen() {
       image={askImage}
       holdingTitle={t('log-gut-transit-time.step-1')}
       completedTitle={
-        minutes === undefined
+        minutes === undefined || isBeforeCookies
           ? undefined
           : t('log-gut-transit-time.completed-title', { time: formatRecipeTime(minutes) })
       }
+      completedBody={isBeforeCookies ? t('log-gut-transit-time.before-cookies') : undefined}
       editOptions={[
         useResetOption(),
         { label: t('log-gut-transit-time.edit-task-option-2-update'), onPress: openTimePicker },

@@ -1,4 +1,4 @@
-import { addDays, differenceInMinutes } from 'date-fns';
+import { addDays, differenceInMinutes, startOfMinute } from 'date-fns';
 import { useState } from 'react';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
@@ -10,7 +10,7 @@ import { useStudyStartDate } from '~/store/slices/auth-selectors';
 const BLUE_MEAL = 'MEAL-99';
 const LAST_DAY = 14;
 
-/** From the blue cookies to the first blue stool, once both are logged, and in that order. */
+/** From the blue cookies to the first blue stool, once both are logged. A time may be wrong, and they in the other order. */
 export function useGutTransitMinutes(): number | undefined {
   const [now] = useState(() => new Date());
   const start = useStudyStartDate() ?? now;
@@ -22,6 +22,6 @@ export function useGutTransitMinutes(): number | undefined {
   );
   const seen = completedEvents.find(({ event_type }) => event_type === ParticipantEventKey.LogGutTransitTime);
   if (!blueMeal || !seen) return undefined;
-  const minutes = differenceInMinutes(seen.measured_at, blueMeal.start_at);
-  return minutes < 0 ? undefined : minutes;
+  // As the member reads the two times.
+  return differenceInMinutes(startOfMinute(seen.measured_at), startOfMinute(blueMeal.start_at));
 }
