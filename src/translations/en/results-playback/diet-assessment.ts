@@ -9,7 +9,7 @@ export const dietAssessment = {
   },
   intro: {
     title: 'How you usually eat',
-    body: 'Before your results came, you told us what you eat, and logged your meals. Let’s see how they score for you.',
+    body: 'Let’s look at what you ate before your results came. The more you told us and logged then, the more you’ll find here.',
     button: 'Let’s go',
   },
   'diet-score': {
