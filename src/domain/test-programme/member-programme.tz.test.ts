@@ -1,4 +1,4 @@
-import { addDays, addHours, addMinutes, startOfDay } from 'date-fns';
+import { addDays, addHours, addMinutes, startOfDay, subDays } from 'date-fns';
 
 import { getAskedOfDay, type Asked } from './asked-of-day';
 import { findBlockAndDay, getLockedContentBlocks, getUnlockedContentBlocks } from './block-days';
@@ -325,6 +325,25 @@ describe('overdue tasks', () => {
       'RETEST_CURRENT_DIET_SURVEY',
       'RETEST_HEALTH_ASSESSMENT_SURVEY',
     ]);
+  });
+
+  it.each([
+    ['nothing', 'EFFICACY_GUT_RETEST_KIT', [], ['RETEST_MICROBIOME_SELECT_START_DATE']],
+    [
+      'its blood',
+      'EFFICACY_GUT_RETEST_KIT',
+      ['DO_BLOOD_TEST_RESEARCH'],
+      ['SETUP_STOOL_SAMPLE', 'RETURN_STOOL_SAMPLE'],
+    ],
+    ['its stool', 'GUT_RETEST_KIT', ['SETUP_STOOL_SAMPLE'], ['RETURN_STOOL_SAMPLE']],
+    ['posted stool', 'GUT_RETEST_KIT', ['RETURN_STOOL_SAMPLE'], []],
+    ['research blood', 'EFFICACY_GUT_RETEST_KIT_NIGHTINGALE_ONLY', ['DO_BLOOD_TEST_RESEARCH'], []],
+  ])('let a retest whose days ended with %s go on', (_case, kitType, taken, asked) => {
+    const events = taken.map((key) => done(key, new Date(2025, 7, 6), 'retest'));
+    const facts = { schedule: undefined, retests: [retest('2025-07-28', kitType)], events };
+    const now = new Date(2025, 7, 7, 9);
+    expect(readAt(now, facts)).toEqual(asked);
+    expect(readAt(now, facts, startOfDay(subDays(now, 1)))).toEqual([]);
   });
 
   it('ask nobody to fast for a blood test that is done', () => {

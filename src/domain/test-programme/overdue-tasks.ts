@@ -7,15 +7,17 @@ import { ContentBlock } from './content-blocks';
 import { checkOverduePredicate, getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
 import { findEvent } from './participant-events';
-import { calculateRetestTasks, RetestTasksMap } from './retests';
+import { calculateRetestTasks, RetestTasksMap, stoolTasks } from './retests';
 import { checksOfSensor, daysOfPreparations, getStandingEvents } from './standing-events';
 import { anyOverdueRuleAndIncomplete, isTaskDone } from './task-completion';
+import { canChangeMicrobiomeRetestStartDate } from './task-edit-rules';
 import { getScheduledTaskKeys, type MemberProgramme } from './tasks-of-day';
 import { MAX_OVERDUE_DAY, sortValueForDay, type TimelineSchedule } from './timeline';
 
 type DayMap = Record<string, readonly string[]>;
 
 const {
+  RetestMicrobiomeSelectStartDate,
   SurveyCompleteAdvancedHealthAssessment,
   TaskApplyBloodSugarSensor,
   TaskDescribeYourDiet,
@@ -84,10 +86,24 @@ function getLateTasksOfBlock(late: Late): string[] {
   return checkKeysAgainstDay(getDaysToCheck(programme.schedule, contentBlock), dayInBlock, late);
 }
 
+/** Once its days are over, a retest without any sample needs others; else it only waits for its stool. */
+function getTasksOfPastRetest({ date, programme }: Late): string[] {
+  const { events, findTests } = programme;
+  const retest = findTests(date).begunTestConfig;
+  if (!retest) return [];
+  const isOpen = (key: string) => !isTaskDone(key, events, date, retest.test_config_id);
+  // Not everybody tells that they took what they have posted.
+  if (!isOpen(TaskReturnStoolSample)) return [];
+  if (canChangeMicrobiomeRetestStartDate(events, retest)) return [RetestMicrobiomeSelectStartDate];
+  const samples = RetestTasksMap[retest.test_configuration_type]?.[4] ?? [];
+  return samples.filter((key) => stoolTasks.includes(key) && isOpen(key));
+}
+
 function getLateTasksOfRetest(late: Late): string[] {
   const { date, programme } = late;
+  if (!isToday(date)) return [];
   const { activeTestConfig, dayInTest } = programme.findTests(date);
-  if (!activeTestConfig || dayInTest === null || !isToday(date)) return [];
+  if (!activeTestConfig || dayInTest === null) return getTasksOfPastRetest(late);
   const { test_config_id, test_configuration_type } = activeTestConfig;
   const keys = checkKeysAgainstDay(RetestTasksMap[test_configuration_type] ?? {}, dayInTest, late);
   // Nobody should fast once more for a test that is done.

@@ -64,6 +64,8 @@ export interface TestsOfDay {
   mostRecentTestConfig?: StartedTest;
   /** The one that runs on that day, or soon will. */
   activeTestConfig?: StartedTest;
+  /** The active one, or the last one whose days are over. */
+  begunTestConfig?: StartedTest;
   /** Of the active one: its start is day 1, and the day before it day -1. */
   dayInTest: number | null;
   nullStartDateConfig?: TestConfiguration;
@@ -83,6 +85,7 @@ export function findTestsOfDay(
   return {
     mostRecentTestConfig: started.at(-1),
     activeTestConfig,
+    begunTestConfig: activeTestConfig ?? started.filter(({ startDate }) => startDate <= day).at(-1),
     dayInTest: activeTestConfig ? getDayNumber(activeTestConfig.startDate, day) : null,
     nullStartDateConfig: findTestToStart(tests, results),
   };
@@ -119,6 +122,13 @@ export const RetestTasksMap: Readonly<Record<string, Record<string, string[]>>> 
     4: [TaskDoBloodTestResearch, TaskReturnBloodSample],
   },
 };
+
+/** The results wait for them, also once the days of the retest are over. */
+export const stoolTasks: readonly (string | undefined)[] = [TaskDoGutHealthTest, TaskReturnStoolSample];
+
+/** The retest that a task of the day belongs to. */
+export const findRetestOfTask = (key: string | undefined, tests: TestsOfDay): StartedTest | undefined =>
+  stoolTasks.includes(key) ? tests.begunTestConfig : tests.activeTestConfig;
 
 /** Some kits only take blood for research, and find out nothing for the member. */
 export const isGutRetest = ({ test_configuration_type: kit }: TestConfiguration): boolean =>

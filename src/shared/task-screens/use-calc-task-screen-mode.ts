@@ -1,4 +1,5 @@
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
+import { findRetestOfTask } from '~/domain/test-programme/retests';
 import { getStandingEvents } from '~/domain/test-programme/standing-events';
 import { findCompletedEvent } from '~/domain/test-programme/task-completion';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
@@ -40,7 +41,7 @@ export function useCalcTaskScreenMode({
   const programme = useMemberProgramme();
   const isLater = useIsLater(key);
 
-  const testId = testConfigId ?? programme.findTests(viewingDate).activeTestConfig?.test_config_id;
+  const testId = testConfigId ?? findRetestOfTask(key, programme.findTests(viewingDate))?.test_config_id;
   const completedEvent = key
     ? findCompletedEvent(key, getStandingEvents(programme, viewingDate), viewingDate, testId)
     : undefined;

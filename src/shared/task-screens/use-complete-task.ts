@@ -1,3 +1,4 @@
+import { findRetestOfTask } from '~/domain/test-programme/retests';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { useTestConfig } from '~/shared/test-programme/use-test-config';
@@ -12,11 +13,11 @@ export function useCompleteTask(participantEventKey: string): () => Promise<void
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { showToast, removeMessage } = useMessage();
-  const { activeTestConfig } = useTestConfig(useJournalViewingDateAsDate());
+  const retest = findRetestOfTask(participantEventKey, useTestConfig(useJournalViewingDateAsDate()));
   return async () => {
     // What the last try ended with no longer holds.
     removeMessage();
-    const event = { event_type: participantEventKey, test_config_id: activeTestConfig?.test_config_id };
+    const event = { event_type: participantEventKey, test_config_id: retest?.test_config_id };
     const result = await dispatch(submitParticipantEvent(event));
     if (submitParticipantEvent.fulfilled.match(result)) return navigation.popToTop();
     const body = result.payload ?? t('holding-page-content.not-recorded');

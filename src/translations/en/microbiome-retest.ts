@@ -60,6 +60,7 @@ export const microbiomeRetest = {
         cta: 'Choose start date',
       },
       'you-start': 'Your retest starts on {{date}}',
+      'you-started': 'Your retest started on {{date}}',
       'holding-no-date-found': ': No start date found',
       'holding-edit-body':
         'Your retest lasts four days. Send your samples on the last one. Your results come about five weeks later.',

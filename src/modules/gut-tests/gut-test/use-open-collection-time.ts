@@ -1,4 +1,5 @@
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { findRetestOfTask } from '~/domain/test-programme/retests';
 import { useTestConfig } from '~/shared/test-programme/use-test-config';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import '~/translations/en/gut-health-test';
@@ -6,18 +7,20 @@ import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
+const KEY = ParticipantEventKey.TaskDoGutHealthTest;
+
 /** Returns what asks when the stool sample was collected, and records it. */
 export function useOpenCollectionTime() {
   const navigation = useAppNavigation();
-  const { activeTestConfig } = useTestConfig(useJournalViewingDateAsDate());
+  const retest = findRetestOfTask(KEY, useTestConfig(useJournalViewingDateAsDate()));
   return (mode: 'time' | 'datetime') =>
     navigation.navigate('TaskMeasurementTimePicker', {
-      participantEventKey: ParticipantEventKey.TaskDoGutHealthTest,
+      participantEventKey: KEY,
       miniTitle: t('task-time-measurement.select-time'),
       heading: t('do-gut-health-test.when-collected'),
       description: t('task-time-measurement.enter-exact-time'),
       ctaLabel: t('task-time-measurement.cta-confirm-time'),
-      testConfigId: activeTestConfig?.test_config_id,
+      testConfigId: retest?.test_config_id,
       mode,
     });
 }

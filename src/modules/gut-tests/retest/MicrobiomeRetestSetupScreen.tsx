@@ -1,7 +1,8 @@
 import testDay from 'assets/images/tasks/retest/microbiome/test-day.png';
+import { isBefore, isPast, startOfToday } from 'date-fns';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
-import type { TestConfiguration } from '~/domain/test-programme/retests';
+import { calculateRetestOverdueEndDate, type TestConfiguration } from '~/domain/test-programme/retests';
 import { canChangeMicrobiomeRetestStartDate } from '~/domain/test-programme/task-edit-rules';
 import { RETEST_TYPES_WITH_STOOL_SAMPLE } from '~/services/testing-cycle/retest-types';
 import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';
@@ -24,7 +25,9 @@ const KEY = ParticipantEventKey.RetestMicrobiomeSelectStartDate;
 export function MicrobiomeRetestSetupScreen() {
   const navigation = useAppNavigation();
   const retest = useRetestToSetUp();
-  const startDate = retest?.test_start_date ?? null;
+  const isMissed = useIsMissed(retest);
+  const startDate = isMissed ? null : (retest?.test_start_date ?? null);
+  const hasBegun = startDate !== null && isBefore(newDateWithArgs(startDate), startOfToday());
   const kits: readonly string[] = RETEST_TYPES_WITH_STOOL_SAMPLE;
   const hasResults = !retest || kits.includes(retest.test_configuration_type);
   const chooseDate = () =>
@@ -36,8 +39,9 @@ export function MicrobiomeRetestSetupScreen() {
     <GenericTaskScreen
       participantEventKey={KEY}
       testConfigId={retest?.test_config_id}
+      isDone={isMissed ? false : undefined}
       image={testDay}
-      completedTitle={t('microbiome-retest.setup-task.you-start', { date })}
+      completedTitle={t(`microbiome-retest.setup-task.${hasBegun ? 'you-started' : 'you-start'}`, { date })}
       completedBody={t(
         hasResults
           ? 'microbiome-retest.setup-task.holding-edit-body'
@@ -55,6 +59,13 @@ export function MicrobiomeRetestSetupScreen() {
       )}
     </GenericTaskScreen>
   );
+}
+
+/** Its days have passed without a sample: the member is to choose others. */
+function useIsMissed(retest: TestConfiguration | undefined): boolean {
+  const { completedEvents } = useParticipantEvents();
+  if (!retest?.test_start_date || !canChangeMicrobiomeRetestStartDate(completedEvents, retest)) return false;
+  return isPast(calculateRetestOverdueEndDate(newDateWithArgs(retest.test_start_date)));
 }
 
 /** The one that was set up on the day in view, else one that can still be moved, else the one without a start. */
