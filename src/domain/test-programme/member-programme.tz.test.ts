@@ -327,6 +327,18 @@ describe('overdue tasks', () => {
     ]);
   });
 
+  it('ask nobody to log their meals in a retest who does so', () => {
+    const date = new Date(2025, 6, 29);
+    jest.setSystemTime(addHours(date, 9));
+    const programme = programmeOf({ schedule: undefined, retests: [retest('2025-07-28')] });
+    const nothing = { incomplete: [], setMeals: [], bloodTests: [], hasDevice: true, isPutOff: false };
+    const asksForMeals = (meals: ReturnType<typeof setMeal>[]) =>
+      getAskedOfDay({ ...nothing, programme, date, done: { meals, cards: [] } }).tasks.some(
+        (task) => 'key' in task && task.key === 'RETEST_LOG_YOUR_MEALS',
+      );
+    expect([asksForMeals([]), asksForMeals([setMeal('Breakfast', date)])]).toEqual([true, false]);
+  });
+
   it.each([
     ['nothing', 'EFFICACY_GUT_RETEST_KIT', [], ['RETEST_MICROBIOME_SELECT_START_DATE']],
     [
