@@ -336,6 +336,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/prepare-blood-test',
     paragraphs: [
       'If you only forgot to log it, go back to that day in your diary, and log it there with its true time.',
+      'Did you post a sample late, and its task is no longer on today’s list? You still find it in your diary 13 days after your test day.',
       'Have you missed it, or were you ill? Your test day is over. Please don’t fast, eat the test meals or take blood for it now: write to support@kiv.test to discuss what to do next, and whether you need another test day or new test meals.',
       'If you need a different test day, choose it in your diary until your sensor is on, also on the day itself: eat as usual then. Once your sensor is on, or the day is over, write to support@kiv.test.',
     ],

@@ -113,7 +113,7 @@ function getLateTasksOfRetest(late: Late): string[] {
 }
 
 /** From the last day on which the samples are asked for back to the test day. */
-const DAYS_LISTED = 13;
+export const DAYS_LISTED = 13;
 
 /** Whether a day before that one has asked for the task already, as far back as late tasks are listed. */
 export function wasAskedBefore(programme: MemberProgramme, key: string, date: Date): boolean {

@@ -1,20 +1,27 @@
 import { DSBorderRadius, DSColorPalette, DSGrid, DSText } from 'design-system';
+import { addDays, isBefore, startOfToday } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
 
+import { DAYS_LISTED } from '~/domain/test-programme/overdue-tasks';
 import { BloodTestType } from '~/domain/test-programme/study';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
+import { useStudyStartDate } from '~/store/slices/auth-selectors';
 import '~/translations/en/results-timeline';
 import '~/translations/en/test-day-over';
 import { t } from '~/translations/i18n';
+import { formatDateLocale } from '~/utils/format-dates';
 
 /** Names what the results wait for. */
 export function MissingSpecimens() {
+  const start = useStudyStartDate();
   const missing = useMissingSpecimens();
   const { data: cards } = useGetBloodSpotCardsQuery();
   if (missing.length === 0 || !cards) return null;
   // Research keeps the blood of its own tests.
   const isBloodTaken = cards.some(({ blood_test_type }) => blood_test_type !== BloodTestType.NIGHTINGALE);
+  const hasTask = missing.includes('gut') || (missing.includes('blood') && isBloodTaken);
+  const lastDayListed = start && addDays(start, DAYS_LISTED);
   return (
     <View style={styles.missing}>
       {missing.map((specimen) => (
@@ -24,6 +31,11 @@ export function MissingSpecimens() {
             : t(`results-timeline.missing.${specimen}`)}
         </DSText>
       ))}
+      {hasTask && lastDayListed && isBefore(lastDayListed, startOfToday()) ? (
+        <DSText typography="p3Light">
+          {t('results-timeline.missing.late', { date: formatDateLocale(lastDayListed, 'EEEE d LLLL') })}
+        </DSText>
+      ) : null}
       <DSText typography="p3Light">{t('results-timeline.missing.help')}</DSText>
     </View>
   );

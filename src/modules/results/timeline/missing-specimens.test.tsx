@@ -11,16 +11,23 @@ import { formatDateLocale } from '~/utils/format-dates';
 
 import { ResultsTimelineScreen } from './ResultsTimelineScreen';
 
-test('samples are missing until they are sent, and blood that was not taken until there is a new test day', async () => {
-  const { store } = await startBackend({
-    username: 'sam',
-    firstName: 'Sam',
-    about: '',
-    role: 'PREMIUM',
-    studyDay: 3,
-    events: [],
-  });
+async function startMember(studyDay: number) {
+  const sam = { username: 'sam', firstName: 'Sam', about: '', role: 'PREMIUM', events: [] } as const;
+  const { store } = await startBackend({ ...sam, studyDay });
   await store.dispatch(reloadProfile());
+  return store;
+}
+
+test('once today’s list has lost the tasks of the samples, the timeline names the day that still has them', async () => {
+  await openScreen({ store: await startMember(15), name: 'ResultsTimeline', screen: ResultsTimelineScreen });
+  const yesterday = formatDateLocale(subDays(startOfToday(), 1), 'EEEE d LLLL');
+  await screen.findByText(
+    `Is the task no longer on today’s list? You still find it in your diary on ${yesterday}.`,
+  );
+});
+
+test('samples are missing until they are sent, and blood that was not taken until there is a new test day', async () => {
+  const store = await startMember(3);
   // For a test day that was given up.
   const measured_at = subDays(startOfToday(), 9).toISOString();
   await store.dispatch(submitParticipantEvent({ event_type: 'RETURN_BLOOD_SAMPLES', measured_at })).unwrap();
