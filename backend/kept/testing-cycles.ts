@@ -10,11 +10,12 @@ import type { Own } from './own.ts';
 import { participantEvents, type ParticipantEvent } from './participant-events.ts';
 import { retestStarts } from './retest-starts.ts';
 
+const toldOn = ({ measured_at, measured_at_tz }: ParticipantEvent) =>
+  dayOf(measured_at, isTimeZone(measured_at_tz) ? measured_at_tz : 'UTC');
+
 /** On which of their days the member told that what the first results are made from is on its way. */
 export function ownSpecimenDays({ database, member }: Own): SpecimenDays {
   const { study } = member;
-  const toldOn = ({ measured_at, measured_at_tz }: ParticipantEvent) =>
-    dayOf(measured_at, isTimeZone(measured_at_tz) ? measured_at_tz : 'UTC');
   const days = getNeededSpecimens(study?.cohort).flatMap((specimen) => {
     const events = participantEvents(database)
       // A member has thousands of other events.
@@ -35,15 +36,15 @@ export function ownTestingCycles(own: Own): TestingCycle[] {
   const { database, member } = own;
   const retestOf = (configId: string) => {
     const startAt = retestStarts(database).get(configId)?.startAt;
+    const [stool] = participantEvents(database).all({
+      username: member.id,
+      event_type: specimenEvents.gut,
+      test_configuration_id: configId,
+    });
     return {
       // Older ones were kept as the moment that the app had sent.
       startAt: startAt && dayBegunAt(startAt, timeZoneOfMember(database, member.id)),
-      hasStoolSample:
-        participantEvents(database).count({
-          username: member.id,
-          event_type: specimenEvents.gut,
-          test_configuration_id: configId,
-        }) > 0,
+      stoolOn: stool && toldOn(stool),
     };
   };
   const { id, study } = member;

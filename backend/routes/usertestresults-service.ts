@@ -48,7 +48,7 @@ const retestedCycles = (today: string) =>
     id: 'retested',
     study: { type: 'PRODUCT1', startAt: startOfStudy(today, 300) },
     firstResults: { bloodOn: addDays(today, -284), gutOn: addDays(today, -270) },
-    retestOf: () => ({ startAt: addDays(today, -150), hasStoolSample: true }),
+    retestOf: () => ({ startAt: addDays(today, -150), stoolOn: addDays(today, -147) }),
     today,
   });
 

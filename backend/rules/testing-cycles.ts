@@ -4,7 +4,8 @@ import { measure } from './laboratory.ts';
 import { NO_TEST_DAY, testDayOf, type Study } from './study.ts';
 
 const RETEST_KIT_AFTER_DAYS = 90;
-const RETEST_RESULTS_AFTER_DAYS = 35;
+/** Five weeks after the start, for whoever sends their sample on the day that asks for it. */
+const RETEST_RESULTS_AFTER_DAYS = 32;
 
 /** One test kit of a member, and when its results come. */
 export interface TestingCycle {
@@ -23,7 +24,8 @@ export interface TestingCycle {
 /** What is known of a retest: its day is the member’s choice. */
 interface Retest {
   startAt?: string;
-  hasStoolSample: boolean;
+  /** The day on which the member sent their stool sample. */
+  stoolOn?: string;
 }
 
 interface Tested {
@@ -49,11 +51,11 @@ export function testingCyclesOf({ id, study, firstResults, retestOf, today }: Te
     return [firstTest];
 
   const kit = kitOf(id, 2);
-  const { startAt, hasStoolSample } = retestOf(kit.configId);
+  const { startAt, stoolOn } = retestOf(kit.configId);
   const { retestKit = 'GUT_RETEST_KIT' } = study;
   // The laboratory keeps the blood of a retest for research, and tells nobody its results.
-  const hasResults = startAt && hasStoolTube(retestKit) && hasStoolSample;
-  const gutResultsDay = hasResults ? reached(addDays(startAt, RETEST_RESULTS_AFTER_DAYS)) : undefined;
+  const hasResults = startAt && hasStoolTube(retestKit) && stoolOn;
+  const gutResultsDay = hasResults ? reached(addDays(stoolOn, RETEST_RESULTS_AFTER_DAYS)) : undefined;
   return [firstTest, { ...kit, kit: retestKit, startAt, gutResultsDay }];
 }
 
