@@ -51,6 +51,9 @@ test.each([
 test.each([
   ['fat', { cheeseburger: 200, chips: 150 }, 'Poor'],
   ['fat', { doughnut: 60 }, 'Poor'],
+  ['fat', { pizza: 100 }, 'Good'],
+  ['fat', { salmon: 130, 'new-potatoes': 180, butter: 10 }, 'Good'],
+  ['fat', { 'chicken-curry': 350, 'white-rice': 180 }, 'Excellent'],
   ['fat', { salmon: 130, avocado: 70, 'olive-oil': 14 }, 'Excellent'],
   ['glucose', { pasta: 180, 'double-cream': 50, bacon: 30 }, 'Poor'],
   ['glucose', { 'wholewheat-pasta': 180, 'white-beans': 120 }, 'Excellent'],

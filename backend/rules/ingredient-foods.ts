@@ -18,11 +18,11 @@ const ASIDES = new Set(
 );
 
 /**
- * Whoever goes without something means no usual food, but one that is known by that name. "Milk or a dairy-free one" may
- * be milk, though, and "no added salt" is said of any tin.
+ * Whoever can't have something means no usual food, but one that is known by that name. "Milk or a dairy-free one" may be
+ * milk, though, and pasta with "no parmesan" is pasta.
  */
 const LEAVES_OUT =
-  /\b(?:vegan|vegetarian|veggie|plant[- ]based|non[- ]dairy|(?:egg|meat)less|free[- ]from|\w+[- ]free(?![- ]range)|(?:without|minus|hold the|no(?! (?:added|need|salt|sugar|skin|bones?|pips)\b)) \w+)\b(?<!\bor\b.*)/gi;
+  /\b(?:vegan|vegetarian|veggie|plant[- ]based|non[- ]dairy|(?:egg|meat)less|free[- ]from|\w+[- ]free(?![- ]range)|(?:no|without) (?:dairy|eggs?|fish|gluten|meat|milk|\w*nuts?|sesame|shellfish|soya?))\b(?<!\bor\b.*)/gi;
 
 export const leavesOut = (text: string): boolean => text.search(LEAVES_OUT) >= 0;
 

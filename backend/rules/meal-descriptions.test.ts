@@ -38,6 +38,8 @@ test.each([
   ],
   ['Vegan mac and cheese with peas', 'Vegan mac and cheese', ['Vegan mac and cheese', 'Peas']],
   ['Some granola with milk, no nuts', 'Some granola', ['Some granola', 'Semi-skimmed milk', 'no nuts']],
+  ['Omelette, no cheese', 'Omelette, no cheese', ['Omelette', 'no cheese']],
+  ['Tea without milk or sugar', 'Tea without milk or sugar', ['Tea', 'without milk or sugar']],
   ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
 ])('%s', (text, name, foods) => {
   const read = readDescription(text);

@@ -12,6 +12,8 @@ const MOST_PARTS_OF_A_NAME = 3;
 const NAMES_NO_FOOD =
   /\b(?:bowl|plate|salad|smoothie|stir[- ]fry|snack|meal|breakfast|brunch|lunch|dinner)s?$/i;
 
+const SAYS_WITHOUT = /^(?:no|without|minus|hold the)\b/i;
+
 /** What a member tells of a meal: its name, and what is in it. */
 export function readDescription(text: string): { name: string; ingredients: Ingredient[] } {
   const plain = text
@@ -28,6 +30,7 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
   const leftOut = parts.flatMap(contentsLeftOut);
   const ingredients = parts
     .flatMap((part) => {
+      if (SAYS_WITHOUT.test(part)) return { text: part };
       const ingredient = readIngredient(part);
       if (ingredient.food || leavesOut(part)) return ingredient;
       const food = findDish(part);
@@ -71,12 +74,13 @@ function partsOf(text: string): string[] {
   const phrases = text
     .replace(/[&+]|\bplus\b/gi, ' and ')
     // "Tea without milk and sugar" leaves out both.
-    .replace(/\b((?:no|without) \w+) and (?=(?:milk|sugar|eggs?|nuts|cheese|butter)\b)/gi, '$1 & ')
+    .replace(/\b((?:no|without) \w+) and (?=(?:milk|sugar|eggs?|nuts|cheese|butter)\b)/gi, '$1 or ')
+    .replace(/,? (?:(?:and|but|with) )?(?=(?:no|without|minus|hold the) )/gi, ', ')
     // "Noodles, egg-free" are one food.
     .split(/[;:]|[,.](?!\d| (?:vegan|vegetarian|\w+[- ]free)(?! \w))/i);
   for (const phrase of phrases) {
     // Every second piece joins its neighbours.
-    let pieces = phrase.split(/\s*\b(and|with|on|but)\b\s*/i);
+    let pieces = phrase.split(/\s*\b(and|with|on)\b\s*/i);
     while (pieces.length > 0 && parts.length < MOST_PARTS) {
       let taken = Math.min(pieces.length, 2 * MOST_PARTS_OF_A_NAME - 1);
       while (taken > 1 && !isOneFood(pieces.slice(0, taken))) taken -= 2;
@@ -94,10 +98,10 @@ const isOneFood = (pieces: readonly string[]) =>
     // There is no cheese in a vegan mac and cheese, but vegan cheese on toast is known by its parts.
     (!findIngredient(pieces[0] ?? '') && findUsual(pieces.join(' '))));
 
-/** Of "no peanuts" or "hold the cheese", said by itself: nuts, or milk. */
+/** Of "no peanuts" or "without dairy", said by itself: nuts, or milk. */
 function contentsLeftOut(part: string): AvoidedContent[] {
-  if (!/^(?:no|without|minus|hold the)\b/i.test(part)) return [];
-  return wordsOf(part).flatMap((word) => [
+  if (!SAYS_WITHOUT.test(part) || !leavesOut(part)) return [];
+  return wordsOf(part.replace(/\bdairy\b/i, 'milk')).flatMap((word) => [
     ...AVOIDED_CONTENTS.filter((content) => wordsOf(content).includes(word)),
     ...(findIngredient(word)?.holds ?? []),
   ]);
