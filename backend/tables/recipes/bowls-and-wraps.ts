@@ -9,7 +9,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
     meals: ['LUNCH', 'DINNER'],
     picture: 'pre-defined-meals/chicken-burrito-bowl.jpeg',
     prepMinutes: 15,
-    cookMinutes: 15,
+    cookMinutes: 30,
     serves: 2,
     ingredients: `
       240 g chicken breast
@@ -79,7 +79,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
     meals: ['LUNCH', 'DINNER'],
     picture: 'food/salmon.webp',
     prepMinutes: 15,
-    cookMinutes: 10,
+    cookMinutes: 30,
     serves: 2,
     ingredients: `
       2 salmon fillets

@@ -135,7 +135,7 @@ export const fishDinners: WrittenRecipe[] = [
     meals: ['DINNER'],
     picture: 'food/curry.webp',
     prepMinutes: 10,
-    cookMinutes: 20,
+    cookMinutes: 30,
     serves: 4,
     ingredients: `
       4 white fish fillets

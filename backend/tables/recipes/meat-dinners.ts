@@ -9,7 +9,7 @@ export const meatDinners: WrittenRecipe[] = [
     meals: ['DINNER'],
     picture: 'food/curry.webp',
     prepMinutes: 10,
-    cookMinutes: 20,
+    cookMinutes: 30,
     serves: 4,
     ingredients: `
       500 g chicken breast
@@ -165,7 +165,7 @@ export const meatDinners: WrittenRecipe[] = [
     meals: ['DINNER'],
     picture: 'food/beef.webp',
     prepMinutes: 15,
-    cookMinutes: 10,
+    cookMinutes: 30,
     serves: 2,
     ingredients: `
       1 beef steak

@@ -9,7 +9,7 @@ export const vegetableDinners: WrittenRecipe[] = [
     meals: ['DINNER'],
     picture: 'pre-defined-meals/stir-fry.jpeg',
     prepMinutes: 15,
-    cookMinutes: 10,
+    cookMinutes: 30,
     serves: 2,
     ingredients: `
       250 g tofu
