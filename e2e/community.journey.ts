@@ -11,6 +11,7 @@ import { signIn } from './support/sign-in.ts';
 const PHOTO = 'assets/images/community/community-announcement.png';
 const QUESTION = 'Is it normal to be tired in the first week?';
 const ANSWER = 'Very. It passed after five days for me.';
+const SECOND_ANSWER = 'And drink enough.';
 
 const says = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).last();
 
@@ -20,6 +21,13 @@ async function openClub(page: Page, club: string) {
   await buttonInView(page, 'Add post').waitFor();
   // Until the club has come in, the clubs below it are in view, each with its newest post.
   await comeToRest(page);
+}
+
+async function comment(page: Page, text: string) {
+  await buttonInView(page, 'Add comment').click();
+  await page.getByTestId('community-post-text').fill(text);
+  await page.getByTestId('community-submit-post').click();
+  await says(page, text).waitFor();
 }
 
 /** Where the window is too low for a picture, the mouse brings what lies beyond its edge. */
@@ -80,10 +88,7 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await signIn(rosa, 'rosa@kiv.test');
   await openClub(rosa, 'Getting started');
   await says(rosa, QUESTION).click();
-  await buttonInView(rosa, 'Add comment').click();
-  await rosa.getByTestId('community-post-text').fill(ANSWER);
-  await rosa.getByTestId('community-submit-post').click();
-  await says(rosa, ANSWER).waitFor();
+  await comment(rosa, ANSWER);
 
   // Her phone has lain aside with the app open.
   await leaveAndReturn(wanda);
@@ -97,6 +102,15 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await news.first().waitFor({ state: 'detached' });
   await says(wanda, 'Rosa answered you').click();
   await says(wanda, ANSWER).waitFor();
+
+  await comment(rosa, SECOND_ANSWER);
+  await buttonInView(wanda, 'Back').click();
+  await buttonInView(wanda, 'On').waitFor();
+  await buttonInView(wanda, 'Back').click();
+  await buttonInView(wanda, 'Notifications').click();
+  // It comes after the older one is shown, and has to be in view to count as seen.
+  await says(wanda, SECOND_ANSWER).waitFor();
+  await news.first().waitFor({ state: 'detached' });
 
   const stella = await openPhone();
   await signIn(stella, 'stella@kiv.test');

@@ -73,6 +73,8 @@ export function CommunityNotificationsScreen() {
             renderItem={renderNotification}
             ItemSeparatorComponent={DSDivider}
             ListEmptyComponent={CommunityEmptyNotificationsContent}
+            // What has just come belongs in view, not above it.
+            maintainVisibleContentPosition={{ disabled: true }}
             contentContainerStyle={{ paddingBottom: insets.bottom }}
           />
         )}
