@@ -42,6 +42,16 @@ test('what comes from an animal, or is made of nuts, says so', () => {
   expect(silent.map(({ name }) => name)).toEqual([]);
 });
 
+test('what is called vegan holds nothing of an animal', () => {
+  const notVegan = ['egg', 'fish', 'honey', 'meat', 'milk', 'shellfish'];
+  const wrong = foods.filter(
+    ({ name, holds, mayHold }) =>
+      /vegan/i.test(`${name} ${OTHER_FOOD_NAMES[name]}`) &&
+      [...holds, ...mayHold].some((content) => notVegan.includes(content)),
+  );
+  expect(wrong.map(({ name }) => name)).toEqual([]);
+});
+
 test('every dish is made of foods of the table', () => {
   const ids = photographedDishes.flatMap(({ foods: inDish }) => Object.keys(inDish));
   expect(ids.filter((id) => !findFood(id))).toEqual([]);

@@ -42,10 +42,9 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Green lentils': 'lentils; brown lentils; puy lentils',
   'Red lentils': 'split red lentils',
   'Soya mince': 'vegan mince; plant mince',
-  'Meat-free burger':
-    'vegan burger; plant burger; veggie burger; vegetarian burger; bean burger; plant-based burger',
-  'Meat-free sausage': 'vegan sausage; vegetarian sausage; veggie sausage',
-  'Meat-free nuggets': 'vegan nuggets',
+  'Meat-free burger': 'veggie burger; vegetarian burger; bean burger',
+  'Vegan burger': 'plant burger; plant-based burger',
+  'Meat-free sausage': 'vegetarian sausage; veggie sausage',
   Hummus: 'houmous',
 
   'White rice':
@@ -108,7 +107,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Skimmed milk': 'fat-free milk',
   'Whole milk': 'full-fat milk',
   'Oat milk': 'oat drink',
-  'Almond milk': 'almond drink; cashew milk; hazelnut milk; nut milk',
+  'Almond milk': 'almond drink',
   'Soya milk': 'soya drink',
   'Natural yoghurt': 'yoghurt; plain yoghurt; low-fat natural yoghurt',
   'Fruit yoghurt': 'strawberry yoghurt; raspberry yoghurt',
@@ -165,7 +164,6 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Turmeric: 'ground turmeric',
   Almonds: 'ground almonds',
   'Mixed nuts': 'nuts',
-  'Soy sauce': 'tamari',
   Dates: 'medjool dates',
   Mustard: 'dijon mustard; wholegrain mustard; english mustard',
   Vinegar:
@@ -225,7 +223,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
 
   Water: 'tap water; mineral water; still water',
   'Sparkling water': 'fizzy water; soda water; club soda',
-  Coffee: 'black coffee; filter coffee; decaf coffee; cold brew; instant coffee; decaf',
+  Coffee: 'black coffee; filter coffee; cold brew; instant coffee',
+  'Decaf coffee': 'decaf; decaffeinated coffee',
   Latte: 'caffe latte; caramel latte; skinny latte',
   'Flat white': 'cortado; macchiato',
   'Oat milk latte': 'oat latte; latte with oat milk',

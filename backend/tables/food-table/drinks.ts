@@ -3,6 +3,7 @@ name                   | picture      | kind            | parent         | holds
 Water                  | water        | water           | Water          |                   | 0   | glass 250 ml                            |    0     0     0     0       0   0   0      2
 Sparkling water        | water        | water           | Soft drinks    |                   | 0   | glass 250 ml                            |    0     0     0     0       0   0   0      4
 Coffee                 | coffee       | coffee and tea  | Coffee and tea | caffeine          | 0   | cup 240 ml                              |    1     0     0     0     0.1   0   0      2
+Decaf coffee           | coffee       | coffee and tea  | Coffee and tea |                   | 0   | cup 240 ml                              |    1     0     0     0     0.1   0   0      2
 Tea                    | tea          | coffee and tea  | Coffee and tea | caffeine          | 0   | cup 240 ml                              |    1     0     0     0       0   0   0      3
 Green tea              | green-tea    | coffee and tea  | Coffee and tea | caffeine          | 0   | cup 240 ml                              |    1     0     0     0     0.2   0   0      1
 Latte                  | coffee       | coffee and tea  | Coffee and tea | milk? caffeine    | 1   | medium cup 300 ml; large cup 450 ml     |   45     4     4     0     2.9 1.7 1.1     38

@@ -39,6 +39,7 @@ Sweetener                 | flour           | sweetener       | Sweeteners      
 Salt                      | salt            | salt            | Salt               |                       | 1   | pinch 0.5 g            |    0     0     0     0       0    0    0  38700
 Black pepper              |                 | herb            | Spices             |                       | 0   | pinch 0.5 g            |  251  38.7   0.6  25.3    10.4  3.3  1.4     20
 Soy sauce                 | soy-sauce       | sauce           | Soy sauces         | gluten? soya          | 2   | tablespoon 15 ml       |   53     4   0.4   0.8       8  0.6  0.1   5500
+Tamari                    | soy-sauce       | sauce           | Soy sauces         | soya                  | 2   | tablespoon 15 ml       |   53     4   0.4   0.8       8  0.6  0.1   5500
 Teriyaki sauce            | soy-sauce       | sauce           | Soy sauces         | gluten sesame? soya   | 4   | tablespoon 15 ml       |   89    15    14   0.1       6    0    0   3800
 Fish sauce                | soy-sauce       | sauce           | Soy sauces         | fish                  | 1   | tablespoon 15 ml       |   35   3.6   3.6     0       5    0    0   7800
 Worcestershire sauce      | soy-sauce       | sauce           | Soy sauces         | fish gluten?          | 2   | teaspoon 5 ml          |  112    26    22     0     1.4  0.1    0   1200

@@ -19,8 +19,11 @@ Tempeh              | tofu         | pulse fermented | Tofu and falafel   | soya
 Hummus              | hummus       | pulse           | Dips and dressings | sesame                      | 2   | heaped tablespoon 30 g     |  237     9   0.6   5.5     7.5   18  2.5    380
 Soya mince          | mince        | pulse           | Meat-free          | soya                        | 3   | portion 100 g              |  105     4     1   5.5      16    2  0.5    180
 Meat-free burger    | burger       | pulse           | Meat-free          | egg? milk? gluten? soya?    | 4   | burger 110 g               |  210     9   1.5   4.5      16   12    4    420
+Vegan burger        | burger       | pulse           | Meat-free          | gluten? soya?               | 4   | burger 110 g               |  210     9   1.5   4.5      16   12    4    420
 Meat-free sausage   | hot-dog      | pulse           | Meat-free          | egg? milk? gluten? soya?    | 4   | sausage 50 g               |  190     9   1.8     4      13 10.5  2.2    560
+Vegan sausage       | hot-dog      | pulse           | Meat-free          | gluten? soya?               | 4   | sausage 50 g               |  190     9   1.8     4      13 10.5  2.2    560
 Meat-free nuggets   | falafel      | pulse           | Meat-free          | egg? milk? gluten? soya?    | 4   | nugget 20 g                |  230    18   1.2   4.5      13   11  1.2    480
+Vegan nuggets       | falafel      | pulse           | Meat-free          | gluten? soya?               | 4   | nugget 20 g                |  230    18   1.2   4.5      13   11  1.2    480
 Soya milk           | milk         | pulse           | Milk               | soya                        | 3   | glass 200 ml; splash 30 ml |   39   2.3     2   0.6     3.3  1.8  0.3     40
 
 White rice          | rice         | refined grain   | Rice and grains    |                             | 1   | portion 180 g              |  130  27.8   0.1   0.4     2.7  0.3  0.1      1

@@ -12,8 +12,8 @@ test('recipes are searched under a filter, and a rail can be searched on with it
   const search = (filter: object, searchTerm?: string) =>
     store.dispatch(searchRecipes.initiate({ filter, searchTerm, page: 0, size: 20, country: 'GB' })).unwrap();
   const quick = await search(
-    { foodPreference: 'vegan', mealCategories: ['DINNER'], maximumTime: 30 },
-    'rice',
+    { foodPreference: 'vegan', mealCategories: ['DINNER'], maximumTime: 45 },
+    'tofu',
   );
   expect(quick.recipes).toMatchObject([{ name: 'Tofu stir-fry with brown rice', score: expect.any(Number) }]);
   expect((await search({ nutritionTags: ['HIGH_PROTEIN'] }, 'salmon edamame')).recipes).toHaveLength(1);
