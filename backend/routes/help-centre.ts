@@ -102,6 +102,11 @@ const COMMON = new Set(
   ),
 );
 
+/** Whoever says so is never told how to take a test, as their words alone would have it. */
+const IS_AT_RISK =
+  /pregnan|breast-?feed|co?eliac|gluten|allerg|vegan|diabet|insulin|\bhypo\b|eating disorder|low blood sugar|sugar (?:is|was) (?:too )?low|shaky|dizzy|faint|swell|breathe|\bcan(?:no|['’]?)t (?:eat|fast)\b/i;
+const WHO_SHOULD_NOT = '3000007';
+
 interface Answer {
   id: string;
   article: HelpArticle;
@@ -119,8 +124,11 @@ function findAnswer(question: string): Answer | undefined {
   const sentencesOf = ({ paragraphs, steps = [] }: HelpArticle) => [...paragraphs, ...steps];
   const likeness = (article: HelpArticle) =>
     2 * countShared(article.title) + countShared(sentencesOf(article).join(' '));
-  const [id, article] = closest(listed, ([, one]) => likeness(one));
+  const isAtRisk = IS_AT_RISK.test(question);
+  const [id, article] = closest(listed, ([one, its]) =>
+    isAtRisk && one === WHO_SHOULD_NOT ? Infinity : likeness(its),
+  );
   // One word that an article happens to hold too is no answer to a longer question.
-  if (asked.size === 0 || likeness(article) < Math.min(2, asked.size)) return undefined;
+  if (!isAtRisk && (asked.size === 0 || likeness(article) < Math.min(2, asked.size))) return undefined;
   return { id, article, sentence: closest(sentencesOf(article), countShared) };
 }

@@ -319,6 +319,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/check-sensor',
     paragraphs: [
       'In its first hours a sensor often reads nothing. Later, hold the top of your phone to it for a few seconds, without a thick case.',
+      'You can’t wear the sensor, or your skin reacts to it? Take it off, and write to support@kiv.test.',
       'One that fell off can’t be put on again. Keep it, and write to support@kiv.test: what it has measured until then still counts.',
     ],
   },
@@ -326,8 +327,11 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Who shouldn’t fast or take the tests',
     picture: 'assets/tasks/fast',
     paragraphs: [
-      'The test muffins and cookies hold wheat (so also gluten), milk, egg and a lot of sugar. Leave them out if you’re allergic to any of it, are vegan, pregnant or breastfeeding, or have or had an eating disorder. If you have diabetes, another illness or take medicine, ask your doctor before you begin.',
-      'Do you feel shaky, dizzy, faint or confused? Have something sweet at once, and stop the test. If it doesn’t pass within 15 minutes, get medical help at once.',
+      'The test muffins and cookies hold wheat (so also gluten), milk, egg and a lot of sugar. Leave them out if you’re allergic to any of it, are coeliac, vegan, pregnant or breastfeeding, or have or had an eating disorder. If you have diabetes, another illness or take medicine, ask your doctor before you begin. You can’t take the tests? Write to support@kiv.test.',
+      'Do you feel shaky, dizzy, faint or confused, or is your blood sugar low (a hypo)? Have something sweet at once, and stop the test. If it doesn’t pass within 15 minutes, get medical help at once.',
+      'Is it an allergic reaction? If your lips or tongue swell, or it’s hard to breathe, call an ambulance at once.',
+      'Do you take insulin or another medicine? Never skip or change it because of a test, a score or your sensor, unless your doctor tells you to.',
+      'Recipes are vegan or vegetarian if you choose so in your meal plan. They may still hold gluten, nuts or whatever else you’re allergic to, so check the ingredients of each.',
     ],
     isAboutTests: true,
   },
