@@ -10,6 +10,7 @@ import {
 } from 'design-system';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
 import { MessageQuote } from 'design-system/blocks/chat/MessageQuote';
+import { useGrowingField } from 'design-system/blocks/inputs/use-growing-field';
 import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
@@ -32,6 +33,7 @@ export function MessageInput(props: Parameters<typeof useWriting>[0]) {
   const { text, onChangeText, onCancelContext, onSend } = useWriting(props);
   const input = useRef<TextInput>(null);
   const inputStyle = useScaledTextStyle(styles.input, {});
+  useGrowingField(input, text);
   useEffect(() => {
     if (context) input.current?.focus();
   }, [context]);
