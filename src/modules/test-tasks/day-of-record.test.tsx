@@ -14,11 +14,13 @@ import { getParticipantEvents } from '~/services/journal/participant-event-thunk
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { createSetMeal, takeBackSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import { selectPrimaryStudy } from '~/store/slices/auth-selectors';
 import { setTimelineSchedule } from '~/store/slices/content';
-import { ParticipantEventSelectors, updateViewingDate } from '~/store/slices/journal';
+import { ParticipantEventSelectors } from '~/store/slices/journal';
 import { selectNotifications } from '~/store/slices/notifications';
 import {
   setSelectedSetMealBarcode,
+  setSetMealConfig,
   setSetMealQuantityEaten,
   setSetMealType,
   setTaskMeasurementTime,
@@ -54,11 +56,11 @@ async function openPicker(
   return { store, control, open };
 }
 
-test('a test meal that is logged from yesterday’s diary is yesterday’s, and gone once it is taken back', async () => {
+test('a test meal of yesterday is logged for yesterday, and gone once it is taken back', async () => {
   const { store, control, open } = await openPicker('SetMealTimePicker', SetMealTimePickerScreen);
   const { dispatch } = store;
-  dispatch(updateViewingDate(startOfYesterday()));
   const answers = [
+    setSetMealConfig(selectPrimaryStudy(store.getState())?.set_meals?.[0]),
     setSetMealType('Breakfast'),
     setSelectedSetMealBarcode('MEAL-66'),
     setSetMealQuantityEaten(1),
