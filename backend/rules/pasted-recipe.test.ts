@@ -2,6 +2,7 @@ import { readPastedRecipe } from './pasted-recipe.ts';
 
 test('a page that was copied whole gives its ingredients, its portions and its method', () => {
   const pasted = [
+    'Macaroni cheese',
     'Prep: 10 mins',
     'Easy',
     'Serves: 4-6',
@@ -25,6 +26,9 @@ test('a page that was copied whole gives its ingredients, its portions and its m
   expect(readPastedRecipe(['4 servings', 'salt 2 g'])).toMatchObject({
     ingredients: ['salt 2 g'],
     serves: 4,
+  });
+  expect(readPastedRecipe(['2 eggs', 'salt', 'Serves 2', 'butter'])).toMatchObject({
+    ingredients: ['2 eggs', 'salt', 'butter'],
   });
   expect(readPastedRecipe(['2 eggs'])).toEqual({ ingredients: ['2 eggs'], steps: [], serves: 1 });
 });

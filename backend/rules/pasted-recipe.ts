@@ -28,8 +28,14 @@ export function readPastedRecipe(lines: readonly string[]): {
   const notes = [SERVES, HEADING, ABOUT_IT, CALORIES];
   // "Salt 2 g" is an ingredient, unless it stands below the calories.
   if (above.some((line) => CALORIES.test(line))) notes.push(NUTRIENT);
+  const readList = (part: string[]) => part.filter((line) => !notes.some((note) => note.test(line)));
+  // Above its portions and times stands the title, unless the list comes first.
+  const facts = above.findIndex((line) => SERVES.test(line) || ABOUT_IT.test(line));
+  const list = readList(above.slice(Math.max(facts, 0)));
+  const title = readList(above.slice(0, Math.max(facts, 0)));
+  const isTitle = list.length > 0 && title.every((line) => /^[a-z]/i.test(line));
   return {
-    ingredients: above.filter((line) => !notes.some((note) => note.test(line))),
+    ingredients: isTitle ? list : [...title, ...list],
     steps: lines.slice(end + 1).filter((line) => !STEP.test(line)),
     serves: serves ?? 1,
   };
