@@ -20,6 +20,7 @@ export const healthStore: HealthStore = {
       showAlert({
         title: 'Allow KIV to read your health data?',
         message: 'Sleep and steps, from the samples of this browser',
+        isCancelable: false,
         buttons: [
           { text: 'Allow all', onPress: decide(types) },
           { text: 'Steps only', onPress: decide(types.filter((type) => type === 'Steps')) },

@@ -12,7 +12,7 @@ export const lowercasePlanCategory = (category: PlanCategory) =>
 
 export interface PlannedRecipe extends Pick<
   Recipe,
-  'name' | 'servings' | 'photo' | 'photos' | 'scraped_photo_url'
+  'name' | 'servings' | 'text_servings' | 'photo' | 'photos' | 'scraped_photo_url'
 > {
   /** Missing while the service has not answered. */
   planned_recipe_id?: string;

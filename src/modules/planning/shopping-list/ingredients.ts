@@ -1,5 +1,6 @@
 import type { PlainServing } from '~/domain/meal/serving';
 import type { Plan, PlannedRecipe } from '~/services/planning/types';
+import { customRecipeDisplayName } from '~/shared/favourites/custom-recipe-display-name';
 import { getQuantityAndUnitText } from '~/shared/food/quantity-text';
 import { readNumber } from '~/utils/quantities';
 
@@ -14,16 +15,26 @@ export interface ShoppingListIngredient {
   photoUrl?: string;
 }
 
+/** Lines that match no food are bought, too: "250 g egg-free noodles", as many times as the recipe is cooked. */
+const unmatchedIn = (recipe: PlannedRecipe) =>
+  (recipe.text_servings ?? []).map(({ id, food_name, original_text = '' }) => ({
+    food: { id, name: food_name || original_text, photos: undefined },
+    quantity: 1,
+    unit: undefined,
+    serving_size: { name: customRecipeDisplayName(recipe) },
+  }));
+
 /** What some recipes of a plan need together. */
 export function groupIngredients(
   planId: string,
   recipes: readonly PlannedRecipe[],
 ): ShoppingListIngredient[] {
   const rows = new Map<string, ShoppingListIngredient>();
-  for (const { isLoading, servings = [], quantity_planned = 1, original_number_of_servings } of recipes) {
+  for (const recipe of recipes) {
+    const { isLoading, servings = [], quantity_planned = 1, original_number_of_servings } = recipe;
     if (isLoading) continue;
     const share = quantity_planned / (original_number_of_servings || 1);
-    for (const { food, unit, serving_size, quantity } of servings) {
+    for (const { food, unit, serving_size, quantity } of [...servings, ...unmatchedIn(recipe)]) {
       const servingSizeName = serving_size?.name || undefined;
       const unitKey = servingSizeName ?? unit;
       if (!unitKey) continue;

@@ -31,8 +31,14 @@ test('what recipes share is bought together, for the servings that are planned',
     recipe(2, 2, [serving('Oats', '100', { unit: 'g' })]),
     recipe(0, 3, [serving('Oats', '1', { unit: 'g', serving_size: { name: 'cup' } })]),
     { ...recipe(1, 1, [serving('Kale', '5', { unit: 'g' })]), isLoading: true },
+    {
+      ...recipe(4, 2, []),
+      name: 'Ramen',
+      text_servings: [{ id: 'any', original_text: '250 g egg-free noodles' }],
+    },
   ]);
   expect(rows.map((row) => [row.foodName, getAmount(row)])).toEqual([
+    ['250 g egg-free noodles', '½ × Ramen'],
     ['Oats', '200 g'],
     ['Oats', '3 × cup'],
   ]);
