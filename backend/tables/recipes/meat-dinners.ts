@@ -3,7 +3,7 @@ import type { WrittenRecipe } from './written-recipe.ts';
 export const meatDinners: WrittenRecipe[] = [
   {
     name: 'Chicken and spinach curry',
-    about: 'Mild, creamy and on the table in half an hour.',
+    about: 'Mild, creamy and ready when the rice is.',
     cook: 'Noor',
     cuisine: 'indian',
     meals: ['DINNER'],
