@@ -45,9 +45,8 @@ export function ProgramChallengeCantDoScreen() {
       user_challenge_completed: challenge?.progress?.current,
     });
     const skip = await dispatch(skipProgramTask({ userTaskId }));
-    // Whoever closes the celebration at once is back here, where another reason would skip the next task.
-    if (skipProgramTask.rejected.match(skip)) isSkipping.current = false;
-    else if (!skip.payload) goBack();
+    isSkipping.current = false;
+    if (skipProgramTask.fulfilled.match(skip) && !skip.payload) goBack();
   };
 
   return (
