@@ -159,8 +159,8 @@ test('whoever goes back while their results are unlocked stays there', async () 
   expect(navigationRef.getCurrentRoute()?.name).toBe('HomeTabs');
 });
 
-test('results that have been unlocked are announced no more', async () => {
-  const { store } = await startBackend('mona');
+test('results that have been unlocked are announced no more, also while the home tab’s service fails', async () => {
+  const { store, control } = await startBackend('mona');
   const request = { v: 'V10', 'X-Feature-Flags': '{}' };
   const { getTab } = companionTabEndpoints.endpoints;
   const findAnnounced = () =>
@@ -169,6 +169,7 @@ test('results that have been unlocked are announced no more', async () => {
       .data?.components.find(({ name }) => name.endsWith('RESULTS_READY'));
   await store.dispatch(getTab.initiate(request));
   expect(findAnnounced()).toBeDefined();
+  await control({ fault: '500', path: 'companiontab-service' });
   await openScreen({
     store,
     name: 'YourResultsLoading',

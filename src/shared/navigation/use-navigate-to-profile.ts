@@ -13,9 +13,8 @@ const isReadyResults = (name?: string): name is keyof typeof readyResults =>
 /** While new results have the home tab to themselves, the profile is reached by unlocking them. */
 export function useNavigateToProfile() {
   const navigation = useAppNavigation();
-  const { data, error } = useGetCompanionDataQuery();
-  // What a failed answer leaves may have been unlocked since.
-  const [only, another] = (!error && data?.components) || [];
+  const { data } = useGetCompanionDataQuery();
+  const [only, another] = data?.components ?? [];
   return () => {
     if (isReadyResults(only?.name) && !another) {
       navigation.navigate('ModularResultsPlaybackOnboarding', { resultsType: readyResults[only.name] });
