@@ -138,6 +138,8 @@ test.each([
   ['My recipe doesn’t import', 'I don’t know that'],
   ['I missed my test day', 'Please don’t fast'],
   ['I need a different test day', 'choose it in your diary'],
+  ['I missed my retest', 'Change retest start date'],
+  ['I need another date for my retest', 'Change retest start date'],
   ['I have no sensor on, what about my test day?', 'choose it in your diary'],
   ['I’d like 12 months for £240, please', 'To renew it'],
   ['I want to talk to a person', 'I don’t know that'],

@@ -352,6 +352,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: [
       'Scan the barcode on your retest kit, then choose four days in a row on which you’re at home and eat as you usually do.',
       'Have you taken antibiotics? Wait for three months after them before you retest your gut.',
+      'Have you missed your retest, were you ill, or do you need another date? Until you have taken a sample you can move it, also once it is over: open your settings, and press “Change retest start date”.',
       'The results of your retest come some weeks after it, once the lab has all of your samples.',
     ],
     steps: [
