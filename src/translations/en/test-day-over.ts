@@ -8,6 +8,7 @@ const testDayOver = {
     title: 'Your test day is over.',
     body: 'Please don’t fast, eat the test meals or take blood for it now: contact us in the support chat to discuss what to do next.',
     'sensor-title': 'Your sensor is ready at {{time}}.',
+    'sensor-first': 'Put your sensor on first, and log it.',
     'new-sensor': 'A new sensor needs 6 hours before you eat.',
     'sensor-body':
       'That’s too long to go without food: eat as usual today, and contact us in the support chat for another test day.',

@@ -54,7 +54,13 @@ import { forgetSetMealAnswers } from '../set-meals/forget-answers';
 import { taskRoutes, type TaskRoute } from '../task-routes';
 import { selectHasCgmSensor } from '../use-has-cgm-sensor';
 import { loadTimelineContent } from './load-programme-content';
-import { askIfSensorIsOn, isTestDayOver, saySensorIsTooLate, sayTestDayIsOver } from './test-day-over';
+import {
+  askIfSensorIsOn,
+  isTestDayOver,
+  saySensorIsFirst,
+  saySensorIsTooLate,
+  sayTestDayIsOver,
+} from './test-day-over';
 import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { selectContentByEventKey } from './use-timeline-content';
 
@@ -256,9 +262,10 @@ const sayIfTestMustWait =
     else if (isPutOff) sayTestDayIsOver(logEaten);
     else if (sensorReadyAt && isFuture(sensorReadyAt))
       dispatch(setCalibrationWarningModalTime(sensorReadyAt.toISOString()));
-    else if (!sensorReadyAt && selectHasCgmSensor(getState()) && isTooLateForSensor())
+    else if (sensorReadyAt || !selectHasCgmSensor(getState())) return false;
+    else if (isTooLateForSensor())
       askIfSensorIsOn(() => dispatch(openTaskScreen(ParticipantEventKey.TaskSelectStartDate)), logEaten);
-    else return false;
+    else saySensorIsFirst(logEaten);
     return true;
   };
 

@@ -36,6 +36,14 @@ export const saySensorIsTooLate = (readyTime: Date, logEaten: () => void) =>
     orLog(logEaten),
   );
 
+/** Early in the morning the test can still wait for it. */
+export const saySensorIsFirst = (logEaten: () => void) =>
+  showAlert({
+    title: t('test-day-over.sensor-first'),
+    message: t('test-day-over.new-sensor'),
+    buttons: [orLog(logEaten), { text: t('test-day-over.close') }],
+  });
+
 /** It may have been put on last night, and not been told of. Until it is on, members can move the test themselves. */
 export const askIfSensorIsOn = (chooseDay: () => void, logEaten: () => void) =>
   showAlert({

@@ -1,6 +1,6 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { addHours, startOfToday, startOfYesterday, subDays } from 'date-fns';
+import { addHours, startOfToday, startOfYesterday, subDays, subHours } from 'date-fns';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
@@ -106,6 +106,12 @@ test('whoever puts on their sensor too late for the test breakfast eats as usual
     bloodTests: ['NIGHTINGALE'],
   });
   expect(list()).toContain('Fast for 4 hours: After breakfast');
+  jest.setSystemTime(subHours(NINE, 2));
+  press('Eat & log your breakfast cookies');
+  await screen.findByText('Put your sensor on first, and log it.');
+  await userEvent.click(screen.getByText('Close'));
+  jest.setSystemTime(NINE);
+
   // They may have put it on last night.
   const logItFirst = 'Not today, unless your sensor is on: log it first';
   expect(list()).toContain(`Eat & log your breakfast cookies: ${logItFirst}`);
