@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
+import { slowDown } from './support/slow-phone.ts';
 import { recordTestDay } from './support/test-day-records.ts';
 
 const britain = { locale: 'en-GB', timezoneId: 'Europe/London' };
@@ -76,6 +77,14 @@ test('a diary that is left open overnight goes on with the new day, and gets its
   await leaveAndReturn(page, () => moveTo('2027-03-11T08:00:00Z'));
   await title('Today');
   await button(page, /Overdue.*Test your sensor/).waitFor();
+
+  await slowDown(page);
+  await leaveAndReturn(page, async () => {
+    await control({ time: '2027-03-24T08:00:00Z' });
+    await page.clock.fastForward(13 * 24 * 3600 * 1000);
+  });
+  await title('Today');
+  await page.getByTestId('day-picker').getByRole('button', { name: 'Wednesday 24 March' }).waitFor();
 });
 
 test('a meal of another week is found, kept and deleted without a finger', async (t) => {

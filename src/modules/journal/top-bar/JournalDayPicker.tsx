@@ -139,7 +139,12 @@ function Weeks({
   const firstOffset = useFirstOffset(shownWeek * width);
   const firstLaidOut = Math.max(0, shownWeek - WEEKS_LAID_OUT);
 
-  const showWeek = () => strip.current?.scrollTo({ x: shownWeek * width, animated: false });
+  /** Where the strip stands. While another day is being drawn, `shownWeek` is ahead of it. */
+  const placeInView = useRef(shownWeek);
+  const showWeek = () => {
+    placeInView.current = shownWeek;
+    strip.current?.scrollTo({ x: shownWeek * width, animated: false });
+  };
   const returnToWeek = useEffectEvent(showWeek);
   // Under another screen the strip may have lost its place.
   useLayoutEffect(() => {
@@ -157,8 +162,11 @@ function Weeks({
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     if (!standsAmongPages(nativeEvent.layoutMeasurement.width, width)) return;
-    const sunday = weeks[Math.round(nativeEvent.contentOffset.x / width)];
-    if (isFocused && sunday && weeks[shownWeek] !== sunday) dispatch(journalDateSelected(addDays(sunday, 6)));
+    const newPlace = Math.round(nativeEvent.contentOffset.x / width);
+    const sunday = weeks[newPlace];
+    if (!isFocused || !sunday || newPlace === placeInView.current) return;
+    placeInView.current = newPlace;
+    dispatch(journalDateSelected(addDays(sunday, 6)));
   }
 
   const selectDay = useCallback(
