@@ -30,6 +30,7 @@ test.each([
 test.each([
   ['fat', 'salt', { spaghetti: 200, tomato: 150, salt: 4 }, 'Bad'],
   ['fat', 'salt', { spaghetti: 400, tomato: 150, salt: 1.5 }, 'Poor'],
+  ['fat', 'fat_quality', { cheeseburger: 200, chips: 150 }, 'Average'],
   ['glucose', 'sugar', { cheeseburger: 220, cola: 330 }, 'Bad'],
   ['glucose', 'sugar', { 'tea-with-milk': 250, sugar: 4 }, 'Average'],
   ['microbiome', 'fibre', { lettuce: 100, tomato: 150, carrot: 80, pepper: 80, 'olive-oil': 20 }, 'Good'],
