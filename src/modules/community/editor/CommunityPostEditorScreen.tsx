@@ -65,7 +65,8 @@ export function CommunityPostEditorScreen() {
 
   const content = { text: text.trim(), asset };
   const isUnchanged = post?.text_content === content.text && !hasAssetChanged(post, asset);
-  useUnsavedWork(() => !isUnchanged);
+  const isEmpty = !content.text && !asset;
+  useUnsavedWork(() => (post ? !isUnchanged : !isEmpty));
 
   const warn = (body: string) => showToast(body, { messageType: 'TOAST-TOP', icon: 'Warning' });
   const askForText = () => warn(t('community.post-editor-screen.empty-post'));
@@ -77,7 +78,7 @@ export function CommunityPostEditorScreen() {
 
   const submit = async () => {
     // A photo or a recipe can do without words.
-    if (!content.text && !asset) return askForText();
+    if (isEmpty) return askForText();
     const excess = describeExcess(content.text, LONGEST_POST);
     if (excess) return warn(excess);
     setIsSubmitting(true);
