@@ -199,7 +199,7 @@ test('scanned packs count, and a last look back that is refused twice is stored 
   await press(page, 'Wonderful');
   assert.equal(responses, 1);
   const { status, last } = await progress();
-  assert.deepEqual([status, last?.task.name], ['COMPLETED', 'What will you keep?']);
+  assert.deepEqual([status, last?.task.name], ['COMPLETED', 'Look back once more']);
   await page.reload();
   await page.getByText('Completed').first().waitFor();
 });

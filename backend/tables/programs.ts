@@ -227,10 +227,10 @@ export const programs: readonly Program[] = [
           {
             id: 'foundations-3-reflect',
             type: 'REFLECT',
-            title: 'What will you keep?',
+            title: 'Look back once more',
             minutes: 2,
             picture: 'pre-defined-meals/grilled-halloumi.jpeg',
-            about: 'Choose what goes on from here.',
+            about: 'A few questions about your week.',
           },
         ],
       },
