@@ -1,6 +1,6 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { addDays, startOfToday, startOfYesterday } from 'date-fns';
+import { addDays, format, startOfToday, startOfTomorrow, startOfYesterday } from 'date-fns';
 import { getRoute } from 'test/bad-network';
 import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -21,10 +21,19 @@ async function openDate(startDate: Date) {
 }
 
 it('begins no retest on a day that went by before it was confirmed', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const store = await openDate(startOfYesterday());
+  await userEvent.click(screen.getByTestId(`Day-${format(startOfTomorrow(), 'yyyy-MM-dd')}`));
+  jest.setSystemTime(addDays(new Date(), 2));
   await userEvent.click(screen.getByRole('button', { name: /^Start on/ }));
   expect(store.getState().notifications.notification?.message.body).toMatch('within the next 6 months');
   expect(screen.queryByRole('button', { name: /^Start on/ })).toBeNull();
+});
+
+it('keeps the day of a retest that has begun', async () => {
+  await openDate(startOfYesterday());
+  await userEvent.click(screen.getByRole('button', { name: /^Start on/ }));
+  await waitFor(() => expect(getRoute()).toBe('JournalScreen'));
 });
 
 it('offers nobody to give up a day that is being stored', async () => {
