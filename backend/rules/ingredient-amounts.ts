@@ -50,6 +50,7 @@ const UNITS: readonly (readonly [names: string, unit: Unit, size: number])[] = [
   ['oz ounce ounces', Unit.ounces, 1],
   ['lb lbs pound pounds', Unit.ounces, 16],
   ['pint pints', Unit.pints, 1],
+  ['qt qts quart quarts', Unit.pints, 2],
   ['cup cups', Unit.usCups, 1],
   ['tsp tsps teaspoon teaspoons', Unit.usTeaspoon, 1],
   ['tbsp tbsps tbs tblsp tablespoon tablespoons', Unit.usTablespoon, 1],

@@ -30,6 +30,7 @@ test.each([
   ['2 tbsp olive or vegetable oil', 'Olive oil', 2, 'us tbsp'],
   ['8 boneless, skinless chicken thighs, diced', 'Chicken thigh', 8, 'thigh'],
   ['1lb 2oz potatoes', 'Potatoes', 18, 'oz'],
+  ['1 quart milk', 'Semi-skimmed milk', 2, 'pt'],
   ['Two 14-ounce cans diced tomatoes', 'Tinned tomatoes', 28, 'oz'],
   ['1 and 1/2 T olive oil', 'Olive oil', 1.5, 'us tbsp'],
   ['juice of 1 lemon', 'Lemon', 60, 'g'],
