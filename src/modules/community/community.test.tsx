@@ -90,13 +90,13 @@ test('a post that is too long says so before it is sent, and each line break cou
   await waitFor(async () => expect(await textsIn('baking')).toEqual([story]));
 });
 
-test('saving an edit keeps a recipe that has not loaded', async () => {
+test('an edit goes on after the last word, and keeps a recipe that has not loaded', async () => {
   const { store, control, readPost } = await start('stella');
   const post = await readPost('sample-post-2');
   await control({ fault: '500', path: 'recipe' });
   const params = { groupId: post.group_id, post, postReply: { replyType: 'comment' } };
   await openScreen({ store, name: 'Community.PostEditor', screen: CommunityPostEditorScreen, params });
-  await userEvent.type(screen.getByTestId('community-post-text'), ' Enjoy!');
+  await userEvent.keyboard(' Enjoy!');
   await userEvent.click(await button('Save'));
   await waitFor(async () =>
     expect(await readPost(post.id)).toMatchObject({

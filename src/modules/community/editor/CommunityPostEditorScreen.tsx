@@ -21,6 +21,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { LONGEST_POST } from '~/domain/texts/longest-texts';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
+import { writeAtEnd } from '~/platform/keyboard/write-at-end';
 import { transformCountryCodeToAPI } from '~/services/base/country';
 import { isNotFound } from '~/services/base/fetch-error';
 import { useMessage } from '~/shared/messages/use-message';
@@ -149,6 +150,7 @@ export function CommunityPostEditorScreen() {
             <DSLabel variant="tertiary" size="s" text={postReply.replyTo} />
           ) : null}
           <TextInput
+            ref={writeAtEnd}
             multiline
             autoFocus
             value={text}

@@ -6,6 +6,7 @@ import type { Motion } from 'design-system/motion/motion';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, View, type TextStyle } from 'react-native';
 
+import { writeAtEnd } from '~/platform/keyboard/write-at-end';
 import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
@@ -67,7 +68,10 @@ export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
         size="m"
         iconName="EditLeftSimple"
         accessibilityLabel={t('freemium-title.meal-accessibilityHint')}
-        onPress={() => input.current?.focus()}
+        onPress={() => {
+          input.current?.focus();
+          writeAtEnd(input.current);
+        }}
       />
     </Moving>
   );
