@@ -24,9 +24,10 @@ test('what is known stays when it can’t be read anew, and a task done elsewher
     leadsTo: ['Profile'],
   });
 
-  const isDue = () => screen.queryByText('Up next') !== null;
+  const isNextLocked = () =>
+    screen.getByRole('button', { name: /^How do you feel now/ }).getAttribute('aria-disabled') === 'true';
   await screen.findByText('Not up to date');
-  expect(isDue()).toBe(true);
+  expect(isNextLocked()).toBe(true);
   await control({ fault: 'none' });
   fireEvent.click(screen.getByText('Try again'));
   await waitFor(() => expect(screen.queryByText('Not up to date')).toBeNull());
@@ -36,5 +37,5 @@ test('what is known stays when it can’t be read anew, and a task done elsewher
   expect(navigationRef.getCurrentRoute()?.name).toBe('Profile');
   await store.dispatch(submitParticipantEvent({ event_type: 'PLAYBACK_BLOOD_SUGAR_RESULTS' })).unwrap();
   act(() => navigationRef.goBack());
-  await waitFor(() => expect(isDue()).toBe(false));
+  await waitFor(() => expect(isNextLocked()).toBe(false));
 });
