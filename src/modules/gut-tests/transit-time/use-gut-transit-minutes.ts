@@ -10,7 +10,7 @@ import { useStudyStartDate } from '~/store/slices/auth-selectors';
 const BLUE_MEAL = 'MEAL-99';
 const LAST_DAY = 14;
 
-/** From the blue cookies to the first blue stool, once both are logged. A time may be wrong, and they in the other order. */
+/** From the blue cookies to the first blue stool, once both are logged. Below 0, one of the times is wrong. */
 export function useGutTransitMinutes(): number | undefined {
   const [now] = useState(() => new Date());
   const start = useStudyStartDate() ?? now;
