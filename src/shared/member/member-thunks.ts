@@ -8,6 +8,7 @@ import type { RootState } from '~/store/root-reducer';
 import { manualPurgeWithExceptions, userJustLoggedIn } from '~/store/slices/app';
 import { setUser } from '~/store/slices/auth';
 import { selectProfile } from '~/store/slices/auth-selectors';
+import { updateViewingDate } from '~/store/slices/journal';
 
 const createMemberThunk = createAsyncThunk.withTypes<{ state: RootState; rejectValue: unknown }>();
 
@@ -31,6 +32,8 @@ export const reloadProfile = createMemberThunk(
 /** After a sign-in. Gives no profile when it could not be loaded. */
 export const loginClassicMember = createMemberThunk('auth/login', async (_: void, { dispatch }) => {
   dispatch(userJustLoggedIn(true));
+  // The app may have waited for them since yesterday.
+  dispatch(updateViewingDate(new Date()));
   const result = await dispatch(reloadProfile());
   return reloadProfile.fulfilled.match(result) ? result.payload : undefined;
 });

@@ -7,7 +7,11 @@ import type { TestingHistory } from '~/services/user-test-results/types';
 import { manualPurgeWithExceptions, setUserExperience } from '~/store/slices/app';
 import { setInitialTestResultsDates, setUser } from '~/store/slices/auth';
 import { selectProfile, selectStudyStartDateString } from '~/store/slices/auth-selectors';
-import { setAllParticipantEvents } from '~/store/slices/journal';
+import {
+  selectIsJournalViewingDateToday,
+  setAllParticipantEvents,
+  updateViewingDate,
+} from '~/store/slices/journal';
 import { createStore } from '~/store/store';
 
 import { getInitialTestResultsDates } from './reload-testing-history';
@@ -16,6 +20,13 @@ import { loadUser, loginClassicMember, reloadProfile } from './member-thunks';
 import { getFormattedStudyStartDate } from './study-start-date';
 
 const localDate = (daysFromToday: number) => format(addDays(new Date(), daysFromToday), 'yyyy-MM-dd');
+
+test('whoever signs in gets today’s diary, also where the app was opened yesterday', async () => {
+  const { store } = await startBackend('rosa');
+  store.dispatch(updateViewingDate(addDays(new Date(), -1)));
+  await store.dispatch(loginClassicMember());
+  expect(selectIsJournalViewingDateToday(store.getState())).toBe(true);
+});
 
 test('a stored profile is there at once and survives a failed reload; without one the member starts afresh', async () => {
   const { store, control } = await startBackend('rosa');
