@@ -46,7 +46,8 @@ export const hasTestBegun = (todaysMeals: readonly LoggedMeal[]): boolean =>
     (meal) => mealContainsKivFood(meal) && !isTooLateFor('Breakfast', meal.start_at ?? Number.NaN),
   );
 
-function isTestDay(programme: ProgrammeDates): boolean {
+/** Whether today is the day of the test meals. */
+export function isTestDay(programme: ProgrammeDates): boolean {
   const { contentBlock, dayInBlock } = findBlockAndDay(programme);
   return contentBlock === ContentBlock.TestDay && dayInBlock === 1;
 }

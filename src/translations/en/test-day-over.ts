@@ -15,6 +15,7 @@ const testDayOver = {
     'choose-day-body':
       'That’s too long to go without food: eat as usual today, and choose another test day before you put your sensor on. Once it’s on, the day can’t be changed.',
     'choose-day': 'Choose another day',
+    'sensor-is-on': 'My sensor is on',
     eaten: 'I’ve already eaten the test meal',
     'contact-us': 'Contact us',
     close: 'Close',

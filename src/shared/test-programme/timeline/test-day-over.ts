@@ -24,7 +24,10 @@ const sendToSupport = (title: string, message: string, ...others: DialogButton[]
 export const isTestDayOver = (day: Date) => isBefore(day, startOfToday());
 
 /** On the test day itself, whoever has eaten can still log it. */
-const orLog = (logEaten: () => void): DialogButton => ({ text: t('test-day-over.eaten'), onPress: logEaten });
+export const orLog = (logEaten: () => void): DialogButton => ({
+  text: t('test-day-over.eaten'),
+  onPress: logEaten,
+});
 
 export const sayTestDayIsOver = (logEaten?: () => void) =>
   sendToSupport(t('test-day-over.title'), t('test-day-over.body'), ...(logEaten ? [orLog(logEaten)] : []));
@@ -45,13 +48,13 @@ export const saySensorIsFirst = (logEaten: () => void) =>
   });
 
 /** It may have been put on last night, and not been told of. Until it is on, members can move the test themselves. */
-export const askIfSensorIsOn = (chooseDay: () => void, logEaten: () => void) =>
+export const askIfSensorIsOn = (chooseDay: () => void, goOn: DialogButton) =>
   showAlert({
     title: t('set-meals.breakfast-sensor-first'),
     message: `${t('test-day-over.new-sensor')} ${t('test-day-over.choose-day-body')}`,
     buttons: [
       { text: t('test-day-over.choose-day'), onPress: chooseDay },
-      orLog(logEaten),
+      goOn,
       { text: t('test-day-over.close') },
     ],
   });

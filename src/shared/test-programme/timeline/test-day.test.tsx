@@ -120,6 +120,10 @@ test('whoever puts on their sensor too late for the test breakfast eats as usual
   const go = jest.spyOn(navigationRef, 'dispatch').mockReturnValue();
   await userEvent.click(screen.getByText('Choose another day'));
   expect(go.mock.lastCall).toMatchObject([{ payload: { name: 'PickStartDate' } }]);
+  // Once it is on, they can't choose one any more.
+  await press('Apply your blood sugar sensor');
+  await userEvent.click(await screen.findByText('My sensor is on'));
+  expect(go.mock.lastCall).toMatchObject([{ payload: { name: 'ApplyBloodSugarSensor' } }]);
   await waitFor(() => expect(reminders()).toHaveLength(1));
 
   await act(() => dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR' })));
