@@ -1,6 +1,7 @@
 import { dietPreferences } from '../../kept/diet-preferences.ts';
 import { ownGutFoods } from '../../kept/gut-foods.ts';
 import { todayOf } from '../../kept/member-days.ts';
+import { ownTestingCycles } from '../../kept/testing-cycles.ts';
 import type { CatalogueRecipe } from '../../rules/catalogue-recipes.ts';
 import { gradeDish } from '../../rules/diet-measures.ts';
 import { measure } from '../../rules/laboratory.ts';
@@ -64,9 +65,10 @@ const needs: Readonly<Record<string, (c: CardContext) => CatalogueRecipe[]>> = {
     findOwn(c, { diet: 'vegan' }).filter((recipe) => (scoreTogether(portionOf(recipe)) ?? 0) >= GOOD_SCORE),
 };
 
-/** Another need each day. */
+/** Another need each day. Without gut results the tab has a rail for fibre on every day. */
 export function personalisedRecipesCard(c: CardContext, wanted?: string): CardContent {
-  const names = Object.keys(needs);
+  const hasGutResults = ownTestingCycles(c.var).some(({ gutResultsDay }) => gutResultsDay);
+  const names = Object.keys(needs).filter((name) => hasGutResults || name !== 'FIBRE');
   const variant = wanted ?? names[Number(todayOf(c.var).slice(-2)) % names.length]!;
   return { variant, ...railOf(c, variant, needs[variant]?.(c) ?? []) };
 }
