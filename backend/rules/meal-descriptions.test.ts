@@ -30,6 +30,11 @@ test.each([
   ['Chicken burrito bowl', 'Chicken burrito bowl', ['Burrito bowl']],
   ['Salmon avocado toast', 'Salmon avocado toast', ['Salmon', 'Avocado toast']],
   ['rice pudding', 'Rice pudding', ['Rice pudding']],
+  [
+    'Black bean burgers and two glasses of prosecco',
+    'Black bean burgers and two glasses of prosecco',
+    ['Meat-free burger', 'Sparkling wine'],
+  ],
   ['Chili with rice', 'Chilli con carne', ['Chilli con carne', 'White rice']],
   [
     'Vegan lasagne and nut-free muesli',

@@ -10,7 +10,7 @@ export const wordsOf = (text: string): string[] =>
       word
         .replace(/^yogh/, 'yog')
         .replace(/^chilli/, 'chili')
-        .replace(/(?<=[a-z]{3})(?:(?<=o|[cs]h)es|s)$/, '')
+        .replace(/(?<=[a-z]{3})(?:(?<=o|[cs]h)es|(?<=s)ses|s)$/, '')
         .replace(/(?<=[a-z]{3})(?:ie|y)$/, 'i'),
     );
 

@@ -42,7 +42,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Green lentils': 'lentils; brown lentils; puy lentils',
   'Red lentils': 'split red lentils',
   'Soya mince': 'vegan mince; plant mince',
-  'Meat-free burger': 'veggie burger; vegetarian burger; bean burger',
+  'Meat-free burger':
+    'veggie burger; vegetarian burger; bean burger; black bean burger; chickpea burger; lentil burger; mushroom burger',
   'Vegan burger': 'plant burger; plant-based burger',
   'Meat-free sausage': 'vegetarian sausage; veggie sausage',
   Hummus: 'houmous',
