@@ -25,6 +25,7 @@ const shell = {
     title: 'This didn’t load',
     body: 'Check your connection, then try again.',
     'try-again': 'Try again',
+    'go-back': 'Go back',
     'out-of-date': 'Not up to date',
     late: 'This is taking long',
     gone: 'We couldn’t find this',
