@@ -1,6 +1,7 @@
 import { DSButton, DSGrid, DSIcon, DSImage, DSScreenColumn, DSText } from 'design-system';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
 import { usePictureLimit } from 'design-system/blocks/media/use-picture-limit';
+import { ScreenFoot } from 'design-system/blocks/screen/ScreenFoot';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -76,7 +77,7 @@ export function ReadinessScoreOnboardingScreen() {
         handlePreviousPage={() => (index === 0 ? navigation.goBack() : setIndex(index - 1))}
         renderPage={(place) => <OnboardingPage page={pages[place]!} />}
       />
-      <View style={[DSScreenColumn, styles.footer, { paddingBottom: Math.max(bottom, DSGrid[24]) }]}>
+      <ScreenFoot style={[DSScreenColumn, styles.footer, { paddingBottom: Math.max(bottom, DSGrid[24]) }]}>
         <DSButton
           key={index}
           variant="primary"
@@ -84,7 +85,7 @@ export function ReadinessScoreOnboardingScreen() {
           text={t(`recharge-score-onboarding-screen.footer.${isLast ? 'final' : 'next'}-page-cta`)}
           onPress={goOn}
         />
-      </View>
+      </ScreenFoot>
     </View>
   );
 }

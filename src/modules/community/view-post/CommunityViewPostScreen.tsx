@@ -12,6 +12,7 @@ import {
   buildTopNavigationRoundButtonItems,
   Touchable,
 } from 'design-system';
+import { ScreenFoot } from 'design-system/blocks/screen/ScreenFoot';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -168,21 +169,26 @@ function CommunityAddReplyStickyFooter({ groupId, replyTo, parentId }: FooterPro
   const insets = useSafeAreaInsets();
   const replyType = 'comment';
   return (
-    <Touchable
-      accessibilityRole="button"
-      accessibilityLabel={t('community.post.add-reply-button.accessibility-label', { replyType })}
-      accessibilityHint={t('community.post.add-reply-button.accessibility-hint', { replyType })}
-      onPress={() =>
-        navigation.navigate('Community.PostEditor', { groupId, postReply: { replyType, replyTo, parentId } })
-      }
-      style={[styles.footer, { paddingBottom: insets.bottom || DSGrid[24] }]}
-    >
-      <View style={[DSScreenColumn, styles.field]}>
-        <DSText typography="p2Light" color="textTertiary">
-          {t('community.post.add-reply-button.label', { replyType })}
-        </DSText>
-      </View>
-    </Touchable>
+    <ScreenFoot style={styles.foot}>
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={t('community.post.add-reply-button.accessibility-label', { replyType })}
+        accessibilityHint={t('community.post.add-reply-button.accessibility-hint', { replyType })}
+        onPress={() =>
+          navigation.navigate('Community.PostEditor', {
+            groupId,
+            postReply: { replyType, replyTo, parentId },
+          })
+        }
+        style={[styles.footer, { paddingBottom: insets.bottom || DSGrid[24] }]}
+      >
+        <View style={[DSScreenColumn, styles.field]}>
+          <DSText typography="p2Light" color="textTertiary">
+            {t('community.post.add-reply-button.label', { replyType })}
+          </DSText>
+        </View>
+      </Touchable>
+    </ScreenFoot>
   );
 }
 
@@ -196,16 +202,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: DSGrid[16],
   },
+  foot: { bottom: 0, left: 0, position: 'absolute', right: 0 },
   footer: {
     ...DSShadowStyleByElevation[5],
     backgroundColor: DSColors.surfacePrimary,
     borderTopLeftRadius: DSBorderRadius[16],
     borderTopRightRadius: DSBorderRadius[16],
-    bottom: 0,
-    left: 0,
     paddingHorizontal: DSGrid[16],
     paddingTop: DSGrid[24],
-    position: 'absolute',
-    right: 0,
   },
 });

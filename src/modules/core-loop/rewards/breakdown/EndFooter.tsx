@@ -1,4 +1,5 @@
 import { DSButton, DSColors, DSGrid, Moving } from 'design-system';
+import { ScreenFoot } from 'design-system/blocks/screen/ScreenFoot';
 import type { Motion } from 'design-system/motion/motion';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,14 +12,16 @@ const slideIn: Motion = { translateY: [100, { to: 0, lasts: 300, curve: [0.15, 0
 export function EndFooter({ onPressContinue }: { onPressContinue: () => void }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Moving motion={slideIn} style={[styles.footer, { paddingBottom: Math.max(bottom, DSGrid[16]) }]}>
-      <DSButton
-        variant="primary"
-        size="xl"
-        text={t('rewards-breakdown-screen.continue')}
-        onPress={onPressContinue}
-      />
-    </Moving>
+    <ScreenFoot style={styles.place}>
+      <Moving motion={slideIn} style={[styles.footer, { paddingBottom: Math.max(bottom, DSGrid[16]) }]}>
+        <DSButton
+          variant="primary"
+          size="xl"
+          text={t('rewards-breakdown-screen.continue')}
+          onPress={onPressContinue}
+        />
+      </Moving>
+    </ScreenFoot>
   );
 }
 
@@ -27,10 +30,7 @@ const styles = StyleSheet.create({
     backgroundColor: DSColors.surfacePrimary,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    bottom: 0,
-    left: 0,
     padding: DSGrid[16],
-    position: 'absolute',
-    right: 0,
   },
+  place: { bottom: 0, left: 0, position: 'absolute', right: 0 },
 });

@@ -1,4 +1,5 @@
 import { DSButton, DSGrid, DSScreen, DSScreenColumn, Moving } from 'design-system';
+import { ScreenFoot } from 'design-system/blocks/screen/ScreenFoot';
 import type { Motion } from 'design-system/motion/motion';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -59,7 +60,7 @@ export function RewardsCollectionScreen() {
             })}
           />
         </CalloutCardEnter>
-        <View style={[styles.footer, { bottom: bottom + DSGrid[16] }]}>
+        <ScreenFoot style={[styles.footer, { paddingBottom: bottom + DSGrid[16] }]}>
           <Moving motion={footerEnter} delay={1017}>
             <DSButton
               variant="quaternary"
@@ -68,7 +69,7 @@ export function RewardsCollectionScreen() {
               onPress={leadOn}
             />
           </Moving>
-        </View>
+        </ScreenFoot>
       </View>
     </DSScreen>
   );
@@ -77,5 +78,5 @@ export function RewardsCollectionScreen() {
 const styles = StyleSheet.create({
   callout: { left: DSGrid[32], position: 'absolute', right: DSGrid[32] },
   column: { ...DSScreenColumn, flex: 1 },
-  footer: { left: DSGrid[16], position: 'absolute', right: DSGrid[16] },
+  footer: { bottom: 0, left: DSGrid[16], position: 'absolute', right: DSGrid[16] },
 });
