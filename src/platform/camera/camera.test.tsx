@@ -1,8 +1,9 @@
-import { render } from '@testing-library/react';
+import { act, render, renderHook, waitFor } from '@testing-library/react';
 import { createRef } from 'react';
 
 import { Camera } from './Camera';
 import type { CameraHandle } from './types';
+import { useCameraPermission } from './use-camera-permission';
 
 jest.mock('~/platform/images/write-photo');
 
@@ -13,4 +14,19 @@ test('a photo that was asked for early is given up when the camera doesn’t sta
   const camera = createRef<CameraHandle>();
   render(<Camera ref={camera} />);
   await expect(camera.current?.takePhoto()).rejects.toBe(inUse);
+});
+
+test('a camera allowed on one screen is on the next, where the browser allows it for this visit only', async () => {
+  const mediaDevices = {
+    enumerateDevices: async () => [{ kind: 'videoinput' }],
+    getUserMedia: async () => ({ getTracks: () => [] }),
+  };
+  const permissions = { query: async () => ({ state: 'prompt' }) };
+  Object.defineProperty(navigator, 'mediaDevices', { configurable: true, value: mediaDevices });
+  Object.defineProperty(navigator, 'permissions', { configurable: true, value: permissions });
+  const first = renderHook(useCameraPermission);
+  await waitFor(() => expect(first.result.current.status).toBe('undetermined'));
+  await act(() => first.result.current.request());
+  const next = renderHook(useCameraPermission);
+  await waitFor(() => expect(next.result.current.status).toBe('granted'));
 });

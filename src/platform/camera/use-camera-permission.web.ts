@@ -11,14 +11,18 @@ async function hasCamera(): Promise<boolean> {
   }
 }
 
+/** For this visit alone, which some browsers go on calling a question. */
+let isAllowedNow = false;
+
 async function read(): Promise<CameraStatus> {
   if (!(await hasCamera())) return 'missing';
   try {
     const { state } = await navigator.permissions.query({ name: 'camera' });
-    return state === 'prompt' ? 'undetermined' : state;
+    if (state !== 'prompt') return state;
   } catch {
-    return 'undetermined'; // not every browser tells before it is asked
+    // Not every browser tells.
   }
+  return isAllowedNow ? 'granted' : 'undetermined';
 }
 
 const permission = {
@@ -27,8 +31,10 @@ const permission = {
     try {
       const stream = await navigator.mediaDevices.getUserMedia({ video: true });
       stream.getTracks().forEach((track) => track.stop());
+      isAllowedNow = true;
       return 'granted';
     } catch {
+      isAllowedNow = false;
       // It may have been refused, but also be in use elsewhere, or not be there at all.
       const status = await read();
       return status === 'undetermined' ? 'denied' : status;
