@@ -90,8 +90,9 @@ export function SearchInput({
   );
 }
 
-const { fontFamily, fontSize, lineHeight } = DSTypography[searchTypography];
-const fieldText = { fontFamily, fontSize, lineHeight };
+const { fontFamily, fontSize } = DSTypography[searchTypography];
+// The browser's larger letters leave the lines as high as they are, of which the field holds two.
+const fieldText = { fontFamily, fontSize, lineHeight: DSTypography.p3Regular.lineHeight };
 
 const styles = StyleSheet.create({
   box: {
