@@ -73,6 +73,11 @@ function partsOf(text: string): string[] {
   const parts: string[] = [];
   const phrases = text
     .replace(/[&+]|\bplus\b/gi, ' and ')
+    // Porridge by itself holds cow's milk.
+    .replace(
+      /\bporridge(?: made)?(?= with\b[^,.;:]*\b(?:oat|almond|soya?|coconut|rice|cashew|hazelnut|pea) milk\b)/gi,
+      'porridge oats',
+    )
     // "Tea without milk and sugar" leaves out both.
     .replace(/\b((?:no|without) \w+) and (?=(?:milk|sugar|eggs?|nuts|cheese|butter)\b)/gi, '$1 or ')
     .replace(/,? (?:(?:and|but|with) )?(?=(?:no|without|minus|hold the) )/gi, ', ')
