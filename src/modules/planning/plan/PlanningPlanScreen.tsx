@@ -5,6 +5,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { LowerLayer } from '~/platform/layers/LowerLayer';
 import {
   useGetLatestNonEmptyPlanQuery,
   useGetMealScoreQuery,
@@ -90,28 +91,30 @@ export function PlanningPlanScreen() {
 
   return (
     <View style={styles.fill}>
-      <DSScreen
-        backgroundColor="surfaceSecondary"
-        innerRef={scrollView}
-        onScroll={scrollHandler}
-        stickyHeader={
-          <PlanningTopNavigation
-            source={source}
-            scrollY={scrollY}
-            scrollYOffset={headerHeight && headerHeight * 0.8}
-            planScore={score.value}
-            scrollToTop={() => scrollView.current?.scrollTo({ y: 0, animated: true })}
-            weekOffset={weekOffset}
-            hasReachedPreviousPlansEnd={weekOffset <= FIRST_WEEK}
-            hasReachedNextPlansEnd={weekOffset >= LAST_WEEK}
-            onMove={moveTo}
-          />
-        }
-      >
-        <FadeIn key={weekOffset} style={styles.body}>
-          {body()}
-        </FadeIn>
-      </DSScreen>
+      <LowerLayer isCovered={isOpen}>
+        <DSScreen
+          backgroundColor="surfaceSecondary"
+          innerRef={scrollView}
+          onScroll={scrollHandler}
+          stickyHeader={
+            <PlanningTopNavigation
+              source={source}
+              scrollY={scrollY}
+              scrollYOffset={headerHeight && headerHeight * 0.8}
+              planScore={score.value}
+              scrollToTop={() => scrollView.current?.scrollTo({ y: 0, animated: true })}
+              weekOffset={weekOffset}
+              hasReachedPreviousPlansEnd={weekOffset <= FIRST_WEEK}
+              hasReachedNextPlansEnd={weekOffset >= LAST_WEEK}
+              onMove={moveTo}
+            />
+          }
+        >
+          <FadeIn key={weekOffset} style={styles.body}>
+            {body()}
+          </FadeIn>
+        </DSScreen>
+      </LowerLayer>
       <PlanningAddRecipeModal
         isOpen={isOpen}
         setIsOpen={close}

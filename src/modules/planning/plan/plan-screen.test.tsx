@@ -156,3 +156,13 @@ test('a recipe chosen for this week waits for it while the next one is planned',
   const next = getPlanByStartDate.initiate(nextWeek, { forceRefetch: true });
   expect((await act(() => store.dispatch(next).unwrap()))?.planned_recipes).toEqual([]);
 });
+
+test('the keyboard returns from the sheet of recipes to what opened it', async () => {
+  const { open } = await start(['three-bean-chilli']);
+  await open();
+  const [opener] = await screen.findAllByLabelText('Add recipe');
+  await userEvent.click(opener!);
+  await screen.findByRole('dialog', { name: 'Add a dinner' });
+  await userEvent.keyboard('{Escape}');
+  expect(document.activeElement).toBe(opener);
+});
