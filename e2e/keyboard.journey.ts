@@ -47,6 +47,10 @@ test('by keyboard alone a meal goes from the search to the diary', async (t) => 
   await reach(page, /^Add meal$/);
   await page.keyboard.press('Enter');
   await page.getByText('Recent meals').waitFor();
+  // The sheet rises over the camera to show what it offers, and gives the camera free again.
+  await reach(page, /^Show less$/);
+  await page.keyboard.press('Enter');
+  await reach(page, /^Take photo$/);
   await reach(page, /^Search foods/);
   await page.keyboard.press('Enter');
   await page.locator('textarea:focus').waitFor();

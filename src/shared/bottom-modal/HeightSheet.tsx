@@ -9,6 +9,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
+import { useRiseToFocus } from './use-rise-to-focus';
+
 interface Props {
   /** Where it rests, from the lowest height up: points, or a share such as "100%". */
   heights: (number | string)[];
@@ -73,8 +75,10 @@ export function HeightSheet({
 
   const isOpen = index === heights.length - 1;
   const raise = () => sheet.current?.snapToIndex(heights.length - 1);
+  const layer = useRef<View>(null);
+  useRiseToFocus(layer, raise);
   return (
-    <View style={styles.layer}>
+    <View ref={layer} style={styles.layer}>
       <HandleContext value={{ isOpen, grip, onPress: isOpen ? lower : raise }}>
         <BottomSheet
           ref={sheet}
