@@ -25,6 +25,7 @@ test.each([
     ['Beans on toast', 'Coffee', 'Oat milk'],
   ],
   ['Porridge with honey and oat milk', 'Porridge', ['Porridge oats', 'Honey', 'Oat milk']],
+  ['A latte with oat milk and a croissant', 'A latte', ['Oat milk latte', 'Croissant']],
   ['quattro formaggi pizza', 'Quattro formaggi pizza', ['Pizza']],
   ['Grilled salmon and vegetables', 'Grilled salmon and vegetables', ['Salmon', 'Mixed vegetables']],
   ['Chicken caesar salad', 'Chicken caesar salad', ['Chicken breast', 'Caesar salad']],

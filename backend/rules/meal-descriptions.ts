@@ -99,7 +99,7 @@ function partsOf(text: string): string[] {
 /** "Pizza from the shop and a beer" is two: what comes after the place or the time is no part of a name. */
 const isOneFood = (pieces: readonly string[]) =>
   !/\b(?:from|at|for|to)\b/i.test(pieces.slice(0, -1).join(' ')) &&
-  (findIngredient(pieces.join(' ')) ??
+  (findIngredient(pieces.join(' ').replace(/^an? /i, '')) ??
     // There is no cheese in a vegan mac and cheese, but vegan cheese on toast is known by its parts.
     (!findIngredient(pieces[0] ?? '') && findUsual(pieces.join(' '))));
 
