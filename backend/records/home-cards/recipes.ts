@@ -19,10 +19,11 @@ const referenceTo = (c: CardContext, { id, name, picture }: CatalogueRecipe) => 
   photo_url: pictureAddress(c, picture),
 });
 
-/** Each rail has an order of its own, so that no two begin alike. */
+/** Each rail has an order of its own, so that no two begin alike, and another one each day. */
 function railOf(c: CardContext, theme: string, recipes: readonly CatalogueRecipe[]): CardContent {
+  const order = theme + todayOf(c.var);
   const references = recipes
-    .toSorted((one, other) => measure(theme + one.id) - measure(theme + other.id))
+    .toSorted((one, other) => measure(order + one.id) - measure(order + other.id))
     .map((recipe) => referenceTo(c, recipe));
   return {
     payload: { recipes: references.slice(0, ON_THE_RAIL), extra_recipes: references.slice(ON_THE_RAIL) },
