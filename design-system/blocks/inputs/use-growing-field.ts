@@ -10,7 +10,11 @@ export function useGrowingField(input: RefObject<TextInput | null>, text: string
 }
 
 function fitToText(field: HTMLTextAreaElement) {
+  // Its place stays as high while the field is measured: Safari would scroll what ends above it.
+  const place = field.parentElement!;
+  place.style.minHeight = `${place.offsetHeight}px`;
   field.style.height = '0';
   const borders = field.offsetHeight - field.clientHeight;
   field.style.height = `${field.scrollHeight + borders}px`;
+  place.style.minHeight = '';
 }
