@@ -25,22 +25,26 @@ const SAFETY = html`<aside>
   <p><strong>Shaky, faint or confused?</strong> Have something sweet at once, and stop the test.</p>
 </aside>`;
 
-const ASK = html`<form action="/website/support-chat/chat">
-  <label>Your question <input name="question" required autocomplete="off" /></label>
-  <button>Ask</button>
-</form>`;
+const showForm = (isFreeApp: boolean) =>
+  html`<form action="/website/support-chat/chat">
+    ${isFreeApp && html`<input type="hidden" name="free_app" value="true" />`}
+    <label>Your question <input name="question" required autocomplete="off" /></label>
+    <button>Ask</button>
+  </form>`;
 
 /** Articles for members with and without a sensor share a title: one of them is enough in a list. */
 const listed = Object.entries(helpArticles).filter(
   ([, { title }], place, all) => all.findIndex(([, other]) => other.title === title) === place,
 );
 
+const aboutFreeApp = listed.filter(([, { isAboutFreeApp }]) => isAboutFreeApp);
+
 function showHelp(c: Context<Everyone>, articles: typeof listed) {
   const titles = articles.map(([id, { title }]) => ({ id, title: spellFor(c, { title }).title }));
   return page(
     c,
     'How can we help?',
-    html`${ASK}
+    html`${showForm(articles === aboutFreeApp)}
       <ul>
         ${titles.map(({ id, title }) => html`<li><a href="${addressOf(id)}">${title}</a></li>`)}
       </ul>`,
@@ -51,12 +55,7 @@ for (const path of ['/help-centre', '/support-chat/:space{home|messages}'])
   helpCentre.get(path, (c) => showHelp(c, listed));
 
 /** The free app opens its questions and answers here. */
-helpCentre.get('/support-pages/*', (c) =>
-  showHelp(
-    c,
-    listed.filter(([, { isAboutFreeApp }]) => isAboutFreeApp),
-  ),
-);
+helpCentre.get('/support-pages/*', (c) => showHelp(c, aboutFreeApp));
 
 helpCentre.get('/help-centre/en/articles/:article', (c) => {
   const [id = ''] = c.req.param('article').split('-');
@@ -66,20 +65,21 @@ helpCentre.get('/help-centre/en/articles/:article', (c) => {
 
 helpCentre.get('/support-chat/chat', (c) => {
   const question = c.req.query('question')?.trim();
+  const isFreeApp = c.req.query('free_app') === 'true';
   if (!question)
     return page(
       c,
       'Chat with us',
       html`<p>Ask away, in a few words of your own.</p>
-        ${ASK}`,
+        ${showForm(isFreeApp)}`,
     );
-  const answer = findAnswer(question);
+  const answer = findAnswer(question, isFreeApp ? aboutFreeApp : listed);
   return page(
     c,
     'Chat with us',
     html`<aside class="question"><p>${question}</p></aside>
       ${answer ? showAnswer(c, answer) : html`<p>I don’t know that. Try other words, or write to support@kiv.test.</p>`}
-      ${ASK}
+      ${showForm(isFreeApp)}
       <p><a href="/website/help-centre">All we can help with</a></p>`,
   );
 });
@@ -115,7 +115,7 @@ interface Answer {
 }
 
 /** The article that shares most with the question; its title counts more than its text. */
-function findAnswer(question: string): Answer | undefined {
+function findAnswer(question: string, articles: typeof listed): Answer | undefined {
   const asked = new Set(wordsOf(question).filter((word) => !COMMON.has(word)));
   const countShared = (text: string) => new Set(wordsOf(text)).intersection(asked).size;
   const closest = <Item>(items: readonly Item[], valueOf: (item: Item) => number) =>
@@ -125,7 +125,7 @@ function findAnswer(question: string): Answer | undefined {
   const likeness = (article: HelpArticle) =>
     2 * countShared(article.title) + countShared(sentencesOf(article).join(' '));
   const isAtRisk = IS_AT_RISK.test(question);
-  const [id, article] = closest(listed, ([one, its]) =>
+  const [id, article] = closest(isAtRisk ? listed : articles, ([one, its]) =>
     isAtRisk && one === WHO_SHOULD_NOT ? Infinity : likeness(its),
   );
   // One word that an article happens to hold too is no answer to a longer question.

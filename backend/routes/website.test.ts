@@ -154,3 +154,17 @@ test.each([
   expect(body).toContain(answer);
   expect(body).not.toContain('<script>');
 });
+
+test.each([
+  ['I logged the wrong meal, how do I delete it?', 'can’t be changed or deleted'],
+  ['My photo was blurry and my meal was not recognized', 'search for what was in it'],
+  ['I’m pregnant, can I fast?', 'Leave them out'],
+])(
+  'a free member who asks “%s” hears about the free app, or what keeps them safe',
+  async (question, answer) => {
+    const { call } = await startTestBackend();
+    const query = new URLSearchParams({ free_app: 'true', question });
+    const { body } = await call(null, 'GET', `/website/support-chat/chat?${query}`);
+    expect(body).toContain(answer);
+  },
+);

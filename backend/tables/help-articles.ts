@@ -399,6 +399,8 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'food/salad',
     paragraphs: [
       'Hold the camera above the plate, in good light, and let nothing hide beneath something else. Check what was found before you log it: sauces, oil and sugar in drinks can’t be seen.',
+      'If a photo doesn’t show your meal well, search for what was in it.',
+      'In the free app, a meal can’t be changed or deleted once you’ve logged it: put right what is wrong before.',
     ],
   },
   3000006: {
