@@ -20,6 +20,8 @@ async function openDate(startDate: Date) {
   return store;
 }
 
+afterEach(() => jest.useRealTimers());
+
 it('begins no retest on a day that went by before it was confirmed', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const store = await openDate(startOfYesterday());
