@@ -7,6 +7,7 @@ import { afterInteractions } from '~/platform/deferred-work';
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import { NPSModal } from '~/shared/test-programme/nps-survey/NPSModal';
 import { useShouldShowNps } from '~/shared/test-programme/nps-survey/use-should-show-nps';
+import { selectNotifications } from '~/store/slices/notifications';
 import type { NpsType } from '~/store/slices/nps';
 import { useAppSelector } from '~/store/store';
 import { newDateWithArgs } from '~/utils/dates';
@@ -31,9 +32,14 @@ export function JournalNpsModal() {
   const { state: appModal } = useAppModal();
   // The meal may have ended a challenge, whose celebration leads to another screen.
   const isFree = useIsFocused() && !appModal.isVisible;
+  // The message about a saved meal may end in a hint, which would take a half-answered survey away.
+  const hasMessage = useAppSelector(selectNotifications) !== null;
 
   const isItsTime =
-    npsType !== undefined && !wasRejectedRecently && (afterTests.includes(npsType) || justSavedMeal);
+    npsType !== undefined &&
+    !wasRejectedRecently &&
+    !hasMessage &&
+    (afterTests.includes(npsType) || justSavedMeal);
   useFocusEffect(
     useCallback(() => (isItsTime ? afterInteractions(() => setIsVisible(true)) : undefined), [isItsTime]),
   );

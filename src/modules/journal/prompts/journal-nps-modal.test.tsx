@@ -4,10 +4,12 @@ import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { askForReview } from '~/platform/app-store/review';
+import { afterInteractions } from '~/platform/deferred-work';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
 import { leaveAppModal, openAppModal } from '~/shared/app-modal/AppModalProvider';
 import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import { onHideNotification, onShowNotification } from '~/store/slices/notifications';
 import { setLogInAfterResults } from '~/store/slices/nps';
 import {
   setSelectedSetMealBarcode,
@@ -34,7 +36,11 @@ it.each([
   store.dispatch(setSelectedSetMealBarcode('MEAL-11'));
   store.dispatch(setSetMealQuantityEaten(1));
   store.dispatch(setTaskMeasurementTime(new Date().toISOString()));
+  act(() => void store.dispatch(onShowNotification({ message: { body: 'Lunch has been added to diary' } })));
   await act(() => store.dispatch(createSetMeal()).unwrap());
+  await act(() => new Promise<void>(afterInteractions));
+  expect(screen.queryByRole('radio')).toBeNull();
+  act(() => void store.dispatch(onHideNotification()));
   await screen.findByRole('radio', { name: String(score) });
   // It waits beneath the celebration of a challenge that the meal has ended.
   act(() => openAppModal({ type: 'GENERIC_MODAL', modalContent: { title: 'Well done', subtitle: '' } }));
