@@ -9,7 +9,7 @@ test('a recognised meal is changed in every way, scored each time, and stored as
     'chicken-burrito-bowl',
   );
   const calories = page.getByText(/^\d+ kCal$/);
-  await row('Sweetcorn').waitFor();
+  await row('Corn').waitFor();
 
   /** Each change is followed by a new score. */
   const scoredAnew = async (change: () => Promise<unknown>) => {
@@ -36,10 +36,10 @@ test('a recognised meal is changed in every way, scored each time, and stored as
   await row('White rice').waitFor();
 
   await scoredAnew(async () => {
-    await row('Sweetcorn').click();
+    await row('Corn').click();
     await sheet.getByRole('button', { name: 'Delete' }).click();
   });
-  await row('Sweetcorn').waitFor({ state: 'detached' });
+  await row('Corn').waitFor({ state: 'detached' });
 
   await scoredAnew(async () => {
     await page.getByRole('button', { name: 'Add ingredient' }).click();
