@@ -30,9 +30,12 @@ export function readPastedRecipe(lines: readonly string[]): {
   if (above.some((line) => CALORIES.test(line))) notes.push(NUTRIENT);
   const readList = (part: string[]) => part.filter((line) => !notes.some((note) => note.test(line)));
   // Above its portions and times stands the title, unless the list comes first.
-  const facts = above.findIndex((line) => SERVES.test(line) || ABOUT_IT.test(line));
-  const list = readList(above.slice(Math.max(facts, 0)));
-  const title = readList(above.slice(0, Math.max(facts, 0)));
+  const facts = Math.max(
+    above.findIndex((line) => SERVES.test(line) || ABOUT_IT.test(line)),
+    0,
+  );
+  const list = readList(above.slice(facts));
+  const title = readList(above.slice(0, facts));
   const isTitle = list.length > 0 && title.every((line) => /^[a-z]/i.test(line));
   return {
     ingredients: isTitle ? list : [...title, ...list],
