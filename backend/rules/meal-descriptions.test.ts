@@ -37,6 +37,11 @@ test.each([
     'Black bean burgers and two glasses of prosecco',
     ['Meat-free burger', 'Sparkling wine'],
   ],
+  [
+    'Halloumi burger, turkey burger and a salmon burger',
+    'Halloumi burger, turkey burger and a salmon burger',
+    ['Vegetable burger', 'Chicken burger', 'Fish burger'],
+  ],
   ['Chili with rice', 'Chilli con carne', ['Chilli con carne', 'White rice']],
   [
     'Vegan lasagne and nut-free muesli',

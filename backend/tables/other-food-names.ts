@@ -20,6 +20,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Onion: 'red onion; white onion; brown onion; shallot; yellow onion; spanish onion',
   'Spring onions': 'green onions; salad onions',
   Sweetcorn: 'corn',
+  Cauliflower: 'cauliflower rice; cauliflower steak',
   Potatoes:
     'russet potatoes; maris piper potatoes; baking potatoes; king edward potatoes; yukon gold potatoes; red potatoes; waxy potatoes; boiled potatoes',
   'Corn on the cob': 'ear of corn; ears corn',
@@ -43,7 +44,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Red lentils': 'split red lentils',
   'Soya mince': 'vegan mince; plant mince',
   'Meat-free burger':
-    'veggie burger; vegetarian burger; bean burger; black bean burger; chickpea burger; lentil burger; mushroom burger',
+    'veggie burger; vegetarian burger; bean burger; black bean burger; spicy bean burger; chickpea burger; falafel burger; lentil burger; mushroom burger; beetroot burger; sweet potato burger; tofu burger; quinoa burger',
   'Vegan burger': 'plant burger; plant-based burger',
   'Meat-free sausage': 'vegetarian sausage; veggie sausage',
   Hummus: 'houmous',
@@ -90,7 +91,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
     'pancetta; bacon lardons; smoked bacon; back bacon; smoked bacon lardons; streaky bacon; smoked streaky bacon; unsmoked bacon',
   Salami: 'pepperoni',
   Sausage:
-    'pork sausage; bratwurst; frankfurter; italian sausage; sweet italian sausage; hot italian sausage; chipolata; pork chipolatas',
+    'pork sausage; chicken sausage; turkey sausage; bratwurst; frankfurter; italian sausage; sweet italian sausage; hot italian sausage; chipolata; pork chipolatas',
   'Pork chop': 'pork; pork loin; pork shoulder; pork tenderloin',
   'Lamb chop': 'lamb; lamb shoulder; diced lamb',
   'Roast lamb': 'leg of lamb; lamb leg; shoulder of lamb; lamb shank',
@@ -251,7 +252,9 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Tinned peaches': 'tinned fruit; fruit cocktail',
   Polenta: 'grits; cornmeal',
   Crackers: 'cream crackers',
-  'Vegetable burger': 'veggie burger',
+  'Chicken burger': 'turkey burger',
+  'Fish burger': 'salmon burger; tuna burger',
+  'Vegetable burger': 'veggie burger; halloumi burger',
   Turkey: 'turkey breast; sliced turkey; roast turkey',
   'Turkey mince': 'chicken mince; ground chicken; minced chicken',
   'Breaded chicken': 'chicken tenders; chicken strips; chicken schnitzel',
