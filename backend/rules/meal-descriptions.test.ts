@@ -42,6 +42,7 @@ test.each([
     'Halloumi burger, turkey burger and a salmon burger',
     ['Vegetable burger', 'Chicken burger', 'Fish burger'],
   ],
+  ['Lentil bolognese and some dahl', 'Lentil bolognese and some dahl', ['Pasta with tomato sauce', 'Dal']],
   ['Chili with rice', 'Chilli con carne', ['Chilli con carne', 'White rice']],
   [
     'Vegan lasagne and nut-free muesli',
