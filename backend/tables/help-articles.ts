@@ -449,4 +449,14 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'Your sleep and your steps stand beside it, if you connect them in your profile. They don’t change the score.',
     ],
   },
+  3000017: {
+    title: 'Clubs, your Community Group, and how to report a post',
+    picture: 'food/broccoli',
+    paragraphs: [
+      'To report what somebody else has posted, press the three dots beside it, then “Report post”. We’ll look at it, and remove what breaks our guidelines.',
+      'To edit or delete your own post or comment, press the pencil beside it. “Edit post” also lets you take off its photo, or choose another one.',
+      'To turn off notifications about answers to your posts, press the bell in the Community tab; for those of your Community Group, open it and press the three dots at its top.',
+      'To join a club, open it and press “Join the club”; to post in it, press the plus. To leave it, press the three dots at its top, then “Leave”.',
+    ],
+  },
 };
