@@ -22,6 +22,11 @@ function toBarcode({ text, format }) {
   return { data, type: Object.keys(formats).find((type) => formats[type] === format) };
 }
 
+// The page hears of errors alone, and so not of a wasm file that didn't load.
+self.onunhandledrejection = ({ reason }) => {
+  throw reason;
+};
+
 /** Answers every frame, also when there is nothing in it. */
 self.onmessage = async ({ data }) => {
   if (data === 'end') return self.close();

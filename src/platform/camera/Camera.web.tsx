@@ -1,3 +1,4 @@
+import { useSecondChance } from 'design-system/base/second-chance';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
@@ -56,13 +57,18 @@ export function Camera({
     };
   }, [facing, start]);
 
-  const isReading = onBarcode !== undefined;
+  const [hasReaderFailed, setHasReaderFailed] = useState(false);
+  useSecondChance(hasReaderFailed, () => setHasReaderFailed(false));
+  const isReading = onBarcode !== undefined && !hasReaderFailed;
   useEffect(() => {
     if (!isReading || !video.current) return;
     return readFrames(video.current, {
       types: barcodeTypes,
       onBarcode: reportBarcode,
-      onFailure: (message) => reportFailure(CameraFailureCode.noBarcodes, message),
+      onFailure: (message) => {
+        setHasReaderFailed(true);
+        reportFailure(CameraFailureCode.noBarcodes, message);
+      },
     });
   }, [isReading, barcodeTypes]);
 

@@ -1,4 +1,5 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react';
+import { giveSecondChance } from 'design-system/base/second-chance';
 import { createRef } from 'react';
 
 import { Camera } from './Camera';
@@ -29,4 +30,17 @@ test('a camera allowed on one screen is on the next, where the browser allows it
   await act(() => first.result.current.request());
   const next = renderHook(useCameraPermission);
   await waitFor(() => expect(next.result.current.status).toBe('granted'));
+});
+
+test('barcodes are read once the network is back, where the reader couldn’t be loaded without one', async () => {
+  const mediaDevices = { getUserMedia: () => new Promise(() => undefined) };
+  Object.defineProperty(navigator, 'mediaDevices', { configurable: true, value: mediaDevices });
+  const reader = { postMessage: jest.fn(), onerror: (_: object) => undefined };
+  const startReader = jest.fn(() => reader);
+  Object.assign(globalThis, { Worker: startReader });
+  render(<Camera onBarcode={jest.fn()} />);
+  act(() => reader.onerror({ message: 'failed to load' }));
+  expect(startReader).toHaveBeenCalledTimes(1);
+  giveSecondChance();
+  await waitFor(() => expect(startReader).toHaveBeenCalledTimes(2));
 });
