@@ -8,7 +8,7 @@ import { ownResultsDay } from '../kept/testing-cycles.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { found, refuse } from '../refusals.ts';
 import { createService, readQuery, type MembersOnly } from '../request.ts';
-import { sundayOf, suggestFor } from '../rules/checkins.ts';
+import { suggestFor, suggestionOf, sundayOf } from '../rules/checkins.ts';
 import { addDays } from '../rules/days.ts';
 import { countPlentaDays, measureDiet, type MeasuredDiet } from '../rules/diet-measures.ts';
 import { measureTexts, type MeasureType } from '../tables/diet-measures.ts';
@@ -73,7 +73,7 @@ const readWeek = (c: Context<MembersOnly>) => sundayOf(readQuery(c, z.object({ v
 
 const suggestionRecord = (week: string, type: MeasureType) => ({
   id: `${week}.${type}`,
-  ...measureTexts[type].suggestion,
+  ...suggestionOf(type, week),
 });
 
 insightsService.get('/public/app/checkin', (c) => {

@@ -1,5 +1,5 @@
-import { measureTypes, type MeasureType } from '../tables/diet-measures.ts';
-import { addDays } from './days.ts';
+import { measureTexts, measureTypes, type MeasureType, type Suggestion } from '../tables/diet-measures.ts';
+import { addDays, countDays } from './days.ts';
 import { measureDiet } from './diet-measures.ts';
 import type { Meal } from './meal.ts';
 
@@ -17,4 +17,13 @@ export function suggestFor(meals: readonly Meal[], week: string): MeasureType[] 
   return WEAKEST_FIRST.flatMap((wanted) => toImprove.filter(({ band }) => band === wanted))
     .slice(0, MOST_SUGGESTIONS)
     .map(({ type }) => type);
+}
+
+const A_SUNDAY = '2020-01-05';
+
+/** Another one each week, and the same whenever that week is spoken of. */
+export function suggestionOf(type: MeasureType, week: string): Suggestion {
+  const { suggestions } = measureTexts[type];
+  const weeks = Math.floor(countDays(A_SUNDAY, week) / 7);
+  return suggestions.at(weeks % suggestions.length)!;
 }

@@ -5,20 +5,37 @@ interface ActionPoints {
   actions: string[];
 }
 
+export interface Suggestion {
+  title: string;
+  description: string;
+}
+
 /** What members read about one thing that their diet is measured by. */
 export interface MeasureTexts {
-  /** What they can set out to do for a week. */
-  suggestion: { title: string; description: string };
+  /** What they can set out to do for a week. They take turns: many members keep the same weak spot for months. */
+  suggestions: Suggestion[];
   actionPoints: ActionPoints;
   article: { id: string; title: string; picture: string };
 }
 
+const NOT_FOR_ALL = 'Not if you have diabetes, are pregnant, or have or had an eating disorder.';
+
 export const measureTexts: Record<MeasureType, MeasureTexts> = {
   FIBRE: {
-    suggestion: {
-      title: 'Start the day with fibre',
-      description: 'Choose oats, wholegrain bread or fruit for breakfast on at least four days.',
-    },
+    suggestions: [
+      {
+        title: 'Start the day with fibre',
+        description: 'Choose oats, wholegrain bread or fruit for breakfast on at least four days.',
+      },
+      {
+        title: 'Put beans in two dinners',
+        description: 'Stir beans, chickpeas or lentils into a soup, a sauce or a salad on two evenings.',
+      },
+      {
+        title: 'Choose the whole grain',
+        description: 'Have wholegrain bread, pasta or rice where you’d have white, on at least four days.',
+      },
+    ],
     actionPoints: {
       title: 'Small steps to more fibre',
       actions: [
@@ -30,10 +47,22 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     article: { id: '2000101', title: 'How fibre feeds your gut', picture: 'oats' },
   },
   PLANT: {
-    suggestion: {
-      title: 'Try three new plants',
-      description: 'Pick three vegetables, grains, beans or herbs that you haven’t eaten for a while.',
-    },
+    suggestions: [
+      {
+        title: 'Try three new plants',
+        description: 'Pick three vegetables, grains, beans or herbs that you haven’t eaten for a while.',
+      },
+      {
+        title: 'Add herbs and seeds',
+        description:
+          'Scatter fresh herbs or mixed seeds over your dinner on four evenings. Each of them counts.',
+      },
+      {
+        title: 'Put in one more vegetable',
+        description:
+          'Add one that wasn’t planned to what you cook anyway, on four evenings. Frozen ones count, too.',
+      },
+    ],
     actionPoints: {
       title: 'More plants without more work',
       actions: [
@@ -45,10 +74,20 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     article: { id: '2000102', title: 'What counts as a plant?', picture: 'salad' },
   },
   UPF: {
-    suggestion: {
-      title: 'Swap one packaged snack a day',
-      description: 'Have nuts, fruit or plain yoghurt where you’d have biscuits, crisps or a bar.',
-    },
+    suggestions: [
+      {
+        title: 'Swap one packaged snack a day',
+        description: 'Have nuts, fruit or plain yoghurt where you’d have biscuits, crisps or a bar.',
+      },
+      {
+        title: 'Cook once for two days',
+        description: 'Make a double portion on an evening with time, and keep half for a day without.',
+      },
+      {
+        title: 'Look for short lists',
+        description: 'Choose one bread, cereal or sauce whose ingredients you all know from your kitchen.',
+      },
+    ],
     actionPoints: {
       title: 'Eating less processed food',
       actions: [
@@ -60,10 +99,20 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     article: { id: '2000103', title: 'How to spot ultra-processed food', picture: 'biscuit' },
   },
   LOWER_QUALITY_FAT: {
-    suggestion: {
-      title: 'Cook with olive oil',
-      description: 'Use olive oil where a recipe asks for butter, and have fish or beans twice this week.',
-    },
+    suggestions: [
+      {
+        title: 'Cook with olive oil',
+        description: 'Use olive oil where a recipe asks for butter, and have fish or beans twice this week.',
+      },
+      {
+        title: 'Have fish or beans instead',
+        description: 'Choose one of them on three days where you’d have bacon, sausages or burgers.',
+      },
+      {
+        title: 'Spread something else',
+        description: 'Have hummus or avocado on your bread where you’d have butter, on at least four days.',
+      },
+    ],
     actionPoints: {
       title: 'Choosing better fats',
       actions: [
@@ -75,10 +124,20 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     article: { id: '2000104', title: 'Good fats and less good ones', picture: 'olive-oil' },
   },
   PROTEIN: {
-    suggestion: {
-      title: 'Have protein with every lunch',
-      description: 'Add beans, eggs, fish, tofu or chicken to keep you going through the afternoon.',
-    },
+    suggestions: [
+      {
+        title: 'Have protein with every lunch',
+        description: 'Add beans, eggs, fish, tofu or chicken to keep you going through the afternoon.',
+      },
+      {
+        title: 'Start the day with protein',
+        description: 'Have eggs, tofu or plain yoghurt for breakfast on at least four days.',
+      },
+      {
+        title: 'Have a snack that lasts',
+        description: 'Choose an egg, hummus or plain yoghurt where you’d have something sweet.',
+      },
+    ],
     actionPoints: {
       title: 'Where protein comes from',
       actions: [
@@ -90,11 +149,20 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     article: { id: '2000105', title: 'How much protein do you need?', picture: 'egg' },
   },
   EATING_WINDOW: {
-    suggestion: {
-      title: 'Close the kitchen earlier',
-      description:
-        'Finish your last meal two hours before you go to bed, on five evenings. Not if you have diabetes, are pregnant, or have or had an eating disorder.',
-    },
+    suggestions: [
+      {
+        title: 'Close the kitchen earlier',
+        description: `Finish your last meal two hours before you go to bed, on five evenings. ${NOT_FOR_ALL}`,
+      },
+      {
+        title: 'Bring dinner forward',
+        description: `Have it half an hour earlier than usual, on five evenings. ${NOT_FOR_ALL}`,
+      },
+      {
+        title: 'End the day with dinner',
+        description: `Have a herbal tea where you’d have a late snack, on five evenings. If you’re hungry, eat. ${NOT_FOR_ALL}`,
+      },
+    ],
     actionPoints: {
       title: 'Giving your gut a night’s rest',
       actions: [

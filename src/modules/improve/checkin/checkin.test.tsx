@@ -215,6 +215,16 @@ test('a week is checked in once', async () => {
   hasLeft();
 });
 
+test('who has the same weak spots week after week hears of something else to try', async () => {
+  const backend = await startBackend('rosa');
+  const suggestedIn = async (weeks: number) =>
+    (await getCheckin(backend, addDays(WEDNESDAY, 7 * weeks))).currentSuggestions ?? [];
+  // Weeks to come hold no meals, and so have the same weak spots.
+  const [first, second] = [await suggestedIn(2), await suggestedIn(3)];
+  expect(first.map(({ id }) => id.split('.')[1])).toEqual(second.map(({ id }) => id.split('.')[1]));
+  for (const { title } of first) expect(second.map((later) => later.title)).not.toContain(title);
+});
+
 test('members who log their meals before their results are not told that they logged none', async () => {
   const backend = await startBackend('lena');
   await open(backend);
