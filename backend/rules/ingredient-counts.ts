@@ -46,6 +46,11 @@ const WHOLE: Record<string, number> = {
   pistachios: 0.7,
   pecans: 2,
   'macadamia-nuts': 2.5,
+  crisps: 2,
+  'vegetable-crisps': 2,
+  'tortilla-chips': 2.5,
+  'cheese-puffs': 1,
+  'salted-pretzels': 2,
   baguette: 250,
   pizza: 350,
   'margherita-pizza': 350,
@@ -113,7 +118,7 @@ export function countOut(
   if (quantity === undefined || named) return { food, quantity, portion: named ?? usual };
 
   const weight = (isPack ? IN_A_PACK : WHOLE)[food.id];
-  if (weight && !words.includes('handful')) {
+  if (weight && !words.includes('handful') && !words.includes('few')) {
     return { food, quantity: roundToDecimalPlaces(quantity * weight, 2), unit: 'g' };
   }
   if (usual?.name.startsWith('half')) return { food, quantity: 2 * quantity, portion: usual };

@@ -10,6 +10,8 @@ test.each([
   ['1 can coconut milk', 'Coconut milk', 400, 'g'],
   ['1 jar olives', undefined, 1, undefined],
   ['twelve almonds', 'Almonds', 14.4, 'g'],
+  ['10 crisps', 'Crisps', 20, 'g'],
+  ['a few crisps', 'Crisps', 1, 'bag'],
   ['about 200 g butter', 'Butter', 200, 'g'],
   ['Eggs x 2', 'Eggs', 2, 'egg'],
   ['1 heaped tbsp flour', 'Plain flour', 1, 'us tbsp'],
