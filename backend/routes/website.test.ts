@@ -161,6 +161,7 @@ test.each([
 test.each([
   ['I logged the wrong meal, how do I delete it?', 'can’t be changed or deleted'],
   ['My photo was blurry and my meal was not recognized', 'search for what was in it'],
+  ['How do I scan a barcode?', 'hold it in front of the same camera'],
   ['I’m pregnant, can I fast?', 'Leave them out'],
 ])(
   'a free member who asks “%s” hears about the free app, or what keeps them safe',

@@ -400,6 +400,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: [
       'Hold the camera above the plate, in good light, and let nothing hide beneath something else. Check what was found before you log it: sauces, oil and sugar in drinks can’t be seen.',
       'If a photo doesn’t show your meal well, search for what was in it.',
+      'In the free app, you can also scan the barcode of a pack: hold it in front of the same camera.',
       'In the free app, a meal can’t be changed or deleted once you’ve logged it: put right what is wrong before.',
     ],
   },
