@@ -53,6 +53,11 @@ test.each([
   ['Some granola with milk, no nuts', 'Some granola', ['Some granola', 'Semi-skimmed milk', 'no nuts']],
   ['Omelette, no cheese', 'Omelette, no cheese', ['Omelette', 'no cheese']],
   ['Tea without milk or sugar', 'Tea without milk or sugar', ['Tea', 'without milk or sugar']],
+  [
+    'Soda bread, two ginger nuts and an orange soda',
+    'Soda bread, two ginger nuts and an orange soda',
+    ['White bread', 'Ginger biscuit', 'Orangeade'],
+  ],
   ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
 ])('%s', (text, name, foods) => {
   const read = readDescription(text);
