@@ -11,7 +11,7 @@ const ASIDES = new Set(
     quality cold warm hot room temperature plain whole half halved quartered head bunch handful pinch knob drizzle
     splash dash sprig stick tin can jar pack packet bag pouch tub block leaf fillet breast piece bit little few dry
     pitted stoned deseeded trimmed cubed shredded crumbled flaked torn streaky floret firm microwave picked seeded
-    juiced cored packed thawed defrosted deveined shelled cut jumbo boiling sifted pot carton punnet sachet stalk
+    juiced cored packed thawed defrosted deveined shelled cut jumbo boiling sifted pot mug carton punnet sachet stalk
     thumb sized very best extra mature boiled squeeze unsweetened and in into cube chunk strip spoon spoonful ready
     crunchy smooth runny floury grilled baked steamed`,
   ),
@@ -36,7 +36,7 @@ export function findIngredient(text: string): Food | undefined {
     .join(' ')
     .replace(/\bfree[- ]range\b/gi, ' ')
     .replace(/\([^)]*\)?/g, ' ')
-    .replace(/^(?:an?\s|\d+\s)?(?:large\s|small\s)?(?:bowl|plate|portion|helping|serving)s?\sof\s/i, '')
+    .replace(/^(?:an?\s|\d+\s)?(?:large\s|big\s|small\s)?(?:bowl|plate|portion|helping|serving)s?\sof\s/i, '')
     .replace(/^(juice|zest)\b.*\bof\s+(?:an?|\d+)?/i, '')
     .split(/\b(?:plus|for|to|from|at)\b/i)[0];
   for (const name of eitherOf(core ?? '')) {

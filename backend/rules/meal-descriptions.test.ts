@@ -25,6 +25,7 @@ test.each([
     ['Beans on toast', 'Coffee', 'Oat milk'],
   ],
   ['Porridge with honey and oat milk', 'Porridge', ['Porridge oats', 'Honey', 'Oat milk']],
+  ['Big bowl of oats and a mug of tea', 'Big bowl of oats and a mug of tea', ['Porridge oats', 'Tea']],
   ['A latte with oat milk and a croissant', 'A latte', ['Oat milk latte', 'Croissant']],
   ['quattro formaggi pizza', 'Quattro formaggi pizza', ['Pizza']],
   ['Grilled salmon and vegetables', 'Grilled salmon and vegetables', ['Salmon', 'Mixed vegetables']],

@@ -234,7 +234,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Oat milk latte': 'oat latte; latte with oat milk',
   'Iced coffee': 'iced latte; frappe',
   Tea: 'black tea; breakfast tea; earl grey',
-  'Herbal tea': 'peppermint tea; camomile tea; rooibos tea; ginger tea; fruit tea',
+  'Herbal tea': 'peppermint tea; camomile tea; rooibos tea; rooibos; ginger tea; fruit tea',
   'Hot chocolate': 'cocoa',
   Lemonade: 'soft drink; fizzy drink; lemon soda; cream soda',
   Orangeade: 'orange soda; grape soda',
