@@ -32,7 +32,7 @@ const testDaySteps = [
 ];
 const overview = [
   'The tests take two weeks, and most of the work lies in one day. You choose it in the app, and can move it until it comes.',
-  'Choose a day on which you’re at home, needn’t do sport and can post a parcel.',
+  'Choose a day on which you’re at home, needn’t do sport and can post your samples.',
 ];
 const overviewSteps = [
   'Before: fill in what we ask about your health. If your test meals are muffins, freeze them.',
@@ -300,10 +300,10 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     isAboutTests: true,
   },
   3000001: {
-    title: 'Your kit and its barcode',
+    title: 'Your kit, and the barcode in its box',
     picture: 'assets/tasks/choose-date',
     paragraphs: [
-      'The app tells you when your kit is on its way, and the number of the parcel. Once it is with you, scan the barcode inside its lid: then you can choose your test day.',
+      'The app tells you when your kit is on its way, and the number of the parcel. Once it has arrived, scan the barcode inside the lid of the box: then you can choose your test day.',
       'If the barcode can’t be read, clean the lens, look for more light, or type the number below it.',
     ],
   },
