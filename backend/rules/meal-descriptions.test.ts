@@ -10,7 +10,7 @@ test.each([
   ['For lunch I had two eggs plus toast', 'Two eggs plus toast', ['Eggs', 'Toast']],
   ['Ramen with tofu and an egg (Made in a restaurant)', 'Ramen', ['Ramen', 'Tofu', 'Eggs']],
   ['Buddha bowl with rice and tofu', 'Buddha bowl', ['White rice', 'Tofu']],
-  ['Tofu stir fry with rice', 'Tofu stir fry', ['Tofu stir fry', 'White rice']],
+  ['Tofu stir fry with rice', 'Tofu stir fry', ['Vegetable stir-fry', 'White rice']],
   ['Shakshuka with bread', 'Shakshuka', ['Shakshuka', 'White bread']],
   ['Berry smoothie: banana and oat milk', 'Berry smoothie', ['Banana', 'Oat milk']],
   [
@@ -44,6 +44,11 @@ test.each([
     ['Vegetable burger', 'Chicken burger', 'Fish burger'],
   ],
   ['Lentil bolognese and some dahl', 'Lentil bolognese and some dahl', ['Pasta with tomato sauce', 'Dal']],
+  [
+    'Prawn cocktail, chicken fried rice, leftover curry and a vodka soda',
+    'Prawn cocktail, chicken fried rice, leftover curry and a vodka soda',
+    ['Prawns', 'Egg fried rice', 'Vegetable curry', 'Spirits'],
+  ],
   ['Chili with rice', 'Chilli con carne', ['Chilli con carne', 'White rice']],
   [
     'Vegan lasagne and nut-free muesli',
