@@ -49,3 +49,17 @@ test('members outside Britain read our texts in their own spelling, and their ow
   );
   expect(subtitles.body).toContain('Add fiber');
 });
+
+test('“chips” are what their writer calls so', async () => {
+  const { call } = await startTestBackend();
+  const foodsOf = async (text: string, locale: string) => {
+    const path = `/gateway/mealrecognition-service/public/app/recipe-from-description?locale=${locale}`;
+    const { recipe } = (await call('rosa', 'POST', path, text)).body;
+    return [recipe.name, ...recipe.servings.map(({ food }: { food: { id: string } }) => food.id)];
+  };
+  const lunch = 'Burger and chips';
+  expect(await foodsOf(lunch, 'en-GB')).toEqual([lunch, 'burger', 'chips']);
+  expect(await foodsOf(lunch, 'en')).toEqual([lunch, 'burger', 'crisps']);
+  const others = 'Fish and chips, fries and tortilla chips';
+  expect(await foodsOf(others, 'en')).toEqual([others, 'fish-and-chips', 'chips', 'tortilla-chips']);
+});

@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import { createMiddleware } from 'hono/factory';
 
 import type { Everyone, MembersOnly } from './request.ts';
-import { BRITISH, toAmerican, toAmericanWords } from './rules/american-words.ts';
+import { BRITISH, fromAmericanWords, toAmerican, toAmericanWords } from './rules/american-words.ts';
 import { photographedDishes } from './tables/photographed-dishes.ts';
 
 /** Of what members write themselves, only the foods are ours. */
@@ -40,6 +40,9 @@ function isReadByBritons(c: Context): boolean {
 /** A record as its readers spell. Answers in JSON need no such care: `inReadersSpelling` sees to them all. */
 export const spellFor = <T>(c: Context, record: T): T =>
   isReadByBritons(c) ? record : (spell(record, true) as T);
+
+/** What a member wrote, in the words of the tables. */
+export const inOurWords = (c: Context, text: string) => (isReadByBritons(c) ? text : fromAmericanWords(text));
 
 /** Lets members outside Britain read every answer in their own spelling. */
 export const inReadersSpelling = createMiddleware<Everyone>(async (c, next) => {

@@ -17,7 +17,7 @@ import type { Ingredient } from '../rules/ingredient-texts.ts';
 import { readDescription } from '../rules/meal-descriptions.ts';
 import { recogniseDish } from '../rules/recognition.ts';
 import { betterSwapsFor } from '../rules/swaps.ts';
-import { spellFor } from '../spelling.ts';
+import { inOurWords, spellFor } from '../spelling.ts';
 import { findFood, type Food } from '../tables/foods.ts';
 import type { PhotographedDish } from '../tables/photographed-dishes.ts';
 
@@ -81,7 +81,7 @@ mealRecognitionService.post('/public/app/recipe-from-photo', async (c) => {
 });
 
 mealRecognitionService.post('/public/app/recipe-from-description', async (c) => {
-  const { name, ingredients } = readDescription((await c.req.text()).slice(0, 10_000));
+  const { name, ingredients } = readDescription(inOurWords(c, (await c.req.text()).slice(0, 10_000)));
   if (ingredients.length === 0) return refuse(422, 'The description names no food.');
   const { country } = c.var.member.study ?? {};
   return c.json({

@@ -58,6 +58,13 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\bcrisps\b/gi, 'chips'],
 ];
 
+/** Tortilla chips, and fish and chips, are called so everywhere. */
+const CHIPS_ALONE = /(?<!\bfish (?:and|&|n) )(?<=^|[^\w ] ?|\b(?:and|with|of|some|had|\d+) )chips\b/gi;
+
+/** What they write, in British English: their chips are crisps. */
+export const fromAmericanWords = (text: string) =>
+  text.replace(CHIPS_ALONE, (word) => beginAs(word, 'crisps'));
+
 /** How hot an oven is. */
 const CELSIUS = /\b(\d{3}) °C/g;
 export const BRITISH = new RegExp(
