@@ -118,7 +118,7 @@ export function countOut(
   if (quantity === undefined || named) return { food, quantity, portion: named ?? usual };
 
   const weight = (isPack ? IN_A_PACK : WHOLE)[food.id];
-  if (weight && !words.includes('handful') && !words.includes('few')) {
+  if (weight && !words.some((word) => ['handful', 'few', 'piece'].includes(word))) {
     return { food, quantity: roundToDecimalPlaces(quantity * weight, 2), unit: 'g' };
   }
   if (usual?.name.startsWith('half')) return { food, quantity: 2 * quantity, portion: usual };

@@ -36,7 +36,10 @@ export function findIngredient(text: string): Food | undefined {
     .join(' ')
     .replace(/\bfree[- ]range\b/gi, ' ')
     .replace(/\([^)]*\)?/g, ' ')
-    .replace(/^(?:an?\s|\d+\s)?(?:large\s|big\s|small\s)?(?:bowl|plate|portion|helping|serving)s?\sof\s/i, '')
+    .replace(
+      /^(?:an?\s|\d+\s)?(?:large\s|big\s|small\s)?(?:bowl|plate|portion|helping|serving|glass)(?:e?s)?\sof\s/i,
+      '',
+    )
     .replace(/^(juice|zest)\b.*\bof\s+(?:an?|\d+)?/i, '')
     .split(/\b(?:plus|for|to|from|at)\b/i)[0];
   for (const name of eitherOf(core ?? '')) {

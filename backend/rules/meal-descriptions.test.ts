@@ -57,6 +57,7 @@ test.each([
   ],
   ['Vegan mac and cheese with peas', 'Vegan mac and cheese', ['Vegan mac and cheese', 'Peas']],
   ['Some granola with milk, no nuts', 'Some granola', ['Some granola', 'Semi-skimmed milk', 'no nuts']],
+  ['Pancakes with syrup and sweet tea', 'Pancakes', ['Pancakes', 'Maple syrup', 'Iced tea']],
   ['Omelette, no cheese', 'Omelette, no cheese', ['Omelette', 'no cheese']],
   ['Tea without milk or sugar', 'Tea without milk or sugar', ['Tea', 'without milk or sugar']],
   [
@@ -71,7 +72,7 @@ test.each([
   expect(read.ingredients.map(({ food, text: line }) => food?.name ?? line)).toEqual(foods);
 });
 
-test('milk beside a hot drink is a splash of it', () => {
+test('a helping is what it is called, and milk beside a hot drink a splash', () => {
   const portionsOf = (text: string) => readDescription(text).ingredients.map(({ portion }) => portion?.name);
   expect(portionsOf('tea with oat milk')).toEqual(['cup', 'splash']);
   expect(portionsOf('muesli with oat milk')).toEqual(['bowl', 'glass']);
@@ -80,4 +81,5 @@ test('milk beside a hot drink is a splash of it', () => {
     'handful',
     'teaspoon',
   ]);
+  expect(portionsOf('a piece of pizza and a big glass of coke')).toEqual(['slice', 'can']);
 });

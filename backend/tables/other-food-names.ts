@@ -117,7 +117,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Yoghurt drink': 'probiotic drink',
   'Soured cream': 'sour cream',
   'Double cream': 'heavy whipping cream; whipping cream; cream',
-  'Half cream': 'half and half',
+  'Half cream': 'half and half; creamer; coffee creamer',
   Cheddar:
     'cheese; cheddar cheese; mature cheddar; mature cheddar cheese; sharp cheddar; sharp cheddar cheese; extra mature cheddar; mild cheddar cheese; red leicester; double gloucester',
   Feta: 'feta cheese',
@@ -143,6 +143,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
     'ground pepper; ground black pepper; white pepper; freshly ground pepper; freshly ground black pepper; cracked black pepper',
   Cinnamon: 'ground cinnamon; cinnamon stick',
   Cumin: 'ground cumin; cumin seeds',
+  'Maple syrup': 'syrup; pancake syrup',
   'Golden syrup': 'corn syrup; treacle; black treacle; molasses',
   'Hot sauce': 'sriracha; tabasco; chilli sauce',
   'Protein powder': 'whey; whey protein; vanilla protein powder; chocolate protein powder',
@@ -180,7 +181,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Chilli flakes':
     'chilli powder; red pepper flakes; crushed red pepper; cayenne pepper; cayenne; ground cayenne pepper; hot chilli powder; chili powder; chile powder; dried chilli flakes; mild chilli powder',
   'Tomato pasta sauce': 'tomato sauce; pasta sauce; marinara sauce',
-  'Garlic mayonnaise': 'aioli',
+  'Garlic mayonnaise': 'aioli; garlic mayo',
   Sweetener: 'stevia; aspartame',
 
   Chips: 'fries; french fries; oven chips; curly fries; chunky chips',
@@ -239,10 +240,11 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Oat milk latte':
     'oat latte; latte with oat milk; flat white with oat milk; cappuccino with oat milk; oat flat white; oat cappuccino',
   'Iced coffee': 'iced latte; frappe',
+  'Iced tea': 'sweet tea',
   Tea: "black tea; breakfast tea; earl grey; builder's tea",
   'Herbal tea':
     'peppermint tea; camomile tea; rooibos tea; rooibos; ginger tea; fruit tea; mint tea; fresh mint tea; lemon tea; chamomile tea; lemon and ginger tea',
-  'Hot chocolate': 'cocoa',
+  'Hot chocolate': 'cocoa; hot cocoa',
   Lemonade: 'soft drink; fizzy drink; lemon soda; cream soda',
   Orangeade: 'orange soda; grape soda',
   'Tonic water': 'tonic',
@@ -361,7 +363,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Garlic bread': 'bruschetta',
 
   'Dairy-free spread': 'vegan butter; vegan spread; plant butter',
-  'Vegan mayonnaise': 'egg-free mayonnaise',
+  'Caesar dressing': 'ranch; ranch dressing',
+  'Vegan mayonnaise': 'egg-free mayonnaise; vegan mayo',
   'Dairy-free ice cream': 'vegan ice cream',
   'Pork mince': 'minced pork; ground pork',
   'Sugar-free squash': 'no added sugar squash; diet squash',
