@@ -98,7 +98,7 @@ const wordsOf = (text: string) =>
 
 const COMMON = new Set(
   wordsOf(
-    'about after again all and any are because been but can did does doesn’t don’t for from get had has have how its may much must need not now off our out should that the them then there they this today too want was what when where which who why will with would you your',
+    'about after again all and any are because been but can did does doesn’t don’t for from get had has have how its kiv may much must need not now off our should that the them then there they this today too want was what when where which who why will with would you your',
   ),
 );
 

@@ -65,10 +65,11 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   1000002: {
-    title: 'How sure a score is',
+    title: 'What a score means, and how sure it is',
     picture: 'food/apple',
     paragraphs: [
-      'Every score is an estimate. Before your tests it rests on what the food does to most people. With your results it also knows how your own body answers.',
+      'Scores run from 0 to 100: the higher, the better. A low score isn’t a ban: what you eat with it, and how often, matters more. To improve a meal’s score, add more plants.',
+      'Every score is an estimate. Before your tests it rests on what the food does to most people. With your results it also knows how your own body answers, so your scores change.',
       'For some foods we know exactly what is in them, for others only what is usual. The less we know, the wider the range in which the true score may lie.',
     ],
   },
@@ -96,6 +97,18 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
   },
   1000006: testDayArticle,
   1000007: testDayArticle,
+  1000008: {
+    title: 'Your diary, day by day: log, edit, copy or delete a meal',
+    picture: 'food/porridge',
+    paragraphs: [
+      'To log a meal, press the plus in your diary. Take a photo, search for what was in it, scan its barcode, or describe it in your own words.',
+      'To edit or change a meal, open it in your diary. Press a food to change its amount, or to switch to grams or other units. Then press “Update Lunch”, or whichever meal it is.',
+      'Have you logged lunch on the wrong day, or at the wrong time? Open it, press its time, then “Edit meal timing”. Once the time is right, press “Update Lunch”.',
+      'To delete a meal, swipe it to the left in your diary, and press the bin.',
+      'To copy a meal, such as yesterday’s breakfast, or to log the same one again, press the plus and choose it under “Recent meals”. The button beside that title switches between breakfasts, lunches and so on.',
+      'To see last week, or any day before today, swipe the days at the top of your diary. Below the meals of each day stands how many calories you eat.',
+    ],
+  },
   1000009: {
     title: 'After your tests: eat as usual, and log it',
     picture: 'food/salad',
@@ -110,7 +123,9 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     isAboutFreeApp: true,
     title: 'A food that we don’t know yet',
     picture: 'food/crisps',
-    paragraphs: ['Four photos are enough to add it. Most foods have their score after a few days.'],
+    paragraphs: [
+      'Is a product not known, or the food that you ate not in the list? Four photos of its pack are enough to add it. Most foods have their score after a few days.',
+    ],
     steps: [
       'Photograph the barcode, with every bar in view.',
       'Photograph the table of nutrition.',
@@ -121,7 +136,10 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
   1000012: {
     title: 'Your test day, with the research blood test',
     picture: 'assets/tasks/research-blood-test',
-    paragraphs: testDay,
+    paragraphs: [
+      ...testDay,
+      'Your diary shows at what time to do your blood test. Would you rather not do it? Leave it out, and write to support@kiv.test: we’ll tell you what that means for you.',
+    ],
     steps: [
       'Take the research blood test before you eat or drink anything but water.',
       ...testDaySteps.slice(1),
@@ -203,8 +221,8 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'When you eat, and when you don’t',
     picture: 'food/tea',
     paragraphs: [
-      'Your eating window runs from the first to the last thing with calories of a day. Many people sleep better, and are less hungry, when the night leaves some twelve hours without food.',
-      'It isn’t for everybody. Don’t stretch the break if you’re pregnant, have diabetes, or have or had an eating disorder.',
+      'Your eating window runs from your first to your last logged meal of a day. Many people sleep better, and are less hungry, when the night leaves some twelve hours without food.',
+      'Intermittent fasting isn’t for everybody. Don’t stretch your break from eating if you’re pregnant, have diabetes, or have or had an eating disorder.',
     ],
   },
   1000024: {
@@ -219,7 +237,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'food/oats',
     paragraphs: [
       'You can’t digest fibre, but the bacteria in your gut live on it. In return they make substances that your gut wall needs. Beans, oats, whole grains, berries and nuts bring most.',
-      'Add it step by step and drink enough, or it may bloat you.',
+      'How much fibre do you need? Aim for 30 grams a day. Add it step by step and drink enough, or it may bloat you.',
     ],
   },
   2000102: {
@@ -227,7 +245,8 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'What counts as a plant?',
     picture: 'food/mixed-nuts',
     paragraphs: [
-      'Vegetables, fruit, beans, whole grains, nuts, seeds, herbs and spices all count, fresh, frozen or tinned. Each counts once a week, whatever its colour. Juice and white flour don’t.',
+      'Vegetables, fruit, beans, whole grains, nuts, seeds, herbs and spices all count as a plant, fresh, frozen or tinned. Each counts once a week, whatever its colour. Juice and white flour don’t.',
+      'How many plants should you eat? Aim for 30 different ones a week.',
     ],
   },
   2000103: {
@@ -235,7 +254,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How to spot ultra-processed food',
     picture: 'food/biscuit',
     paragraphs: [
-      'Read the ingredients. If many of them could never stand in your kitchen, such as flavourings, emulsifiers or modified starch, it’s ultra-processed. Tinned beans and frozen peas are not.',
+      'Read the ingredients. If many of them could never stand in your kitchen, such as flavourings, emulsifiers or modified starch, it’s ultra-processed (UPF). Tinned beans and frozen peas are not.',
     ],
   },
   2000104: {
@@ -256,7 +275,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Why a break from eating helps',
     picture: 'food/tea',
     paragraphs: [
-      'At night your body tidies up. A late snack keeps it busy with digesting. Try to have dinner a little sooner, and see how you sleep.',
+      'At night your body tidies up. A late snack keeps it busy with digesting. Try to stop eating a little sooner, and see how you sleep.',
       'It isn’t for everybody. Don’t stretch the break if you’re pregnant, have diabetes, or have or had an eating disorder.',
     ],
   },
@@ -303,7 +322,8 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Your kit, and the barcode in its box',
     picture: 'assets/tasks/choose-date',
     paragraphs: [
-      'The app tells you when your kit is on its way, and the number of the parcel. Once it has arrived, scan the barcode inside the lid of the box: then you can choose your test day.',
+      'The app tells you when your kit is on its way, and the number of the parcel. Once it has arrived, scan the code inside the lid of the box: then you can choose your test day.',
+      'To scan the barcode of a food, press the plus in your diary, then the sign beside the search. The barcode of your kit is inside the lid of its box.',
       'If the barcode can’t be read, clean the lens, look for more light, or type the number below it.',
     ],
   },
@@ -311,16 +331,16 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'When your results will be ready',
     picture: 'food/tomato',
     paragraphs: [
-      'It takes some weeks from the day on which the lab has your samples. Your profile shows how far they are, and which of them is missing. We write to you when there is something to see.',
+      'How long do your blood and gut results take? Some weeks from the day on which the lab has your samples. Your profile shows how far they are, and which of them is missing. We write to you when there is something to see.',
     ],
   },
   3000003: {
     title: 'A sensor that fell off or doesn’t read',
     picture: 'assets/tasks/check-sensor',
     paragraphs: [
-      'In its first hours a sensor often reads nothing. Later, hold the top of your phone to it for a few seconds, without a thick case.',
-      'You can’t wear the sensor, or your skin reacts to it? Take it off, and write to support@kiv.test.',
-      'One that fell off can’t be put on again. Keep it, and write to support@kiv.test: what it has measured until then still counts.',
+      'Can’t you scan your sensor? In its first hours it often reads nothing. Later, hold the top of your phone to it for a few seconds, without a thick case.',
+      'You can’t wear the sensor, it hurts or bleeds, or your skin reacts to it and itches? Take it off, and write to support@kiv.test.',
+      'A sensor that fell off can’t be used again. Keep it, and write to support@kiv.test: what it has measured until then still counts.',
     ],
   },
   3000007: {
@@ -330,7 +350,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'The test muffins and cookies hold wheat (so also gluten), milk, egg and a lot of sugar. Leave them out if you’re allergic to any of it, are coeliac, vegan, pregnant or breastfeeding, or have or had an eating disorder. If you have diabetes, another illness or take medicine, ask your doctor before you begin. You can’t take the tests? Write to support@kiv.test.',
       'Do you feel shaky, dizzy, faint or confused, or is your blood sugar low (a hypo)? Have something sweet at once, and stop the test. If it doesn’t pass within 15 minutes, get medical help at once.',
       'Is it an allergic reaction? If your lips or tongue swell, or it’s hard to breathe, call an ambulance at once.',
-      'Do you take insulin or another medicine? Never skip or change it because of a test, a score or your sensor, unless your doctor tells you to.',
+      'Do you take insulin or another medicine, also when fasting? Never skip or change it because of a test, a score or your sensor, unless your doctor tells you to. Ask them before you take a new one, such as paracetamol.',
       'Recipes are vegan or vegetarian if you choose so in your meal plan. They may still hold gluten, nuts or whatever else you’re allergic to, so check the ingredients of each.',
     ],
     isAboutTests: true,
@@ -340,9 +360,9 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/prepare-blood-test',
     paragraphs: [
       'If you only forgot to log it, go back to that day in your diary, and log it there with its true time.',
-      'Did you post a sample late, and its task is no longer on today’s list? You still find it in your diary 13 days after your test day.',
+      'Did you post a sample late, and its task is no longer on today’s list? You find it in your diary 13 days after your test day.',
       'Have you missed it, or were you ill? Your test day is over. Please don’t fast, eat the test meals or take blood for it now: write to support@kiv.test to discuss what to do next, and whether you need another test day or new test meals.',
-      'If you need a different test day, choose it in your diary until your sensor is on, also on the day itself: eat as usual then. Once your sensor is on, or the day is over, write to support@kiv.test.',
+      'If you forgot to fast, or need a different test day for another reason, choose it in your diary until your sensor is on, also on the day itself: eat as usual then. Once your sensor is on, or the day is over, write to support@kiv.test.',
     ],
     isAboutTests: true,
   },
@@ -366,7 +386,8 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How to return or post your samples',
     picture: 'assets/tasks/return-blood-samples',
     paragraphs: [
-      'Each sample, of stool or blood, has a return box of its own, and the postage is paid. Send it on the day on which you took it, or on the next working day. Its label names who carries it.',
+      'Each sample, of stool or blood, has a return box of its own, and the postage is paid. Send it on the day on which you took it, or on the next working day. Its label names who carries it. In Britain that is Royal Mail, so any post box will do.',
+      'If you lost a return box, its envelope or its label, write to support@kiv.test.',
     ],
   },
   3000014: {
@@ -374,34 +395,42 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/choose-date',
     paragraphs: [
       'In your diary, open the task with which you chose it. You can change the date until it comes, or until your blood sugar sensor is on.',
-      'Are you ill on the day? Don’t fast: get well first, and write to support@kiv.test for another test day.',
+      'Are you on holiday next week, or away from home? Choose another test day in time.',
+      'Are you ill on the day, or do you have a cold? Don’t fast, even if you still could do the test: get well first, and write to support@kiv.test for another test day.',
     ],
     isAboutTests: true,
   },
   3000015: {
-    title: 'Your meal plan and its shopping list',
+    title: 'What to cook: your meal plan and its shopping list',
     picture: 'food/tomato',
     paragraphs: [
       'The Food tab leads to your plan. Press the plus beside a meal to add recipes to it.',
       'The shopping list holds what the recipes of that week need, for as many servings as you plan. It is empty until you add a recipe.',
+      'To find a recipe, press the search in the Food tab. Filter what it finds by diet, time or meal.',
+      'To add your own recipe, open “My recipes” in the Food tab, and press “Create recipe”. For one from the web or from a book, press the button beside it.',
+      'To share a recipe, open it, and press the sign beside the heart.',
     ],
   },
   3000004: {
     title: 'Your membership and payments',
     picture: 'food/green-tea',
     paragraphs: [
-      'Under Settings, “Membership” shows what you have and when it renews, and “Payments” what you’ve paid and what is due. You can end your membership there, too. What you’ve paid for stays open until its end. To renew it, to cancel a free trial, or if a payment failed, write to support@kiv.test, and say which membership you’d like: 4 months or 12 months.',
+      'Under Settings, “Membership” shows what you have and what it will cost, “Payments” what you’ve paid and what is due. You can cancel your membership there, too. What you’ve paid for stays open until its end.',
+      'Under Settings, “Membership” shows when yours renews by itself. To renew it once it has ended, write to support@kiv.test, and say which membership you’d like: 4 months or 12 months.',
+      'For a refund, to cancel a free trial, if you were charged twice, or if your card was declined, write to support@kiv.test.',
     ],
   },
   3000005: {
     isAboutFreeApp: true,
-    title: 'Logging meals by photo',
+    title: 'How to log a meal by photo',
     picture: 'food/salad',
     paragraphs: [
-      'Hold the camera above the plate, in good light, and let nothing hide beneath something else. Check what was found before you log it: sauces, oil and sugar in drinks can’t be seen.',
-      'If a photo doesn’t show your meal well, search for what was in it.',
-      'In the free app, you can also scan the barcode of a pack: hold it in front of the same camera.',
+      'Take a photo of your meal or drink from above, in good light, and let nothing hide beneath something else. Check what was found before you log it: sauces, oil and sugar can’t be seen.',
+      'If the photo of your meal is blurry, or shows the wrong food, search for what was in it.',
+      'In the free app, you can also log a food without a photo: to scan the barcode of its pack, hold it in front of the same camera.',
       'In the free app, a meal can’t be changed or deleted once you’ve logged it: put right what is wrong before.',
+      'In the free app, a meal counts for the day on which you log it, also with an older photo: yesterday’s dinner can’t be added any more.',
+      'To see older meals and their calories in the free app, press “Meals today” on your home tab, and go back from day to day.',
     ],
   },
   3000006: {
@@ -410,15 +439,19 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'food/lemon',
     paragraphs: [
       'What you log and what we measure belongs to you. A free account is deleted in the app, under “Account” in your profile; with a membership, write to support@kiv.test. Your meals, photos and results go with it, and can’t be brought back.',
+      'We don’t sell your data. The lab that gets your samples sees a number, not who you are. Research gets your data only if you agreed to it, and without your name.',
+      'To download your data, write to support@kiv.test.',
     ],
   },
   3000016: {
     isAboutFreeApp: true,
-    title: 'Your name, email address and password',
+    title: 'Your name, country, email address and password',
     picture: 'food/apple',
     paragraphs: [
       'To change your first name, press “Edit profile” in the profile of the free app. With a membership, write to support@kiv.test.',
       'To change your email address, write to support@kiv.test from the old one.',
+      'To change your country or postal address, write to support@kiv.test.',
+      'Your account is yours alone. Your wife, your husband or a friend needs one of their own.',
       'To change your password, or if you forgot it, log out, and press “Forgot password?” where you log in by email. We’ll send you a link to choose a new one.',
     ],
   },
@@ -427,8 +460,8 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Your streak, and how to save it',
     picture: 'food/apple',
     paragraphs: [
-      'Every day on which you log a meal counts. Your streak grows with the first meal of the day.',
-      'If you missed a day, log a meal on the next one: it makes up for the day before. That works once a week.',
+      'Every day on which you log a meal is a mindful day, and counts. Your streak grows with the first meal of the day.',
+      'If you lost your streak as you missed a day, repair it: log a meal on the next one, which makes up for the day before. That works once a week.',
     ],
   },
   3000010: {
@@ -446,7 +479,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How your Recharge Score comes about',
     picture: 'food/salad',
     paragraphs: [
-      'Each morning it looks at all that you logged the day before, so it needs at least one meal. What you eat much of counts more than a spoonful of something.',
+      'Each morning, your Recharge Score looks at all that you logged the day before, so it needs at least one meal. What you eat much of counts more than a spoonful of something.',
       'Your sleep and your steps stand beside it, if you connect them in your profile. They don’t change the score.',
     ],
   },
@@ -454,10 +487,85 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Clubs, your Community Group, and how to report a post',
     picture: 'food/broccoli',
     paragraphs: [
+      'Your Community Group is a chat with a coach and other new members, for six weeks. If you’re in one, open it at the top of your home tab to write a message.',
       'To report what somebody else has posted, press the three dots beside it, then “Report post”. We’ll look at it, and remove what breaks our guidelines.',
       'To edit or delete your own post or comment, press the pencil beside it. “Edit post” also lets you take off its photo, or choose another one.',
       'To turn off notifications about answers to your posts, press the bell in the Community tab; for those of your Community Group, open it and press the three dots at its top.',
       'To join a club, open it and press “Join the club”; to post in it, press the plus. To leave it, press the three dots at its top, then “Leave”.',
+    ],
+  },
+  3000018: {
+    title: 'How to collect your stool and blood samples',
+    picture: 'assets/tasks/stool-sample',
+    paragraphs: [
+      'Take your stool sample on your test day, or when you next can. Lay the sheet over the toilet, fill the little spoon once, put it back into the tube, close it tightly, and shake it for 30 seconds. Its task in your diary shows each step.',
+      'If you forgot your stool sample, take it when you next can. Is its task no longer in your diary? Write to support@kiv.test.',
+      'If you can’t get enough blood, or your sample didn’t fill, warm your hand or your arm. Is it still too little? Keep the sample, and write to support@kiv.test.',
+      'For a finger prick, wash your hands with warm water, and press the lancet on the side of your fingertip. If it hurts too much, leave the test out, and write to support@kiv.test.',
+      'Is your arm or finger bleeding after a blood test? Press a clean pad on it until it stops. If it doesn’t stop, get medical help.',
+      'To throw away a used needle or lancet, put it in a sharps bin, never in the household waste or the return box. A pharmacy can tell you where to get one, and where it goes.',
+      'Ask your doctor before a blood test if you bleed easily, take a blood thinner, or have high blood pressure, high cholesterol or another illness.',
+    ],
+    isAboutTests: true,
+  },
+  3000019: {
+    title: 'Your sensor: shower, sport, and how to take it off',
+    picture: 'assets/tasks/apply-sensor',
+    paragraphs: [
+      'You can shower, swim and do sport with your sensor on, but leave out sport while you fast. The leaflet in its box says how long and how deep you may swim or have a bath.',
+      'Put the sensor on the back of your upper arm, on the side that you don’t sleep on, away from scars and moles. Its task in your diary shows each step.',
+      'To take the sensor off, remove the plaster that covers it, then lift its edge and peel it off slowly. Baby oil or warm water helps. A pharmacy can tell you where to throw it away.',
+      'How long do you wear the sensor? For two weeks, day and night. Your diary tells you when they are over.',
+      'Don’t wear the sensor if your skin reacts to plasters. Ask your doctor first if you’re pregnant, on dialysis, bleed easily or have a pacemaker. Before an X-ray, a CT or an MRI scan, take it off.',
+    ],
+  },
+  3000020: {
+    title: 'Your fast and your test muffins: what to eat and drink',
+    picture: 'assets/tasks/fast',
+    paragraphs: [
+      'While fasting, eat nothing, and drink only water, black coffee, or black or herbal tea, without sugar, sweetener or milk. Before a research blood sample, drink only water.',
+      'Your first fast begins ten hours before your first test meal, the others with the first bite of each. Your diary says how long they last. After the last one, eat as usual.',
+      'If you were hungry and ate something during the fast, log it with its time, and write to support@kiv.test: your results may be less exact.',
+      'Drink no wine or other alcohol on the day before your test, nor on your test day until the last fast is over. If you drank some last night, write to support@kiv.test before you begin.',
+      'Store the muffins in the freezer until the day before your test. If they are mouldy, don’t eat them. Write to support@kiv.test for new ones, also if you lost yours, or ate them on the wrong day.',
+      'Eat the whole pack of muffins or cookies. If you only ate half of it, say so when you log it.',
+      'You can eat the muffins cold, but they taste better warm. If they taste awful, take off their cups, and microwave them for 20 to 30 seconds.',
+      'If you feel sick from the muffins, or have vomited, stop the test, and write to support@kiv.test. Talk to your doctor if it doesn’t pass.',
+    ],
+    isAboutTests: true,
+  },
+  3000021: {
+    title: 'Programmes, lessons and check-ins',
+    picture: 'food/strawberries',
+    paragraphs: [
+      'Your lessons are on your home tab, under “My lessons” or “Up next”.',
+      'A programme turns your results into habits, with short lessons and small challenges. Once you have your results, your home tab invites you to the first one: press “Start now”.',
+      'You needn’t stop a programme: it waits until you go on. If you can’t do one of its challenges, open it, press the three dots, then “I can’t do this challenge”.',
+      'In a check-in, you look back at your last week with a coach, and plan the next one. Your coach sends you the link in your Community Group.',
+      'If you missed a check-in, wait for the next week: it has one of its own.',
+    ],
+  },
+  3000022: {
+    isAboutFreeApp: true,
+    title: 'Notifications, log-out, and when something doesn’t work',
+    picture: 'food/lemon',
+    paragraphs: [
+      'To turn notifications on or off, press “Notifications” in your settings, or in the free app under “You”. Do the same if you get none, or too many reminders.',
+      'To log out, press “Log out” in your settings, or in the free app under “You”.',
+      'Is the app slow or blank, or has it crashed? Close it, and open it again. If that doesn’t help, write to support@kiv.test.',
+      'Is the camera black? Allow it under “Camera” in your settings, or in the free app under “You”, and close other apps that need it.',
+      'You can use the app on a new phone, or on two phones: log in as you did on the first one.',
+    ],
+  },
+  3000023: {
+    isAboutFreeApp: true,
+    title: 'What is free, and how lessons and chapters open',
+    picture: 'food/kiwi',
+    paragraphs: [
+      'The free app costs nothing. You only pay if you’d like a membership.',
+      'In the free app, the lessons are under “Mastery”. Open a chapter, and press the lesson that is next: a few pages to read, and a question.',
+      'To unlock a chapter, wait until it opens by itself, or press it and pay with avocados.',
+      'The tests belong to a membership. To hear how to get them, and what they cost, write to support@kiv.test. If you have bought them, press “Bought a test kit?” under “You”.',
     ],
   },
 };
