@@ -146,7 +146,7 @@ test.each([
   ['I can’t get enough blood', 'warm your hand'],
   ['I vomited after the muffins', 'stop the test'],
   ['How do I log out?', 'press “Log out”'],
-  ['My recipe doesn’t import', 'I don’t know that'],
+  ['My recipe doesn’t import', 'paste its ingredients'],
   ['I missed my test day', 'Please don’t fast'],
   ['I need a different test day', 'choose it in your diary'],
   ['I missed my retest', 'Change retest start date'],
