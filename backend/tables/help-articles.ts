@@ -386,7 +386,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How to return or post your samples',
     picture: 'assets/tasks/return-blood-samples',
     paragraphs: [
-      'Each sample, of stool or blood, has a return box of its own, and the postage is paid. Send it on the day on which you took it, or on the next working day. Its label names who carries it. In Britain that is Royal Mail, so any post box will do.',
+      'Each sample, of stool or blood, has a return box of its own, and the postage is paid. Send it on the day on which you took it, or on the next working day. Its label names who carries it. In Britain that is Royal Mail: any post box will do that your return box fits into.',
       'If you lost a return box, its envelope or its label, write to support@kiv.test.',
     ],
   },
