@@ -94,6 +94,24 @@ const IN_A_PACK: Record<string, number> = {
   'dried-yeast': 7,
 };
 
+/** How many are on a plate where nobody counts them. */
+const ON_A_PLATE: Record<string, number> = {
+  'chicken-nuggets': 6,
+  'meat-free-nuggets': 6,
+  'vegan-nuggets': 6,
+  'chicken-wings': 5,
+  meatballs: 5,
+  'fish-fingers': 3,
+  falafel: 4,
+  dumplings: 6,
+  pierogi: 6,
+  sushi: 8,
+  'onion-rings': 6,
+  pancakes: 3,
+};
+
+const PLATES = ['bowl', 'few', 'handful', 'helping', 'plate', 'portion', 'serving'];
+
 /** A helping as large as this may be all that there is in the pack. */
 const LEAST_IN_A_PACK = 100;
 
@@ -115,6 +133,9 @@ export function countOut(
       (isInSpoons && name.endsWith('spoon')) ||
       (wordsOf(name).every((word) => words.includes(word)) && (!isPack || PACKS.includes(name))),
   );
+  const onPlate = ON_A_PLATE[food.id];
+  if (onPlate && (quantity === undefined || words.some((word) => PLATES.includes(word))))
+    return { food, quantity: (quantity ?? 1) * onPlate, portion: usual };
   if (quantity === undefined || named) return { food, quantity, portion: named ?? usual };
 
   const weight = (isPack ? IN_A_PACK : WHOLE)[food.id];

@@ -83,3 +83,9 @@ test('a helping is what it is called, and milk beside a hot drink a splash', () 
   ]);
   expect(portionsOf('a piece of pizza and a big glass of coke')).toEqual(['slice', 'can']);
 });
+
+test('nobody eats a single meatball', () => {
+  const countsOf = (text: string) => readDescription(text).ingredients.map(({ quantity }) => quantity);
+  expect(countsOf('Spaghetti and meatballs')).toEqual([undefined, 5]);
+  expect(countsOf('A plate of sushi, 2 chicken nuggets and a fish finger')).toEqual([8, 2, 1]);
+});
