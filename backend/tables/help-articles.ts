@@ -104,7 +104,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'To log a meal, press the plus in your diary. Take a photo, search for what was in it, scan its barcode, or describe it in your own words.',
       'To edit or change a meal, open it in your diary. Press a food to change its amount, or to switch to grams or other units. Then press “Update Lunch”, or whichever meal it is.',
       'Have you logged lunch on the wrong day, or at the wrong time? Open it, press its time, then “Edit meal timing”. Once the time is right, press “Update Lunch”.',
-      'To delete a meal, swipe it to the left in your diary, and press the bin.',
+      'To delete a wrong meal, or one that you logged twice, swipe it to the left in your diary, and press the bin.',
       'To copy a meal, such as yesterday’s breakfast, or to log the same one again, press the plus and choose it under “Recent meals”. The button beside that title switches between breakfasts, lunches and so on.',
       'To see last week, or any day before today, swipe the days at the top of your diary. Below the meals of each day stands how many calories you eat.',
     ],
@@ -254,7 +254,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How to spot ultra-processed food',
     picture: 'food/biscuit',
     paragraphs: [
-      'Read the ingredients. If many of them could never stand in your kitchen, such as flavourings, emulsifiers or modified starch, it’s ultra-processed (UPF). Tinned beans and frozen peas are not.',
+      'By UPF we mean ultra-processed food. To tell it, read the ingredients: many of them could never stand in your kitchen, such as flavourings, emulsifiers or modified starch. Tinned beans and frozen peas are none.',
     ],
   },
   2000104: {
@@ -373,7 +373,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'Scan the barcode on your retest kit, then choose four days in a row on which you’re at home and eat as you usually do.',
       'Have you taken antibiotics? Wait for three months after them before you retest your gut.',
       'Have you missed your retest, were you ill, or do you need another date? Until you have taken a sample you can move it, also once it is over: open your settings, and press “Change retest start date”.',
-      'The results of your retest come some weeks after it, once the lab has all of your samples.',
+      'The gut results of your retest come some weeks after it, once the lab has your stool sample. Its blood is for our research: there are no new blood results to wait for.',
     ],
     steps: [
       'On the first three days, log all that you eat and drink. Begin with the questions about your health and your diet.',
@@ -416,7 +416,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Your membership and payments',
     picture: 'food/green-tea',
     paragraphs: [
-      'Under Settings, “Membership” shows what you have and what it will cost, “Payments” what you’ve paid and what is due. You can cancel your membership there, too. What you’ve paid for stays open until its end.',
+      'Under Settings, “Membership” shows what you have and what it will cost, “Payments” what you’ve paid and what is due. You can cancel your subscription there, too. What you’ve paid for stays open until its end.',
       'Under Settings, “Membership” shows when yours renews by itself. To renew it once it has ended, write to support@kiv.test, and say which membership you’d like: 4 months or 12 months.',
       'For a refund, to cancel a free trial, if you were charged twice, or if your card was declined, write to support@kiv.test.',
     ],
