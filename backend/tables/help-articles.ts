@@ -373,7 +373,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'Scan the barcode on your retest kit, then choose four days in a row on which you’re at home and eat as you usually do.',
       'Have you taken antibiotics? Wait for three months after them before you retest your gut.',
       'Have you missed your retest, were you ill, or do you need another date? Until you have taken a sample you can move it, also once it is over: open your settings, and press “Change retest start date”.',
-      'The gut results of your retest come some weeks after it, once the lab has your stool sample. Its blood is for our research: there are no new blood results to wait for.',
+      'The gut results of your retest come some weeks after it, once the lab has your stool sample. The blood that you take for it is for our research: there are no new blood results to wait for.',
     ],
     steps: [
       'On the first three days, log all that you eat and drink. Begin with the questions about your health and your diet.',
