@@ -18,6 +18,7 @@ test.each([
   ['butter, 50g', 'Butter', 50, 'g'],
   ['500g/1lb 2oz beef mince', 'Beef mince', 500, 'g'],
   ['1 (15-ounce) can black beans, drained', 'Black beans', 9, 'oz'],
+  ['2 packages cream cheese (8 oz each), softened', 'Cream cheese', 16, 'oz'],
   ['2-3 tbsp olive oil', 'Olive oil', 2.5, 'us tbsp'],
   ['1-1/2 cups milk', 'Semi-skimmed milk', 1.5, 'us cup'],
   ['½-1½ cups milk', 'Semi-skimmed milk', 1, 'us cup'],

@@ -282,7 +282,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Barbecue sauce': 'bbq sauce',
   Vinaigrette: 'salad dressing; italian dressing; french dressing',
   'Worcestershire sauce': 'worcester sauce',
-  'Chicken soup': 'chicken noodle soup',
+  'Chicken soup': 'chicken noodle soup; cream of chicken soup',
+  'Mushroom soup': 'cream of mushroom soup',
   'Fried chicken': 'southern fried chicken',
   Lasagne: 'lasagna',
   'Vegetable lasagne':
