@@ -153,6 +153,8 @@ test.each([
   ['My recipe doesn’t import', 'paste its ingredients'],
   ['I missed my test day', 'Please don’t fast'],
   ['I need a different test day', 'choose it in your diary'],
+  ['How do I move my test day?', 'until it comes'],
+  ['I didn’t finish the cookies', 'say so when you log it'],
   ['I missed my retest', 'Change retest start date'],
   ['I need another date for my retest', 'Change retest start date'],
   ['I have no sensor on, what about my test day?', 'choose it in your diary'],
