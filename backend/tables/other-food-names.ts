@@ -50,7 +50,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Hummus: 'houmous',
 
   'White rice':
-    'rice; jasmine rice; long grain rice; risotto rice; long-grain white rice; sushi rice; short grain rice; pudding rice; arborio rice',
+    'rice; pilau rice; jasmine rice; long grain rice; risotto rice; long-grain white rice; sushi rice; short grain rice; pudding rice; arborio rice',
   'Brown rice': 'wholegrain rice',
   Pasta:
     'penne; macaroni; tagliatelle; linguine; fusilli; noodle pasta; rigatoni; farfalle; orzo; pappardelle; pasta shells; lasagne sheets; elbow macaroni; tortiglioni; bucatini; lasagna noodles',
