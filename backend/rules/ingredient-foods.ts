@@ -5,15 +5,15 @@ import { wordsOf } from './words.ts';
 /** What is said of an ingredient without making another food of it. */
 const ASIDES = new Set(
   wordsOf(
-    `the of some my our fresh freshly large small medium big thick thin ripe raw cooked uncooked organic
-    leftover lean boneless skinless frozen tinned canned drained rinsed washed peeled chopped diced sliced minced
-    grated crushed beaten melted softened toasted roasted dried finely roughly thinly coarsely heaped level good
-    quality cold warm hot room temperature plain whole half halved quartered head bunch handful pinch knob drizzle
-    splash dash sprig stick tin can jar pack package packet box bag pouch tub block leaf fillet breast piece bit
-    little few dry pitted stoned deseeded trimmed cubed shredded crumbled flaked torn streaky floret firm microwave picked seeded
-    juiced cored packed thawed defrosted deveined shelled cut jumbo boiling sifted pot mug carton punnet sachet stalk
-    thumb sized very best extra mature boiled squeeze unsweetened and in into cube chunk strip spoon spoonful ready
-    crunchy smooth runny floury grilled baked steamed`,
+    `the of some my our fresh freshly large small medium big thick thin ripe raw cooked uncooked organic leftover
+    lean boneless skinless frozen tinned canned drained rinsed washed peeled chopped diced sliced minced grated
+    crushed beaten melted softened toasted roasted dried finely roughly thinly coarsely heaped level good
+    quality cold warm hot room temperature plain whole half halved quartered head bunch handful pinch knob
+    drizzle splash dash sprig stick tin can jar pack package packet box bag pouch tub block leaf fillet breast
+    piece bit little few dry pitted stoned deseeded trimmed cubed shredded crumbled flaked torn streaky floret
+    firm microwave picked seeded juiced cored packed thawed defrosted deveined shelled cut jumbo boiling sifted
+    pot mug carton punnet sachet stalk thumb sized very best extra mature boiled squeeze unsweetened and in into
+    cube chunk strip spoon spoonful ready crunchy smooth runny floury grilled baked steamed`,
   ),
 );
 
