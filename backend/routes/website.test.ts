@@ -145,6 +145,7 @@ test.each([
   ['I logged the wrong meal, how do I delete it?', 'swipe it to the left'],
   ['What does UPF mean?', 'ultra-processed food'],
   ['How do I edit a meal?', 'open it in your diary'],
+  ['How do I log yesterday’s dinner?', 'choose its day'],
   ['Can I shower with the sensor?', 'how deep you may swim'],
   ['How do I take the stool sample?', 'fill the little spoon once'],
   ['I can’t get enough blood', 'warm your hand'],

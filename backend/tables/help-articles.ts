@@ -102,6 +102,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'food/porridge',
     paragraphs: [
       'To log a meal, press the plus in your diary. Take a photo, search for what was in it, scan its barcode, or describe it in your own words.',
+      'To log yesterday’s dinner, or another meal late, choose its day at the top of your diary, then press the plus.',
       'To edit or change a meal, open it in your diary. Press a food to change its amount, or to switch to grams or other units. Then press “Update Lunch”, or whichever meal it is.',
       'Have you logged lunch on the wrong day, or at the wrong time? Open it, press its time, then “Edit meal timing”. Once the time is right, press “Update Lunch”.',
       'To delete a wrong meal, or one that you logged twice, swipe it to the left in your diary, and press the bin.',
