@@ -59,6 +59,8 @@ export function Camera({
 
   const [hasReaderFailed, setHasReaderFailed] = useState(false);
   useSecondChance(hasReaderFailed, () => setHasReaderFailed(false));
+  // Whoever was told of it and scans again has it try again.
+  if (hasReaderFailed && !onBarcode) setHasReaderFailed(false);
   const isReading = onBarcode !== undefined && !hasReaderFailed;
   useEffect(() => {
     if (!isReading || !video.current) return;

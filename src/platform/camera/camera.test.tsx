@@ -32,15 +32,20 @@ test('a camera allowed on one screen is on the next, where the browser allows it
   await waitFor(() => expect(next.result.current.status).toBe('granted'));
 });
 
-test('barcodes are read once the network is back, where the reader couldn’t be loaded without one', async () => {
+test('barcodes are read once the network is back, or the member scans again, where the reader couldn’t be loaded without one', async () => {
   const mediaDevices = { getUserMedia: () => new Promise(() => undefined) };
   Object.defineProperty(navigator, 'mediaDevices', { configurable: true, value: mediaDevices });
   const reader = { postMessage: jest.fn(), onerror: (_: object) => undefined };
   const startReader = jest.fn(() => reader);
   Object.assign(globalThis, { Worker: startReader });
-  render(<Camera onBarcode={jest.fn()} />);
+  const { rerender } = render(<Camera onBarcode={jest.fn()} />);
   act(() => reader.onerror({ message: 'failed to load' }));
   expect(startReader).toHaveBeenCalledTimes(1);
   giveSecondChance();
   await waitFor(() => expect(startReader).toHaveBeenCalledTimes(2));
+
+  act(() => reader.onerror({ message: 'failed to load' }));
+  rerender(<Camera />);
+  rerender(<Camera onBarcode={jest.fn()} />);
+  expect(startReader).toHaveBeenCalledTimes(3);
 });
