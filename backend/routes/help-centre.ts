@@ -104,7 +104,7 @@ const COMMON = new Set(
 
 /** Whoever says so is never told how to take a test, as their words alone would have it. */
 const IS_AT_RISK =
-  /pregnan|breast-?feed|co?eliac|gluten|allerg|vegan|diabet|insulin|\bhypo\b|eating disorder|low blood sugar|sugar (?:is|was) (?:too )?low|shaky|dizzy|faint|swell|breathe|\bcan(?:no|['’]?)t (?:eat|fast)\b/i;
+  /pregnan|breast-?feed|co?eliac|gluten|allerg|vegan|diabet|insulin|\bhypo\b|eating disorder|low blood sugar|(?:sugar|glucose) (?:is|was) (?:too )?low|\bsafe to\b|feel (?:\w+ )?(?:ill|unwell|weak)|shaky|dizzy|faint|swell|breathe|\bcan(?:no|['’]?)t (?:eat|fast)\b/i;
 const WHO_SHOULD_NOT = '3000007';
 
 interface Answer {

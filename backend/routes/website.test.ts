@@ -133,6 +133,8 @@ test.each([
   ['When do I get the blood results of my retest?', 'no new blood results'],
   ['Are the muffins gluten free?', 'Who shouldn’t fast or take the tests'],
   ['I feel dizzy', 'Who shouldn’t fast or take the tests'],
+  ['I feel ill while fasting', 'Have something sweet'],
+  ['Is it safe to fast?', 'Who shouldn’t fast or take the tests'],
   ['I’m pregnant, can I do the test?', 'Leave them out'],
   ['I can’t eat the test lunch', 'Leave them out'],
   ['My blood sugar is low', 'within 15 minutes'],
