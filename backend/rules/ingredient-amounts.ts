@@ -103,6 +103,8 @@ const REWRITTEN: readonly (readonly [RegExp, string])[] = [
   [/^(?:an? |one )?quarter of (?:an? |the )?/i, '1/4 '],
   [/^(?:a |one )?third of (?:an? |the )?/i, '1/3 '],
   [/^(?:a |1 )?dozen\b/i, '12'],
+  // "Three bean chilli" is one.
+  [/^\w+[ -](?=bean (?:chill?i|soup|stew)\b)/i, ''],
   // "1 package cream cheese (8 oz)" is "1 (8 oz) package cream cheese".
   [
     /^(\d+|an?) ((?:bag|box|can|jar|pack|package|packet|tin)(?:e?s)?) ([^(,]+?) \((\d[\d.]*[ -]?(?:g|ml|oz|ounces?))\.?(?: each)?\)/i,

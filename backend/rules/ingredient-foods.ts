@@ -1,4 +1,4 @@
-import type { Food } from '../tables/foods.ts';
+import type { AvoidedContent, Food } from '../tables/foods.ts';
 import { foodNames } from './food-search.ts';
 import { wordsOf } from './words.ts';
 
@@ -22,7 +22,7 @@ const ASIDES = new Set(
  * milk, though, and pasta with "no parmesan" is pasta.
  */
 const LEAVES_OUT =
-  /\b(?:vegan|vegetarian|veggie|plant[- ]based|non[- ]dairy|(?:egg|meat)less|free[- ]from|\w+[- ]free(?![- ]range)|(?:no|without) (?:dairy|eggs?|fish|gluten|meat|milk|\w*nuts?|sesame|shellfish|soya?))\b(?<!\bor\b.*)/gi;
+  /\b(?:vegan|vegetarian|veggie|plant[- ]based|non[- ]dairy|(?:egg|meat)less|(?:almond|cashew|coconut|oat|rice|soya?) cream|free[- ]from|\w+[- ]free(?![- ]range)|(?:no|without) (?:dairy|eggs?|fish|gluten|meat|milk|\w*nuts?|sesame|shellfish|soya?))\b(?<!\bor\b.*)/gi;
 
 export const leavesOut = (text: string): boolean => text.search(LEAVES_OUT) >= 0;
 
@@ -85,6 +85,11 @@ function findByName(words: readonly string[]): Food | undefined {
   return best?.food;
 }
 
+/** A vegetable curry is no prawn curry, and a bean stew no pork stew. */
+const MORE_THAN_VEGETABLES: readonly AvoidedContent[] = ['egg', 'fish', 'meat', 'nuts', 'shellfish'];
+const isMoreThanVegetables = (contents: readonly AvoidedContent[] = []) =>
+  contents.some((content) => MORE_THAN_VEGETABLES.includes(content));
+
 /** "Margherita pizza" is a pizza. For what members tell of a meal, where its kind says enough. */
 export function findDish(text: string): Food | undefined {
   const words = wordsOf(text);
@@ -92,11 +97,19 @@ export function findDish(text: string): Food | undefined {
   // A chicken pad thai is a pad thai, but the salmon of an avocado toast comes on top, and the chicken of a caesar salad.
   const isAllIn = ({ holds, mayHold }: Food) =>
     named.every((content) => holds.includes(content) || mayHold.includes(content));
+  const isNamedAfterMore = words
+    .slice(0, -1)
+    .some((word) => isMoreThanVegetables(findIngredient(word)?.holds));
+  const hidesIt = ({ holds, mayHold }: Food) =>
+    isNamedAfterMore && !isMoreThanVegetables([...holds, ...mayHold]);
   return [2, 1]
     .map((count) => findIngredient(words.slice(-count).join(' ')))
     .find(
       (food, place) =>
-        food?.kind.endsWith('dish') && !food.name.endsWith('salad') && (place === 1 || isAllIn(food)),
+        food?.kind.endsWith('dish') &&
+        !food.name.endsWith('salad') &&
+        !hidesIt(food) &&
+        (place === 1 || isAllIn(food)),
     );
 }
 

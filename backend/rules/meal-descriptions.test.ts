@@ -49,6 +49,12 @@ test.each([
     'Prawn cocktail, chicken fried rice, leftover curry and a vodka soda',
     ['Prawns', 'Egg fried rice', 'Vegetable curry', 'Spirits'],
   ],
+  [
+    'Prawn curry, pork stew, veg lasagne and lamb kofta',
+    'Prawn curry, pork stew, veg lasagne and lamb kofta',
+    ['Prawns', 'Vegetable curry', 'Pork chop', 'Bean stew', 'Vegetable lasagne', 'Meatballs'],
+  ],
+  ['Melon wedges with oat cream', 'Melon wedges', ['Melon', 'oat cream']],
   ['Chili with rice', 'Chilli con carne', ['Chilli con carne', 'White rice']],
   [
     'Vegan lasagne and nut-free muesli',
@@ -84,8 +90,9 @@ test('a helping is what it is called, and milk beside a hot drink a splash', () 
   expect(portionsOf('a piece of pizza and a big glass of coke')).toEqual(['slice', 'can']);
 });
 
-test('nobody eats a single meatball', () => {
+test('nobody eats a single meatball, or five bowls of chilli', () => {
   const countsOf = (text: string) => readDescription(text).ingredients.map(({ quantity }) => quantity);
   expect(countsOf('Spaghetti and meatballs')).toEqual([undefined, 5]);
   expect(countsOf('A plate of sushi, 2 chicken nuggets and a fish finger')).toEqual([8, 2, 1]);
+  expect(countsOf('Five bean chilli')).toEqual([undefined]);
 });

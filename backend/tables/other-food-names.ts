@@ -1,8 +1,10 @@
 /** What members and cooks call a food besides its own name. */
 export const OTHER_FOOD_NAMES: Record<string, string> = {
   Clementine: 'tangerine; satsuma; mandarin; easy peeler',
-  Apple: 'cooking apple; bramley apple',
-  Melon: 'honeydew melon; cantaloupe melon',
+  Apple: 'cooking apple; bramley apple; apple wedges',
+  Orange: 'orange wedges',
+  Melon: 'honeydew melon; cantaloupe melon; melon wedges',
+  Watermelon: 'watermelon wedges',
   Raisins: 'sultanas; currants; dried fruit',
   Persimmon: 'sharon fruit',
   Plantain: 'cooking banana; fried plantain',
@@ -46,7 +48,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Meat-free burger':
     'veggie burger; vegetarian burger; bean burger; black bean burger; spicy bean burger; chickpea burger; falafel burger; lentil burger; mushroom burger; beetroot burger; sweet potato burger; tofu burger; quinoa burger',
   'Vegan burger': 'plant burger; plant-based burger',
-  'Meat-free sausage': 'vegetarian sausage; veggie sausage',
+  'Meat-free sausage': 'vegetarian sausage; veggie sausage; veg sausage',
   Hummus: 'houmous',
 
   'White rice':
@@ -54,7 +56,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Brown rice': 'wholegrain rice',
   Pasta:
     'penne; macaroni; tagliatelle; linguine; fusilli; noodle pasta; rigatoni; farfalle; orzo; pappardelle; pasta shells; lasagne sheets; elbow macaroni; tortiglioni; bucatini; lasagna noodles',
-  'Egg noodles': 'noodles; ramen noodles; spaetzle',
+  'Egg noodles': 'noodles; ramen noodles; stir fry noodles; spaetzle',
   'Porridge with milk': 'porridge; oatmeal with milk',
   'Porridge oats':
     'oats; rolled oats; oatmeal; old-fashioned oats; old-fashioned rolled oats; quick oats; jumbo oats',
@@ -187,7 +189,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Chips: 'fries; french fries; oven chips; curly fries; chunky chips',
   'Vegetable soup': 'soup; vegetarian soup; veggie soup; vegan soup; hot and sour soup; borscht',
   'Vegetable stir-fry': 'stir-fried vegetables; tofu stir fry',
-  'Chow mein': 'fried noodles; singapore noodles; stir fry noodles',
+  'Chow mein': 'fried noodles; singapore noodles',
   'Egg fried rice': 'fried rice; chicken fried rice; prawn fried rice; bibimbap; nasi goreng',
   Sushi: 'maki; nigiri; california roll; sushi roll; tuna roll; salmon roll',
   Dumplings: 'gyoza; dim sum; wontons; potstickers',
@@ -199,8 +201,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Spaghetti bolognese': 'bolognese; spag bol',
   'Spaghetti carbonara': 'carbonara',
   'Chilli con carne': 'beef chilli; turkey chilli',
-  'Bean stew':
-    'bean chilli; three bean chilli; vegetarian chilli; veggie chilli; vegan chilli; stew; casserole',
+  'Bean stew': 'bean chilli; vegetarian chilli; veggie chilli; vegan chilli; stew; casserole',
   'Pasta with tomato sauce':
     'lentil bolognese; vegetarian bolognese; veggie bolognese; pasta bake; arrabbiata; pasta arrabbiata; penne arrabbiata',
   Dal: 'dhal; daal; dahl; lentil dal; lentil dahl; lentil curry',
@@ -228,7 +229,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Ice cream': 'icecream; gelato; vanilla ice cream; chocolate ice cream; sundae; banana split',
   'Ice lolly': 'popsicle',
   Sweets: 'candy; gummy bears; jelly babies; wine gums; boiled sweets; lollipop; jelly beans',
-  Crisps: 'potato chips; cheese and onion crisps; salt and vinegar crisps; ready salted crisps',
+  Crisps:
+    'potato chips; cheese and onion crisps; salt and vinegar crisps; ready salted crisps; prawn cocktail crisps',
   'Cheese puffs': 'cheese balls',
 
   Water: 'tap water; mineral water; still water',
@@ -268,7 +270,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Crackers: 'cream crackers; soda crackers; water biscuits',
   'Chicken burger': 'turkey burger',
   'Fish burger': 'salmon burger; tuna burger',
-  'Vegetable burger': 'veggie burger; halloumi burger',
+  'Vegetable burger': 'veggie burger; veg burger; halloumi burger',
   Turkey: 'turkey breast; sliced turkey; roast turkey',
   'Turkey mince': 'chicken mince; ground chicken; minced chicken',
   'Breaded chicken': 'chicken tenders; chicken strips; chicken schnitzel; chicken kiev',
@@ -287,8 +289,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Fried chicken': 'southern fried chicken',
   Lasagne: 'lasagna',
   'Vegetable lasagne':
-    'vegetable lasagna; vegetarian lasagne; veggie lasagne; aubergine parmigiana; eggplant parmigiana; eggplant parmesan',
-  'Vegetable pizza': 'vegetarian pizza; veggie pizza',
+    'vegetable lasagna; vegetarian lasagne; veggie lasagne; veg lasagne; aubergine parmigiana; eggplant parmigiana; eggplant parmesan',
+  'Vegetable pizza': 'vegetarian pizza; veggie pizza; veg pizza',
   Burger: 'hamburger; sloppy joe',
   'Onion bhaji': 'pakora',
   'Egg sandwich': 'egg mayo; egg mayonnaise sandwich; egg and cress sandwich',
@@ -302,6 +304,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Alcohol-free beer': 'non-alcoholic beer; 0% beer',
   'French toast': 'eggy bread',
   Cheesecake: 'cheese cake',
+  Scone: 'fruit scone',
   'Wheat biscuit with chocolate': 'chocolate biscuit; chocolate digestive',
   'Fruit salad': 'fruit',
   'Roasted vegetables': 'roast veg; roasted veg; roast vegetables',
@@ -340,7 +343,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Mashed potatoes': 'mash',
   'Sweet potato': 'sweet potato mash; mashed sweet potato',
   Swede: 'swede mash; mashed swede',
-  Meatballs: 'meatloaf; kofta; swedish meatballs',
+  Meatballs: 'meatloaf; kofta; lamb kofta; beef kofta; swedish meatballs',
   Burrito: 'enchilada',
   'Hot dog': 'corn dog',
   Quiche: 'spanakopita; spinach and feta pie; spinach pie; cheese and onion pie',
