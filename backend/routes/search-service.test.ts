@@ -25,6 +25,7 @@ test('members find what they eat by its everyday name, also mistyped', async () 
     ['avocado on toast', 'Avocado toast'],
     ['rice pudding', 'Rice pudding'],
     ['lasagna', 'Lasagne'],
+    ['meat pie', 'Pie'],
   ] as const)
     expect([typed, (await search(typed))[0]]).toEqual([typed, meant]);
   expect(await search('stardust')).toEqual([]);

@@ -463,7 +463,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'food/apple',
     paragraphs: [
       'Every day on which you log a meal is a mindful day, and counts. Your streak grows with the first meal of the day.',
-      'If you lost your streak as you missed a day, repair it: log a meal on the next one, which makes up for the day before. That works once a week.',
+      'Is your streak gone? If you lost it as you missed a day, repair it: log a meal on the next one, which makes up for the day before. That works once a week.',
     ],
   },
   3000010: {
