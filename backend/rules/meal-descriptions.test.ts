@@ -54,6 +54,7 @@ test.each([
     'Prawn curry, pork stew, veg lasagne and lamb kofta',
     ['Prawns', 'Vegetable curry', 'Pork chop', 'Bean stew', 'Vegetable lasagne', 'Meatballs'],
   ],
+  ['Cup of tea with oat milk', 'Cup of tea', ['Tea', 'Oat milk']],
   ['Melon wedges with oat cream', 'Melon wedges', ['Melon', 'oat cream']],
   ['Chili with rice', 'Chilli con carne', ['Chilli con carne', 'White rice']],
   [

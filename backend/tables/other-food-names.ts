@@ -241,7 +241,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
 
   Water: 'tap water; mineral water; still water',
   'Sparkling water': 'fizzy water; soda water; club soda',
-  Coffee: 'black coffee; filter coffee; cold brew; instant coffee',
+  Coffee: 'black coffee; filter coffee; cold brew; instant coffee; cup of coffee',
   'Decaf coffee': 'decaf; decaffeinated coffee',
   Latte: 'caffe latte; caramel latte; skinny latte; vanilla latte; pumpkin spice latte; skimmed milk latte',
   'Flat white': 'cortado; macchiato',
@@ -249,8 +249,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
     'oat latte; latte with oat milk; flat white with oat milk; cappuccino with oat milk; oat flat white; oat cappuccino',
   'Iced coffee': 'iced latte; frappe',
   'Iced tea': 'sweet tea',
-  Tea: "black tea; breakfast tea; earl grey; builder's tea",
-  'Tea with milk': 'cup of tea',
+  Tea: "black tea; breakfast tea; earl grey; builder's tea; cup of tea",
   'Herbal tea':
     'peppermint tea; camomile tea; rooibos tea; rooibos; ginger tea; fruit tea; mint tea; fresh mint tea; lemon tea; chamomile tea; lemon and ginger tea',
   'Hot chocolate': 'cocoa; hot cocoa',
@@ -303,7 +302,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Onion bhaji': 'pakora',
   'Egg sandwich': 'egg mayo; egg mayonnaise sandwich; egg and cress sandwich',
   'Tuna sandwich': 'tuna mayo; tuna melt; tuna mayo sandwich',
-  'Coffee with milk': 'white coffee; milky coffee; cup of coffee',
+  'Coffee with milk': 'white coffee; milky coffee',
   Cola: 'coke; soda; root beer',
   'Ginger beer': 'ginger ale',
   'Diet lemonade':
