@@ -113,14 +113,16 @@ export function findDish(text: string): Food | undefined {
     );
 }
 
-const SAYS_ONLY_HOW = /\s(?:salad|bowl)s?$/i;
+/** Neither a kiwi fruit nor a fruit muffin comes with a bowl of fruit. */
+const SAYS_ONLY_HOW = /^fruit\s|\s(?:fruit|salad|bowl)s?$/i;
 const MOST_WORDS = 6;
 
 /** "Black bean quinoa salad" and "chicken pasta" name all that is in them. None where one of the words is no food. */
 export function findWhatIsIn(text: string): string[] | undefined {
-  const words = text.split(' ');
+  const named = text.replace(/^an? /i, '');
+  const words = named.split(' ');
   if (words.length > MOST_WORDS) return undefined;
-  return splitIntoFoods(text.replace(SAYS_ONLY_HOW, '').split(' ')) ?? splitIntoFoods(words);
+  return splitIntoFoods(named.replace(SAYS_ONLY_HOW, '').split(' ')) ?? splitIntoFoods(words);
 }
 
 function splitIntoFoods(words: readonly string[]): string[] | undefined {

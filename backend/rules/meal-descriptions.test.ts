@@ -50,12 +50,13 @@ test.each([
     ['Prawns', 'Egg fried rice', 'Vegetable curry', 'Spirits'],
   ],
   [
-    'Prawn curry, pork stew, veg lasagne and lamb kofta',
-    'Prawn curry, pork stew, veg lasagne and lamb kofta',
+    'A prawn curry, pork stew, veg lasagne and lamb kofta',
+    'A prawn curry, pork stew, veg lasagne and lamb kofta',
     ['Prawns', 'Vegetable curry', 'Pork chop', 'Bean stew', 'Vegetable lasagne', 'Meatballs'],
   ],
   ['Cup of tea with oat milk', 'Cup of tea', ['Tea', 'Oat milk']],
   ['Melon wedges with oat cream', 'Melon wedges', ['Melon', 'oat cream']],
+  ['Kiwi fruit and a fruit muffin', 'Kiwi fruit and a fruit muffin', ['Kiwi', 'Muffin']],
   ['Chili with rice', 'Chilli con carne', ['Chilli con carne', 'White rice']],
   [
     'Vegan lasagne and nut-free muesli',

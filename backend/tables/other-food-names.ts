@@ -227,7 +227,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Baked potato with tuna':
     'jacket potato with tuna; baked potato with tuna mayo; jacket potato with tuna mayo; tuna mayo jacket potato',
 
-  Biscuit: 'digestive biscuit; rich tea biscuit; digestive; custard cream; macaron',
+  Biscuit: 'digestive biscuit; rich tea biscuit; digestive; custard cream; fig roll; macaron',
   'Chocolate chip cookie': 'cookie',
   'Granola bar': 'cereal bar; muesli bar',
   Cake: 'sponge cake; birthday cake; lemon drizzle cake; coffee cake; lemon cake; coffee and walnut cake; red velvet cake; swiss roll; victoria sponge; victoria sponge cake; pound cake',
@@ -311,7 +311,6 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Alcohol-free beer': 'non-alcoholic beer; 0% beer',
   'French toast': 'eggy bread',
   Cheesecake: 'cheese cake',
-  Scone: 'fruit scone',
   'Wheat biscuit with chocolate': 'chocolate biscuit; chocolate digestive',
   'Fruit salad': 'fruit',
   'Roasted vegetables': 'roast veg; roasted veg; roast vegetables',
