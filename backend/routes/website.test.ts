@@ -177,6 +177,7 @@ test.each([
 
 test.each([
   ['I logged the wrong meal, how do I delete it?', 'can’t be changed or deleted'],
+  ['My vegetable curry shows no plants', 'add what was in it one by one'],
   ['My photo was blurry and my meal was not recognized', 'search for what was in it'],
   ['How do I scan a barcode?', 'hold it in front of the same camera'],
   ['How do I unlock a chapter?', 'pay with avocados'],

@@ -246,7 +246,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'What counts as a plant?',
     picture: 'food/mixed-nuts',
     paragraphs: [
-      'Vegetables, fruit, beans, whole grains, nuts, seeds, herbs and spices all count as a plant, fresh, frozen or tinned. Each counts once a week, whatever its colour. Juice and white flour don’t.',
+      'Vegetables, fruit, beans, whole grains, nuts, seeds, herbs and spices all count as a plant, fresh, frozen or tinned. Each counts once a week, whatever its colour. Juice and white flour don’t. A whole dish, such as “Vegetable curry”, doesn’t either: for its plants to count, add what was in it one by one.',
       'How many plants should you eat? Aim for 30 different ones a week.',
     ],
   },
