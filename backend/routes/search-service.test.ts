@@ -26,6 +26,8 @@ test('members find what they eat by its everyday name, also mistyped', async () 
     ['rice pudding', 'Rice pudding'],
     ['lasagna', 'Lasagne'],
     ['meat pie', 'Pie'],
+    ['glass of wine', 'Red wine'],
+    ['egg and chips', 'Eggs'],
   ] as const)
     expect([typed, (await search(typed))[0]]).toEqual([typed, meant]);
   expect(await search('stardust')).toEqual([]);

@@ -19,8 +19,10 @@ import {
   searchFoods,
   spellingsOf,
 } from '../rules/food-search.ts';
+import { readDescription } from '../rules/meal-descriptions.ts';
 import { rankRecipes, readTerm } from '../rules/recipe-search.ts';
 import type { Typed } from '../rules/words.ts';
+import { inOurWords } from '../spelling.ts';
 import { findFood, type Food } from '../tables/foods.ts';
 import { ownRecipes } from './custom-recipes.ts';
 
@@ -63,12 +65,15 @@ async function search(c: Context<MembersOnly>) {
     request.search_term ?? '',
     own.map(({ name }) => name),
   );
+  const recipesFound = edible_type === 'FOOD' ? [] : findRecipesFor(typed, request, own);
+  const named = searchFoods(typed);
+  const meant = named.size > 0 || recipesFound.length > 0 ? named : foodsDescribed(c, request);
   const hits = [
-    ...(edible_type === 'RECIPE' ? [] : findFoods(typed, request)).map(([food, distance]) => ({
+    ...(edible_type === 'RECIPE' ? [] : findFoods(meant, typed, request)).map(([food, distance]) => ({
       distance,
       describe: () => foodHit(c, food),
     })),
-    ...(edible_type === 'FOOD' ? [] : findRecipesFor(typed, request, own)).map(({ recipe, distance }) => ({
+    ...recipesFound.map(({ recipe, distance }) => ({
       distance,
       describe: () => ('record' in recipe ? ownRecipeHit(c, recipe.record) : recipeHit(c, recipe)),
     })),
@@ -90,16 +95,27 @@ async function search(c: Context<MembersOnly>) {
   });
 }
 
+/** Some tell what they had, as "a cup of tea" or "egg and chips", which is no food's name. */
+const foodsDescribed = (c: Context, { search_term }: SearchRequest) =>
+  new Map(
+    readDescription(inOurWords(c, search_term ?? '')).ingredients.flatMap(({ food }) =>
+      food ? [[food, 0] as const] : [],
+    ),
+  );
+
 /** Nobody knows a food's diet, meal or time: whoever asks for one means recipes. */
-function findFoods(typed: Typed, { all_filters, food_filters, recipe_filters }: SearchRequest) {
+function findFoods(
+  meant: ReadonlyMap<Food, number>,
+  typed: Typed,
+  { all_filters, food_filters, recipe_filters }: SearchRequest,
+) {
   const wishesOfRecipes = Object.values(recipe_filters ?? {});
   if (wishesOfRecipes.some((wish) => (Array.isArray(wish) ? wish.length > 0 : wish))) return [];
   const filters = filterNames.filter((name) => all_filters?.[name]).map((name) => FOOD_FILTERS[name]);
   const lists = (food_filters?.food_tags ?? []).map((tag) =>
     isFoodList(tag) ? FOOD_LISTS[tag] : () => false,
   );
-  const named = searchFoods(typed);
-  return [...named, ...(typed.length > 0 ? relativesOf(named) : [])].filter(([food]) =>
+  return [...meant, ...(typed.length > 0 ? relativesOf(meant) : [])].filter(([food]) =>
     [...filters, ...lists].every((isWanted) => isWanted(food)),
   );
 }
