@@ -5,8 +5,8 @@ import { wordsOf } from './words.ts';
 /** What is said of an ingredient without making another food of it. */
 const ASIDES = new Set(
   wordsOf(
-    `the of some my our fresh freshly large small medium big thick thin ripe raw cooked uncooked organic leftover
-    lean boneless skinless frozen tinned canned drained rinsed washed peeled chopped diced sliced minced grated
+    `the of some my our fresh freshly large small medium big thick thin ripe raw cooked uncooked organic live bio
+    leftover lean boneless skinless frozen tinned canned drained rinsed washed peeled chopped diced sliced minced grated
     crushed beaten melted softened toasted roasted dried finely roughly thinly coarsely heaped level good
     quality cold warm hot room temperature plain whole half halved quartered head bunch handful pinch knob
     drizzle splash dash sprig stick tin can jar pack package packet box bag pouch tub block leaf fillet breast

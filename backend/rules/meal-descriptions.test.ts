@@ -24,6 +24,7 @@ test.each([
     'Beans on toast and a coffee',
     ['Beans on toast', 'Coffee', 'Oat milk'],
   ],
+  ['Live yoghurt and brown toast', 'Live yoghurt and brown toast', ['Natural yoghurt', 'Wholemeal bread']],
   ['Porridge with honey and oat milk', 'Porridge', ['Porridge oats', 'Honey', 'Oat milk']],
   ['Big bowl of oats and a mug of tea', 'Big bowl of oats and a mug of tea', ['Porridge oats', 'Tea']],
   ['A latte with oat milk and a croissant', 'A latte', ['Oat milk latte', 'Croissant']],

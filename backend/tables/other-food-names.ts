@@ -66,7 +66,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Muesli: 'bircher muesli',
   'Rice pops': 'puffed rice',
   'White bread': 'bread; soda bread; irish soda bread; cornbread',
-  'Wholemeal bread': 'brown bread; wholemeal toast; wholegrain bread',
+  'Wholemeal bread': 'brown bread; wholemeal toast; brown toast; wholegrain bread',
   Toast: 'white toast',
   'Sourdough bread': 'sourdough; sourdough toast',
   Baguette: 'french stick',
