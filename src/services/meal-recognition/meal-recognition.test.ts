@@ -84,8 +84,8 @@ it('turns a photo into a dish, and learns what became of it', async () => {
   ]);
   expect(described.text_servings).toMatchObject([{ original_text: 'some stardust' }]);
   // The member chooses what it is.
-  const unknown = { servings: [], text_servings: [{ original_text: 'Enchiladas' }] };
-  expect(await readDescription('Enchiladas')).toMatchObject(unknown);
+  const unknown = { servings: [], text_servings: [{ original_text: 'Stardust' }] };
+  expect(await readDescription('Stardust')).toMatchObject(unknown);
 
   await control({ recognition: 'not-identified' });
   expect((await store.dispatch(mealFromPhoto.initiate(photo))).data).toBeNull();
