@@ -35,6 +35,11 @@ test.each([
   ['Salmon avocado toast', 'Salmon avocado toast', ['Salmon', 'Avocado toast']],
   ['rice pudding', 'Rice pudding', ['Rice pudding']],
   [
+    'Tomato soup and a buttered roll',
+    'Tomato soup and a buttered roll',
+    ['Tomato soup', 'Bread roll', 'Butter'],
+  ],
+  [
     'Black bean burgers and two glasses of prosecco',
     'Black bean burgers and two glasses of prosecco',
     ['Meat-free burger', 'Sparkling wine'],

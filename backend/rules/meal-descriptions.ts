@@ -73,6 +73,8 @@ function partsOf(text: string): string[] {
   const parts: string[] = [];
   const phrases = text
     .replace(/[&+]|\bplus\b/gi, ' and ')
+    // Buttered toast is a food of its own.
+    .replace(/\bbuttered (?!toast)(.+?)(?=$|[,.;:]| (?:and|with|on)\b)/gi, '$1 and butter')
     // Porridge by itself holds cow's milk.
     .replace(
       /\bporridge(?: made)?(?= with\b[^,.;:]*\b(?:oat|almond|soya?|coconut|rice|cashew|hazelnut|pea) milk\b)/gi,
