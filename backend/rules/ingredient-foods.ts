@@ -13,7 +13,11 @@ const ASIDES = new Set(
     piece bit little few dry pitted stoned deseeded trimmed cubed shredded crumbled flaked torn streaky floret
     firm microwave picked seeded juiced cored packed thawed defrosted deveined shelled cut jumbo boiling sifted
     pot mug carton punnet sachet stalk thumb sized very best extra mature boiled squeeze unsweetened and in into
-    cube chunk strip spoon spoonful ready crunchy smooth runny floury grilled baked steamed`,
+    cube chunk strip spoon spoonful ready crunchy smooth runny floury grilled baked steamed
+    fried poached stewed mashed pureed braised sauteed wilted charred chargrilled griddled barbecued bbq marinated
+    salted unsalted crusty creamy spicy homemade home made shop bought slow pan strong weak huge tiny mini double
+    regular normal usual proper nice lovely simple quick local seasonal wild another couple several more just only
+    lot load plenty`,
   ),
 );
 

@@ -63,6 +63,11 @@ test.each([
   ['Cup of tea with oat milk', 'Cup of tea', ['Tea', 'Oat milk']],
   ['Melon wedges with oat cream', 'Melon wedges', ['Melon', 'oat cream']],
   ['Kiwi fruit and a fruit muffin', 'Kiwi fruit and a fruit muffin', ['Kiwi', 'Muffin']],
+  [
+    'A nice strong coffee, crusty bread and mashed banana',
+    'A nice strong coffee, crusty bread and mashed banana',
+    ['Coffee', 'White bread', 'Banana'],
+  ],
   ['Chili with rice', 'Chilli con carne', ['Chilli con carne', 'White rice']],
   [
     'Vegan lasagne and nut-free muesli',
