@@ -64,9 +64,9 @@ test.each([
   ['Melon wedges with oat cream', 'Melon wedges', ['Melon', 'oat cream']],
   ['Kiwi fruit and a fruit muffin', 'Kiwi fruit and a fruit muffin', ['Kiwi', 'Muffin']],
   [
-    'A nice strong coffee, crusty bread and mashed banana',
-    'A nice strong coffee, crusty bread and mashed banana',
-    ['Coffee', 'White bread', 'Banana'],
+    'A nice strong coffee, crusty bread, and soup',
+    'A nice strong coffee, crusty bread, and soup',
+    ['Coffee', 'White bread', 'Vegetable soup'],
   ],
   ['Chili with rice', 'Chilli con carne', ['Chilli con carne', 'White rice']],
   [
