@@ -13,7 +13,7 @@ export function takeEvents() {
   return events;
 }
 
-function isInReach(element: HTMLElement | null): boolean {
+export function isInReach(element: HTMLElement | null): boolean {
   return !element || (!element.inert && isInReach(element.parentElement));
 }
 

@@ -12,6 +12,8 @@ interface Press {
 }
 
 let last: Press | undefined;
+/** When each action was last pressed for. */
+let actions = new WeakMap<object, number>();
 
 /**
  * Presses in one place are all meant for the control that the first one found there. Another one has come meanwhile,
@@ -33,6 +35,14 @@ export function endPress(control: unknown, at: number) {
   if (last && last.control === control) last = { ...last, at };
 }
 
+/** Whether the same action was pressed for a moment ago. */
+export function isRepeated(action: object, pauseMs = HASTE) {
+  const now = performance.now();
+  const before = actions.get(action) ?? -Infinity;
+  actions.set(action, now);
+  return now - before < pauseMs;
+}
+
 /** Another screen or sheet comes into view. Nobody has seen what is on it, though it may have been drawn long ago. */
 export function noteView() {
   if (last) last = { ...last, at: performance.now() };
@@ -41,4 +51,5 @@ export function noteView() {
 /** What is pressed next is meant, however soon. */
 export function endHaste() {
   last = undefined;
+  actions = new WeakMap();
 }

@@ -1,17 +1,16 @@
 import { useCallback, useRef } from 'react';
 
+import { isRepeated } from './haste';
+
 /** Returns the action for a press. Those that follow in quick succession are left out. */
 export function useFirstPress<Arguments extends unknown[]>(
   action: (...given: Arguments) => void,
-  pauseMs = 500,
+  pauseMs?: number,
 ) {
-  const lastPress = useRef(-Infinity);
+  const control = useRef(null);
   return useCallback(
     (...given: Arguments) => {
-      const now = performance.now();
-      const isFirst = now - lastPress.current >= pauseMs;
-      lastPress.current = now;
-      if (isFirst) action(...given);
+      if (!isRepeated(control, pauseMs)) action(...given);
     },
     [action, pauseMs],
   );

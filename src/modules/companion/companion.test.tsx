@@ -221,8 +221,6 @@ test('a recipe’s card asks for its meal whenever it is to be planned', async (
   await openTab('rosa', { home_cards: 'BREAKFAST_RECIPES,PLENTA_BANNER' });
   const [plan] = await screen.findAllByLabelText(/to your meal plan$/, undefined, { timeout: 5000 });
   for (const press of ['first', 'second']) {
-    // A second tap in quick succession would be one too many.
-    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
     await userEvent.click(plan!);
     await screen.findByText('Plan your week', undefined, { timeout: 5000 });
     await userEvent.click(screen.getByLabelText('Close'));

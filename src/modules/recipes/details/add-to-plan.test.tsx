@@ -62,10 +62,7 @@ test('a recipe is planned once, for its meal, as the member’s own copy, and ta
   expect(entry).toMatchObject({ category: 'BREAKFAST', quantity_planned: 1 });
   expect(entry!.recipe_id).not.toBe(SOUP.id);
 
-  // So long the press that added it counts as the first of several.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-  await userEvent.click(await screen.findByText('Remove from plan'));
-  await userEvent.click(await screen.findByText('Add to plan'));
+  await userEvent.dblClick(await screen.findByText('Remove from plan'));
   await waitFor(() => expect(toast()).toBe('Recipe removed from your plan'));
   expect(await planned()).toEqual([]);
   expect(screen.queryByText('Add this recipe as a:')).toBeNull();
@@ -91,7 +88,7 @@ test('opened from this week’s plan a recipe leaves that one, though it stands 
     const entry = { planId, ...week, recipeId: SOUP.id, category: 'LUNCH' } as const;
     await act(() => store.dispatch(addRecipeToPlan.initiate(entry)).unwrap());
   }
-  await userEvent.click(await screen.findByText('Remove from plan'));
+  await userEvent.dblClick(await screen.findByText('Remove from plan'));
   await waitFor(() => expect(toast()).toBe('Recipe removed from your plan'));
   expect(await planned()).toEqual([]);
   const next = getPlanByStartDate.initiate(nextWeek, { forceRefetch: true });
