@@ -16,8 +16,8 @@ module.exports = {
     '^design-system/(.*)$': '<rootDir>/design-system/$1',
   },
   // A busy machine is no fault: a test that hangs is told from a slow one later.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   fakeTimers: { now: morning },
   setupFiles: ['./test/setup.ts'],
-  setupFilesAfterEnv: ['./test/second-go.ts', './test/updates-by-themselves.ts'],
+  setupFilesAfterEnv: ['./test/second-go.ts', './test/patience.ts', './test/updates-by-themselves.ts'],
 };

@@ -64,4 +64,4 @@ test('what was answered is still there after the server was killed, the sign-in 
   expect(details.name.first_name).toBe('Anna');
   // Nobody is told to log in with an account that is gone.
   expect(announced).not.toContain(email);
-}, 60_000);
+});

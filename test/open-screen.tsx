@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { createStackNavigator } from '@react-navigation/stack';
-import { act, configure, render } from '@testing-library/react';
+import { act, render } from '@testing-library/react';
 import type { FunctionComponent } from 'react';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -61,9 +61,6 @@ export async function openScreen({ store, name, screen, params, leadsTo = [], ca
   // Its code is loaded while it is drawn.
   return act(async () => render(content));
 }
-
-// A busy machine is no fault.
-configure({ asyncUtilTimeout: 10_000 });
 
 const PHONE = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

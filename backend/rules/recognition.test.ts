@@ -43,7 +43,7 @@ test('a photo that nobody can look at fails at once, and the next one is looked 
   process.chdir(home);
   expect(told).toHaveBeenCalled();
   expect((await recogniseDish(photo))?.title).toMatch('Stir-fry');
-}, 60_000);
+});
 
 test('an example dish is known however its picture was photographed', async () => {
   const wrong: string[] = [];
@@ -60,7 +60,7 @@ test('an example dish is known however its picture was photographed', async () =
     }
   }
   expect(wrong).toEqual([]);
-}, 60_000);
+});
 
 test('a picture of anything else shows none of them, not even a strip', async () => {
   const food = 'stir-fry porridge yoghurt smoothie sandwich salad pizza'.split(' ');
@@ -84,4 +84,4 @@ test('a picture of anything else shows none of them, not even a strip', async ()
     ).toBeUndefined();
   }
   expect(await recogniseDish(new Uint8Array([0xff, 0xd8, 0xff, 0]))).toBeUndefined();
-}, 60_000);
+});

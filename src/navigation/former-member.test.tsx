@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, configure, render, waitFor } from '@testing-library/react';
+import { act, render, waitFor } from '@testing-library/react';
 import { addDays, startOfToday } from 'date-fns';
 import { useLayoutEffect } from 'react';
 import { signInAs, startBackend } from 'test/backend';
@@ -186,9 +186,6 @@ const readState = () =>
   JSON.parse(
     JSON.stringify(store.getState(), (key, value) => (key === 'subscriptions' ? undefined : value)),
   ) as object;
-
-// A busy machine is no fault.
-configure({ asyncUtilTimeout: 10_000 });
 
 const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 300)));
 

@@ -219,10 +219,10 @@ test('each programme card shows its own programme, and the running one counts un
 
 test('a recipe’s card asks for its meal whenever it is to be planned', async () => {
   await openTab('rosa', { home_cards: 'BREAKFAST_RECIPES,PLENTA_BANNER' });
-  const [plan] = await screen.findAllByLabelText(/to your meal plan$/, undefined, { timeout: 5000 });
+  const [plan] = await screen.findAllByLabelText(/to your meal plan$/);
   for (const press of ['first', 'second']) {
     await userEvent.click(plan!);
-    await screen.findByText('Plan your week', undefined, { timeout: 5000 });
+    await screen.findByText('Plan your week');
     await userEvent.click(screen.getByLabelText('Close'));
     await waitFor(() => expect([press, screen.queryByText('Plan your week')]).toEqual([press, null]));
   }

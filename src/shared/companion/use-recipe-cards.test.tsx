@@ -98,6 +98,6 @@ test('a heart shows at once, though the member’s recipes are still being read'
   await userEvent.click(screen.getByLabelText('Add Chilli to my recipes'));
   screen.getByLabelText('Remove Chilli from my recipes');
   const toast = () => store.getState().notifications.notification?.message.body;
-  await waitFor(() => expect(toast()).toBe('Added to my recipes'), { timeout: 10_000 });
+  await waitFor(() => expect(toast()).toBe('Added to my recipes'));
   screen.getByLabelText('Remove Chilli from my recipes');
 });

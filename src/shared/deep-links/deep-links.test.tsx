@@ -88,7 +88,7 @@ it('opens a task also where the tasks are still to come', async () => {
   expect(openLink('kiv://open-timeline-task?event_key=SETUP_STOOL_SAMPLE')).toEqual([
     [home, tab('JournalScreen')],
   ]);
-  await waitFor(() => expect(dispatched).toHaveLength(1), { timeout: 8000 });
+  await waitFor(() => expect(dispatched).toHaveLength(1));
   expect(dispatched.pop()?.payload.name).toBe('GutHealthTestScanInstructions');
 });
 

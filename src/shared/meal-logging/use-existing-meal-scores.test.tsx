@@ -34,13 +34,10 @@ test('a score that failed comes later, or the day’s total would stay without i
   const { control, show } = await start();
   await control({ fault: '500', path: 'existing-meal', times: 1 });
   const { result } = await show();
-  await waitFor(
-    () => {
-      giveSecondChance();
-      expect(result.current?.score).toEqual(expect.any(Number));
-    },
-    { timeout: 8000 },
-  );
+  await waitFor(() => {
+    giveSecondChance();
+    expect(result.current?.score).toEqual(expect.any(Number));
+  });
 });
 
 test('a meal that was changed on another phone has its new score', async () => {

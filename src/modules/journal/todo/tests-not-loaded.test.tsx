@@ -71,7 +71,7 @@ test('whoever fasts for a test meal sees it soon, though the content never comes
   const hearAgain = hearNothing(({ url }) => url.includes('/cms'));
   jest.useFakeTimers({ advanceTimers: true });
   await openScreen({ store, name: 'JournalScreen', screen: JournalScreen });
-  await screen.findByText(/Eat & log your breakfast muffins/, undefined, { timeout: 10_000 });
+  await screen.findByText(/Eat & log your breakfast muffins/);
   jest.useRealTimers();
   hearAgain();
 });

@@ -168,13 +168,10 @@ test('a score that failed comes by itself, and with it what the meal holds', asy
   await open(store);
   await screen.findByText('Total calories:', { exact: false });
   expect(screen.queryByText('No data')).toBeNull();
-  await waitFor(
-    () => {
-      giveSecondChance();
-      screen.getByText(/^[1-9]\d+ kCal$/);
-    },
-    { timeout: 8000 },
-  );
+  await waitFor(() => {
+    giveSecondChance();
+    screen.getByText(/^[1-9]\d+ kCal$/);
+  });
 });
 
 test('a meal that nobody has given a type or a time asks for both before it is stored', async () => {
