@@ -83,3 +83,16 @@ test.each([
   const measures = measureDiet([eat(first, 'kidney-beans'), eat(last, 'kidney-beans')], SUNDAY, SUNDAY);
   expect(measures.find(({ type }) => type === 'EATING_WINDOW')).toMatchObject({ band: 'EXCELLENT' });
 });
+
+test.each([
+  ['a late shift', ['02:00', '07:00', '22:00'], { firstHour: 22, lastHour: 7, value: 9 }],
+  ['a snack after midnight', ['01:00', '12:00', '19:00'], { firstHour: 12, lastHour: 1, value: 13 }],
+  ['an early breakfast', ['05:00', '19:00', '19:00'], { firstHour: 5, lastHour: 19, value: 14 }],
+])('the eating window goes on over midnight for whoever is up then: %s', (_, times, window) => {
+  const measures = measureDiet(
+    times.map((time) => eat(time, 'kidney-beans')),
+    SUNDAY,
+    SUNDAY,
+  );
+  expect(measures.find(({ type }) => type === 'EATING_WINDOW')?.days).toMatchObject([window]);
+});

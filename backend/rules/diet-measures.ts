@@ -114,13 +114,25 @@ const MEASURES: Record<MeasureType, Measure> = {
       [12, 14, 'POOR'],
       [14, 24, 'BAD'],
     ],
-    ofDay(meals) {
-      const hours = meals.map(hourOfMeal);
-      // One meal alone opens no window: it would make a long one look short.
-      return Math.max(...hours) - Math.min(...hours) || undefined;
-    },
+    // One meal alone opens no window: it would make a long one look short.
+    ofDay: (meals) => eatingWindowOf(meals).hours || undefined,
   },
 };
+
+/** A meal before this hour belongs to a night in which the member is up: their longest pause is at another time. */
+const NIGHT_ENDS = 4;
+
+/** From the first meal after the long pause of a day to the last one before it. */
+function eatingWindowOf(meals: readonly Meal[]) {
+  const hours = meals.map(hourOfMeal).sort((one, other) => one - other);
+  const windows = hours.map((lastHour, place) => {
+    const next = hours[place + 1] ?? hours[0]! + 24;
+    return { firstHour: next % 24, lastHour, hours: 24 - (next - lastHour) };
+  });
+  const fromMidnight = windows.at(-1)!;
+  if (hours[0]! >= NIGHT_ENDS) return fromMidnight;
+  return windows.reduce((shortest, one) => (one.hours < shortest.hours ? one : shortest));
+}
 
 /** The different plants up to each day: many come again, so a day alone says little. */
 function countPlantsUpTo(byDay: ReadonlyMap<string, readonly Meal[]>): Map<string, number> {
@@ -199,8 +211,8 @@ export function measureDiet(
       const judged = type === 'PLANT' ? plantsUpTo.get(day)! : ofDay;
       const band = isJudged ? bandTypeOf(measure, judged) : undefined;
       if (type !== 'EATING_WINDOW') return { day, value: ofDay, band };
-      const hours = mealsOfDay.map(hourOfMeal);
-      return { day, value: ofDay, band, firstHour: Math.min(...hours), lastHour: Math.max(...hours) };
+      const { firstHour, lastHour } = eatingWindowOf(mealsOfDay);
+      return { day, value: ofDay, band, firstHour, lastHour };
     });
     const { unit, bands } = measure;
     const band = bandTypeOf(measure, value);

@@ -1,5 +1,6 @@
 import { format } from 'date-fns';
 import { DSColors, DSGrid, DSProgressBar, DSRoundButton, DSRow, DSText } from 'design-system';
+import type { ColorRole } from 'design-system/blocks/tokens/colors';
 import { useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
@@ -12,7 +13,18 @@ import { newDateWithArgs } from '~/utils/dates';
 import { getAdviceDurationDisplay, getBandColorForType } from './advice-rules';
 
 const ARTICLE = '1000023';
-const toPercent = (hour: number) => (hour / 24) * 100;
+
+/** Who eats over midnight doesn’t between the last meal and the first: that is left out of a whole day. */
+function getBar(start: number, end: number, color: ColorRole) {
+  const isOverMidnight = end < start;
+  const [left = 0, right = 0] = [start, end].sort((one, other) => one - other);
+  return {
+    leftPercentage: (left / 24) * 100,
+    rightPercentage: (right / 24) * 100,
+    barColor: isOverMidnight ? 'surfaceSecondary' : color,
+    backgroundBarColor: isOverMidnight ? color : 'surfaceSecondary',
+  } as const;
+}
 
 /** From when to when the member ate on each day. */
 export function AdviceEatingWindowBreakdown({ days }: { days: readonly AdviceDailyValue[] }) {
@@ -37,10 +49,7 @@ export function AdviceEatingWindowBreakdown({ days }: { days: readonly AdviceDai
           key={date}
           labelPosition="inline"
           height={DSGrid[8]}
-          leftPercentage={toPercent(start)}
-          rightPercentage={toPercent(end)}
-          barColor={type ? getBandColorForType(type) : undefined}
-          backgroundBarColor="surfaceSecondary"
+          {...getBar(start, end, type ? getBandColorForType(type) : 'surfaceSecondary')}
           leftLabelText={format(newDateWithArgs(date), 'EEE')}
           leftLabelFixedWidth={leftWidth}
           onLeftLabelLayout={measureLeft}
