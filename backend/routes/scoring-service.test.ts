@@ -54,6 +54,29 @@ test('a day holds the meals that fall on it where the phone is now, wherever the
   expect(await countMeals(12)).toEqual([1, 1, 1]);
 });
 
+test('after a flight home, a day’s score is of the meals that the diary now shows on it', async () => {
+  const { call } = await startTestBackend();
+  const log = (id: string, start_at: string, start_at_tz: string) =>
+    call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals', {
+      id,
+      meal_type: 'Dinner',
+      start_at,
+      start_at_tz,
+      dishes: [{ id, servings: [{ id, food: { id: 'kale' }, quantity: '100', unit: 'g' }] }],
+    });
+  const scoredDays = async () => {
+    const path =
+      '/gateway/scoring-service/public/day-score-series/?start_date=2027-05-12&end_date=2027-05-13';
+    return (await call('fiona', 'POST', path)).body.map(({ date }: { date: string }) => date);
+  };
+  await call(null, 'POST', '/dev', { time: '2027-05-13T00:00:00Z' });
+  await log('in New York', '2027-05-12T23:30:00Z', 'America/New_York');
+  expect(await scoredDays()).toEqual(['2027-05-12']);
+  await call(null, 'POST', '/dev', { time: '2027-05-14T09:00:00Z' });
+  await log('in London', '2027-05-14T08:00:00Z', 'Europe/London');
+  expect(await scoredDays()).toEqual(['2027-05-13']);
+});
+
 test('after a flight, the morning’s score is of what the member ate on the day before it, as the home tab promised', async () => {
   const { call } = await startTestBackend();
   const ask = async (path: string) => (await call('fiona', 'GET', `/gateway/${path}`)).body;
