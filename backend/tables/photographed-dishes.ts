@@ -75,7 +75,7 @@ export const photographedDishes: PhotographedDish[] = [
   {
     picture: 'fruit-smoothie',
     title: 'Fruit smoothie',
-    foods: { strawberries: 80, banana: 60, mango: 80, blueberries: 40, 'natural-yoghurt': 75 },
+    foods: { 'fruit-smoothie': 250, strawberries: 15, blueberries: 5, raspberries: 5 },
   },
   {
     picture: 'trail-mix',
