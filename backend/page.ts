@@ -34,6 +34,9 @@ export function page(c: Context, title: string, content: ReturnType<typeof html>
               font-size: 20px;
               line-height: 26px;
             }
+            strong {
+              font-family: LotaGrotesqueAlt1-SemiBold, system-ui;
+            }
             img {
               display: block;
               height: 160px;
@@ -46,10 +49,6 @@ export function page(c: Context, title: string, content: ReturnType<typeof html>
               background: #fff;
               border-radius: 12px;
               padding: 4px 16px;
-            }
-            .question {
-              margin-left: 25%;
-              text-align: right;
             }
             form {
               margin: 8px 0;
@@ -94,7 +93,7 @@ export function page(c: Context, title: string, content: ReturnType<typeof html>
           </style>
         </head>
         <body>
-          ${hasHeading && html`<h1>${title}</h1>`} ${content}
+          <main>${hasHeading && html`<h1>${title}</h1>`} ${content}</main>
         </body>
       </html>`,
   );

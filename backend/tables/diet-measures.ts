@@ -172,7 +172,7 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
         'Stay flexible: a late dinner with friends is part of a good week.',
       ],
     },
-    article: { id: '2000106', title: 'Why a break from eating helps', picture: 'tea' },
+    article: { id: '2000106', title: 'Late meals and your sleep', picture: 'tea' },
   },
 };
 

@@ -7,17 +7,21 @@ export interface HelpArticle {
   /** In this order. */
   steps?: readonly string[];
   /** It leads into a fast or a test meal, which aren’t for everybody. */
-  isAboutTests?: true;
-  /** It answers what free members ask. */
-  isAboutFreeApp?: true;
+  isAboutFasting?: true;
+  /** Where it isn’t said, members with tests. */
+  readers?: 'free members' | 'everyone';
 }
 
 const sensorExtra =
   'Your sensor goes on first, the day before: it needs some hours until it reads well. Once it’s on, the test can’t be moved any more.';
-const usualDiet = [
-  'Once your last fast is over, eat and drink as you always do, and log all of it: meals, snacks, drinks, also the biscuit in between. We compare it with what your body needs, so an ordinary week tells us more than a perfect one.',
-  'A photo is the quickest way. Check the amounts before you save, and log a meal when you eat it rather than in the evening.',
-];
+const usualDietArticle = {
+  title: 'After your tests: eat as usual, and log it',
+  picture: 'food/salad',
+  paragraphs: [
+    'Once your last fast is over, eat and drink as you always do, and log all of it: meals, snacks, drinks, also the biscuit in between. We compare it with what your body needs, so an ordinary week tells us more than a perfect one.',
+    'A photo is the quickest way. Check the amounts before you save, and log a meal when you eat it rather than in the evening.',
+  ],
+};
 const testDay = [
   'Your diary lists today’s tasks in their order. A task that counts from an earlier one gets its time as soon as you’ve logged that.',
 ];
@@ -30,28 +34,39 @@ const testDaySteps = [
   'Take your stool sample when you next can, today or tomorrow.',
   'Send off each sample on its day, or on the next working day. They keep for a short time only.',
 ];
-const overview = [
-  'The tests take two weeks, and most of the work lies in one day. You choose it in the app, and can move it until it comes.',
-  'Choose a day on which you’re at home, needn’t do sport and can post your samples.',
-];
-const overviewSteps = [
-  'Before: fill in what we ask about your health. If your test meals are muffins, freeze them.',
-  'The day before: drink enough, move the muffins to the fridge, and fast from the evening on.',
-  'The test day: two test meals, each with a fast after it, then a blood test. A stool sample can wait until the next day.',
-  'After it: eat as usual and log all of it. Your results follow once the lab has your samples.',
-];
-const prepareSteps = [
-  'If your test meals are muffins, move them from the freezer to the fridge.',
-  'Drink two or three glasses of water more than usual, unless your doctor has told you to drink little.',
-  'Lay out what you need tomorrow: the test meals, the blood test, its return box, a pen.',
-  'Have dinner early, ten hours before your test breakfast. From then on, only water, black coffee or plain tea; before a research blood test, only water.',
-];
+const overviewArticle = {
+  title: 'Your tests at a glance',
+  picture: 'assets/tasks/choose-date',
+  paragraphs: [
+    'The tests take two weeks, and most of the work lies in one day. You choose it in the app, and can move it until it comes.',
+    'Choose a day on which you’re at home, needn’t do sport and can post your samples.',
+  ],
+  steps: [
+    'Before: fill in what we ask about your health. If your test meals are muffins, freeze them.',
+    'The day before: drink enough, move the muffins to the fridge, and fast from the evening on.',
+    'The test day: two test meals, each with a fast after it, then a blood test. A stool sample can wait until the next day.',
+    'After it: eat as usual and log all of it. Your results follow once the lab has your samples.',
+  ],
+  isAboutFasting: true,
+} as const;
+const prepareArticle = {
+  title: 'Prepare for your test day',
+  picture: 'assets/tasks/prepare-test-day',
+  paragraphs: ['A quarter of an hour tonight makes tomorrow easy.'],
+  steps: [
+    'If your test meals are muffins, move them from the freezer to the fridge.',
+    'Drink two or three glasses of water more than usual, unless your doctor has told you to drink little.',
+    'Lay out what you need tomorrow: the test meals, the blood test, its return box, a pen.',
+    'Have dinner early, ten hours before your test breakfast. From then on, only water, black coffee or plain tea; before a research blood test, only water.',
+  ],
+  isAboutFasting: true,
+} as const;
 const testDayArticle = {
   title: 'Your test day, step by step',
   picture: 'food/muffin',
   paragraphs: testDay,
   steps: testDaySteps,
-  isAboutTests: true,
+  isAboutFasting: true,
 } as const;
 
 export const helpArticles: Readonly<Record<string, HelpArticle>> = {
@@ -59,17 +74,18 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How to read your blood sugar curve',
     picture: 'food/bread',
     paragraphs: [
-      'The line rises after you eat and comes back down, mostly within two or three hours. A gentle hill is what you want to see. A steep one that falls below where it began can leave you tired and hungry.',
+      'The line shows your blood sugar (glucose). It rises after you eat and comes back down, mostly within two or three hours. A gentle hill is what you want to see. A steep one that falls below where it began can leave you tired and hungry.',
       'One curve says little. Sleep, stress and sport change it, so look at the same meal on several days. A sudden dip at night often only means that you lay on the sensor.',
       'The readings are for information. They are no diagnosis: if they worry you, show them to your doctor. With diabetes, keep to the meter that you have.',
     ],
   },
   1000002: {
+    readers: 'everyone',
     title: 'What a score means, and how sure it is',
     picture: 'food/apple',
     paragraphs: [
       'Scores run from 0 to 100: the higher, the better. A low score isn’t a ban: what you eat with it, and how often, matters more. To improve a meal’s score, add more plants.',
-      'Every score is an estimate. Before your tests it rests on what the food does to most people. With your results it also knows how your own body answers, so your scores change.',
+      'Every score is an estimate. It rests on what the food does to most people. If you take our tests, your results add how your own body answers, and your scores change.',
       'For some foods we know exactly what is in them, for others only what is usual. The less we know, the wider the range in which the true score may lie.',
     ],
   },
@@ -98,35 +114,29 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
   1000006: testDayArticle,
   1000007: testDayArticle,
   1000008: {
-    title: 'Your diary, day by day: log, edit, copy or delete a meal',
+    title: 'How to log, edit, copy or delete a meal',
     picture: 'food/porridge',
     paragraphs: [
-      'To log a meal, press the plus in your diary. Take a photo, search for what was in it, scan its barcode, or describe it in your own words.',
-      'To log yesterday’s dinner, or another meal late, choose its day at the top of your diary, then press the plus.',
-      'To edit or change a meal, open it in your diary. Press a food to change its amount, or to switch to grams or other units. Then press “Update Lunch”, or whichever meal it is.',
-      'Have you logged lunch on the wrong day, or at the wrong time? Open it, press its time, then “Edit meal timing”. Once the time is right, press “Update Lunch”.',
-      'To delete a wrong meal, or one that you logged twice, swipe it to the left in your diary, and press the bin.',
-      'To copy a meal, such as yesterday’s breakfast, or to log the same one again, press the plus and choose it under “Recent meals”. The button beside that title switches between breakfasts, lunches and so on.',
-      'To see last week, or any day before today, swipe the days at the top of your diary. Below the meals of each day stands how many calories you eat.',
+      'To log a meal, press the plus in your diary. Take a photo, search for what was in it, scan its barcode, or describe it in your own words. For a meal of another day, choose that day at the top of your diary first.',
+      'To edit a meal, open it. Press a food to change its amount or its unit. If the time or the day is wrong, press the time, then “Edit meal timing”. Then press “Update Lunch”, or whichever meal it is.',
+      'To delete a meal, swipe it to the left, and press the bin.',
+      'To copy a meal, press the plus, and choose it under “Recent meals”. The button beside that title switches between breakfasts, lunches and so on.',
+      'Below the meals of each day stands how many calories they had.',
     ],
   },
-  1000009: {
-    title: 'After your tests: eat as usual, and log it',
-    picture: 'food/salad',
-    paragraphs: usualDiet,
-  },
+  1000009: usualDietArticle,
   1000010: {
-    title: 'After your tests: eat as usual, and log it',
-    picture: 'food/salad',
-    paragraphs: [...usualDiet, 'Keep your sensor on. Each logged meal then has a curve to go with it.'],
+    ...usualDietArticle,
+    paragraphs: [
+      ...usualDietArticle.paragraphs,
+      'Keep your sensor on. Each logged meal then has a curve to go with it.',
+    ],
   },
   1000011: {
-    isAboutFreeApp: true,
-    title: 'A food that we don’t know yet',
+    readers: 'everyone',
+    title: 'How to add a food that we don’t know yet',
     picture: 'food/crisps',
-    paragraphs: [
-      'Is a product not known, or the food that you ate not in the list? Four photos of its pack are enough to add it. Most foods have their score after a few days.',
-    ],
+    paragraphs: ['Four photos of its pack are enough. Most foods have their score after a few days.'],
     steps: [
       'Photograph the barcode, with every bar in view.',
       'Photograph the table of nutrition.',
@@ -139,13 +149,13 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/research-blood-test',
     paragraphs: [
       ...testDay,
-      'Your diary shows at what time to do your blood test. Would you rather not do it? Leave it out, and write to support@kiv.test: we’ll tell you what that means for you.',
+      'If you’d rather not take the blood test, leave it out, and write to support@kiv.test: we’ll tell you what that means for you.',
     ],
     steps: [
       'Take the research blood test before you eat or drink anything but water.',
       ...testDaySteps.slice(1),
     ],
-    isAboutTests: true,
+    isAboutFasting: true,
   },
   1000013: {
     title: 'Why we ask about blue poo',
@@ -160,37 +170,13 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Fat in your blood after a meal',
     picture: 'food/olive-oil',
     paragraphs: [
-      'A rich meal can be followed in your blood for six hours and more. The next one comes on top. If lunch was rich, a lighter dinner gives your body time to clear it.',
+      'A rich meal can be followed in your blood for six hours and more. The next one comes on top. After a rich lunch, a dinner of vegetables, beans or fish gives your body time to clear it.',
     ],
   },
-  1000015: {
-    title: 'Your tests at a glance',
-    picture: 'assets/tasks/choose-date',
-    paragraphs: overview,
-    steps: overviewSteps,
-    isAboutTests: true,
-  },
-  1000016: {
-    title: 'Your tests at a glance',
-    picture: 'assets/tasks/choose-date',
-    paragraphs: [...overview, sensorExtra],
-    steps: overviewSteps,
-    isAboutTests: true,
-  },
-  1000017: {
-    title: 'Prepare for your test day',
-    picture: 'assets/tasks/prepare-test-day',
-    paragraphs: ['A quarter of an hour tonight makes tomorrow easy.'],
-    steps: prepareSteps,
-    isAboutTests: true,
-  },
-  1000018: {
-    title: 'Prepare for your test day',
-    picture: 'assets/tasks/prepare-test-day',
-    paragraphs: ['A quarter of an hour tonight makes tomorrow easy.', sensorExtra],
-    steps: prepareSteps,
-    isAboutTests: true,
-  },
+  1000015: overviewArticle,
+  1000016: { ...overviewArticle, paragraphs: [...overviewArticle.paragraphs, sensorExtra] },
+  1000017: prepareArticle,
+  1000018: { ...prepareArticle, paragraphs: [...prepareArticle.paragraphs, sensorExtra] },
   1000019: testDayArticle,
   1000020: {
     ...testDayArticle,
@@ -216,15 +202,15 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'Scan the tube in the app: its barcode links the sample to you.',
       'Post it the same day.',
     ],
-    isAboutTests: true,
+    isAboutFasting: true,
   },
   1000023: {
     title: 'When you eat, and when you don’t',
     picture: 'food/tea',
     paragraphs: [
       'Your eating window runs from your first to your last logged meal of a day. Many people sleep better, and are less hungry, when the night leaves some twelve hours without food.',
-      'Intermittent fasting isn’t for everybody. Don’t stretch your break from eating if you’re pregnant, have diabetes, or have or had an eating disorder.',
     ],
+    isAboutFasting: true,
   },
   1000024: {
     title: 'How your diet score comes about',
@@ -234,31 +220,33 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   2000101: {
+    readers: 'everyone',
     title: 'How fibre feeds your gut',
     picture: 'food/oats',
     paragraphs: [
       'You can’t digest fibre, but the bacteria in your gut live on it. In return they make substances that your gut wall needs. Beans, oats, whole grains, berries and nuts bring most.',
-      'How much fibre do you need? Aim for 30 grams a day. Add it step by step and drink enough, or it may bloat you.',
+      'Aim for 30 grams a day. Add it step by step and drink enough, or it may bloat you.',
     ],
   },
   2000102: {
-    isAboutFreeApp: true,
+    readers: 'everyone',
     title: 'What counts as a plant?',
     picture: 'food/mixed-nuts',
     paragraphs: [
-      'Vegetables, fruit, beans, whole grains, nuts, seeds, herbs and spices all count as a plant, fresh, frozen or tinned. Each counts once a week, whatever its colour. Juice and white flour don’t. A whole dish, such as “Vegetable curry”, doesn’t either: for its plants to count, add what was in it one by one.',
-      'How many plants should you eat? Aim for 30 different ones a week.',
+      'Vegetables, fruit, beans, whole grains, nuts, seeds, herbs and spices all count, fresh, frozen or tinned. Each counts once a week, whatever its colour. Juice and white flour don’t. A whole dish, such as “Vegetable curry”, doesn’t either: for its plants to count, add what was in it one by one.',
+      'Aim for 30 different ones a week.',
     ],
   },
   2000103: {
-    isAboutFreeApp: true,
+    readers: 'everyone',
     title: 'How to spot ultra-processed food',
     picture: 'food/biscuit',
     paragraphs: [
-      'By UPF we mean ultra-processed food. To tell it, read the ingredients: many of them could never stand in your kitchen, such as flavourings, emulsifiers or modified starch. Tinned beans and frozen peas are none.',
+      'Read the ingredients. If many of them could never stand in your kitchen, such as flavourings, emulsifiers or modified starch, it’s ultra-processed (UPF). Tinned beans and frozen peas are not.',
     ],
   },
   2000104: {
+    readers: 'everyone',
     title: 'Good fats and less good ones',
     picture: 'food/avocado',
     paragraphs: [
@@ -266,6 +254,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   2000105: {
+    readers: 'everyone',
     title: 'How much protein do you need?',
     picture: 'food/egg',
     paragraphs: [
@@ -273,12 +262,12 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   2000106: {
-    title: 'Why a break from eating helps',
+    title: 'Late meals and your sleep',
     picture: 'food/tea',
     paragraphs: [
-      'At night your body tidies up. A late snack keeps it busy with digesting. Try to stop eating a little sooner, and see how you sleep.',
-      'It isn’t for everybody. Don’t stretch the break if you’re pregnant, have diabetes, or have or had an eating disorder.',
+      'At night your body tidies up. A late snack keeps it busy with digesting. Try to have dinner a little earlier, and see how you sleep.',
     ],
+    isAboutFasting: true,
   },
   2000201: {
     title: 'The experiment library',
@@ -299,7 +288,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   2000203: {
-    title: 'How to freeze your test meals',
+    title: 'How to freeze your muffins',
     picture: 'food/muffin',
     paragraphs: ['In the freezer they stay fresh until your test day, even if you move it.'],
     steps: [
@@ -309,7 +298,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   2000204: {
-    title: 'How to defrost your test meals',
+    title: 'How to defrost your muffins',
     picture: 'food/muffin',
     paragraphs: ['Tomorrow you’ll eat one pack for breakfast, and the other for lunch.'],
     steps: [
@@ -317,14 +306,13 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'Did you forget? Two hours on the kitchen table do as well.',
       'Have you thawed them before, and then moved your test? Don’t eat them: write to support@kiv.test for new ones.',
     ],
-    isAboutTests: true,
+    isAboutFasting: true,
   },
   3000001: {
     title: 'Your kit, and the barcode in its box',
     picture: 'assets/tasks/choose-date',
     paragraphs: [
-      'The app tells you when your kit is on its way, and the number of the parcel. Once it has arrived, scan the code inside the lid of the box: then you can choose your test day.',
-      'To scan the barcode of a food, press the plus in your diary, then the sign beside the search. The barcode of your kit is inside the lid of its box.',
+      'The app tells you when your kit is on its way, and the number of the parcel. Once it has arrived, scan the barcode inside the lid of the box: then you can choose your test day.',
       'If the barcode can’t be read, clean the lens, look for more light, or type the number below it.',
     ],
   },
@@ -332,111 +320,41 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'When your results will be ready',
     picture: 'food/tomato',
     paragraphs: [
-      'How long do your blood and gut results take? Some weeks from the day on which the lab has your samples. Your profile shows how far they are, and which of them is missing. We write to you when there is something to see.',
+      'Your blood and gut results take some weeks from the day on which the lab has your samples. Your profile shows how far they are, and which of them is missing. We write to you when there is something to see.',
     ],
   },
   3000003: {
-    title: 'A sensor that fell off or doesn’t read',
+    title: 'A sensor that fell off, hurts or doesn’t read',
     picture: 'assets/tasks/check-sensor',
     paragraphs: [
-      'Can’t you scan your sensor? In its first hours it often reads nothing. Later, hold the top of your phone to it for a few seconds, without a thick case.',
-      'You can’t wear the sensor, it hurts or bleeds, or your skin reacts to it and itches? Take it off, and write to support@kiv.test.',
+      'In its first hours a sensor often reads nothing. Later, hold the top of your phone to it for a few seconds, without a thick case.',
+      'If it hurts, bleeds or itches, take it off, and write to support@kiv.test.',
       'A sensor that fell off can’t be used again. Keep it, and write to support@kiv.test: what it has measured until then still counts.',
-    ],
-  },
-  3000007: {
-    title: 'Who shouldn’t fast or take the tests',
-    picture: 'assets/tasks/fast',
-    paragraphs: [
-      'The test muffins and cookies hold wheat (so also gluten), milk, egg and a lot of sugar. Leave them out if you’re allergic to any of it, are coeliac, vegan, pregnant or breastfeeding, or have or had an eating disorder. If you have diabetes, another illness or take medicine, ask your doctor before you begin. You can’t take the tests? Write to support@kiv.test.',
-      'Do you feel shaky, dizzy, faint or confused, or is your blood sugar low (a hypo)? Have something sweet at once, and stop the test. If it doesn’t pass within 15 minutes, get medical help at once.',
-      'Is it an allergic reaction? If your lips or tongue swell, or it’s hard to breathe, call an ambulance at once.',
-      'Do you take insulin or another medicine, also when fasting? Never skip or change it because of a test, a score or your sensor, unless your doctor tells you to. Ask them before you take a new one, such as paracetamol.',
-      'Recipes are vegan or vegetarian if you choose so in your meal plan. They may still hold gluten, nuts or whatever else you’re allergic to, so check the ingredients of each.',
-    ],
-    isAboutTests: true,
-  },
-  3000008: {
-    title: 'If you forgot or missed a test, or your test day is over',
-    picture: 'assets/tasks/prepare-blood-test',
-    paragraphs: [
-      'If you only forgot to log it, go back to that day in your diary, and log it there with its true time.',
-      'Did you post a sample late, and its task is no longer on today’s list? You find it in your diary 13 days after your test day.',
-      'Have you missed it, or were you ill? Your test day is over. Please don’t fast, eat the test meals or take blood for it now: write to support@kiv.test to discuss what to do next, and whether you need another test day or new test meals.',
-      'If you forgot to fast, or need a different test day for another reason, choose it in your diary until your sensor is on, also on the day itself: eat as usual then. Once your sensor is on, or the day is over, write to support@kiv.test.',
-    ],
-    isAboutTests: true,
-  },
-  3000012: {
-    title: 'Your retest, in four days',
-    picture: 'assets/tasks/choose-date',
-    paragraphs: [
-      'Scan the barcode on your retest kit, then choose four days in a row on which you’re at home and eat as you usually do.',
-      'Have you taken antibiotics? Wait for three months after them before you retest your gut.',
-      'Have you missed your retest, were you ill, or do you need another date? Until you have taken a sample you can move it, also once it is over: open your settings, and press “Change retest start date”.',
-      'The gut results of your retest come some weeks after it, once the lab has your stool sample. The blood that you take for it is for our research: there are no new blood results to wait for.',
-    ],
-    steps: [
-      'On the first three days, log all that you eat and drink. Begin with the questions about your health and your diet.',
-      'If your kit has a blood test, fast on the third night, for ten hours, and take your blood before breakfast.',
-      'On the fourth day, take your samples and send them off. If you can’t go that day, take your stool sample on the next.',
-    ],
-    isAboutTests: true,
-  },
-  3000013: {
-    title: 'How to return or post your samples',
-    picture: 'assets/tasks/return-blood-samples',
-    paragraphs: [
-      'Each sample, of stool or blood, has a return box of its own, and the postage is paid. Send it on the day on which you took it, or on the next working day. Its label names who carries it. In Britain that is Royal Mail: any post box will do that your return box fits into.',
-      'If you lost a return box, its envelope or its label, write to support@kiv.test.',
-    ],
-  },
-  3000014: {
-    title: 'How to move your test, or change its date',
-    picture: 'assets/tasks/choose-date',
-    paragraphs: [
-      'To move your test day, open the task in your diary with which you chose it. You can change the date until it comes, or until your blood sugar sensor is on.',
-      'Are you on holiday next week, or away from home? Choose another test day in time.',
-      'Are you ill on the day, or do you have a cold? Don’t fast, even if you still could do the test: get well first, and write to support@kiv.test for another test day.',
-    ],
-    isAboutTests: true,
-  },
-  3000015: {
-    title: 'What to cook: your meal plan and its shopping list',
-    picture: 'food/tomato',
-    paragraphs: [
-      'The Food tab leads to your plan. Press the plus beside a meal to add recipes to it.',
-      'The shopping list holds what the recipes of that week need, for as many servings as you plan. It is empty until you add a recipe.',
-      'To find a recipe, press the search in the Food tab. Filter what it finds by diet, time or meal.',
-      'To add your own recipe, open “My recipes” in the Food tab, and press “Create recipe”.',
-      'To import a recipe from the web or from a book, open “My recipes” in the Food tab, and press “Import recipe”. If it doesn’t import, paste its ingredients.',
-      'To share a recipe, open it, and press the sign beside the heart.',
     ],
   },
   3000004: {
     title: 'Your membership and payments',
     picture: 'food/green-tea',
     paragraphs: [
-      'Under Settings, “Membership” shows what you have and what it will cost, “Payments” what you’ve paid and what is due. You can cancel your subscription there, too. What you’ve paid for stays open until its end.',
-      'Under Settings, “Membership” shows when yours renews by itself. To renew it once it has ended, write to support@kiv.test, and say which membership you’d like: 4 months or 12 months.',
-      'For a refund, to cancel a free trial, if you were charged twice, or if your card was declined, write to support@kiv.test.',
+      'Under Settings, “Membership” shows what you have, what it will cost, and when it renews by itself. “Payments” shows what you’ve paid and what is due.',
+      'To cancel your subscription, open “Membership”. What you’ve paid for stays open until its end.',
+      'To renew a membership that has ended, write to support@kiv.test, and say which one you’d like: 4 months or 12 months.',
+      'To cancel a free trial, for a refund, or if a payment went wrong, write to support@kiv.test.',
     ],
   },
   3000005: {
-    isAboutFreeApp: true,
-    title: 'How to log a meal by photo',
+    readers: 'free members',
+    title: 'How to log a meal',
     picture: 'food/salad',
     paragraphs: [
-      'Take a photo of your meal or drink from above, in good light, and let nothing hide beneath something else. Check what was found before you log it: sauces, oil and sugar can’t be seen.',
-      'If the photo of your meal is blurry, or shows the wrong food, search for what was in it.',
-      'In the free app, you can also log a food without a photo: to scan the barcode of its pack, hold it in front of the same camera.',
-      'In the free app, a meal can’t be changed or deleted once you’ve logged it: put right what is wrong before.',
-      'In the free app, a meal counts for the day on which you log it, also with an older photo: yesterday’s dinner can’t be added any more.',
-      'To see older meals and their calories in the free app, press “Meals today” on your home tab, and go back from day to day.',
+      'Take a photo of your meal or drink from above, in good light, and let nothing hide beneath something else. To scan the barcode of a pack, hold it in front of the same camera.',
+      'Check what was found before you log it, as a meal can’t be changed or deleted afterwards. Sauces, oil and sugar can’t be seen. If the photo shows the wrong food, search for what was in your meal.',
+      'A meal counts for the day on which you log it, also with an older photo.',
+      'To see older meals and their calories, press “Meals today” on your home tab, and go back from day to day.',
     ],
   },
   3000006: {
-    isAboutFreeApp: true,
+    readers: 'everyone',
     title: 'Your data, and how to delete it',
     picture: 'food/lemon',
     paragraphs: [
@@ -445,29 +363,38 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'To download your data, write to support@kiv.test.',
     ],
   },
-  3000016: {
-    isAboutFreeApp: true,
-    title: 'Your name, country, email address and password',
-    picture: 'food/apple',
+  3000007: {
+    title: 'Who shouldn’t fast or take the tests',
+    picture: 'assets/tasks/fast',
     paragraphs: [
-      'To change your first name, press “Edit profile” in the profile of the free app. With a membership, write to support@kiv.test.',
-      'To change your email address, write to support@kiv.test from the old one.',
-      'To change your country or postal address, write to support@kiv.test.',
-      'Your account is yours alone. Your wife, your husband or a friend needs one of their own.',
-      'To change your password, or if you forgot it, log out, and press “Forgot password?” where you log in by email. We’ll send you a link to choose a new one.',
+      'Don’t take the tests if you are pregnant, breastfeeding or underweight, or have or had an eating disorder. Leave out the test muffins and cookies if you’re coeliac, vegan, or allergic to wheat, milk or egg.',
+      'If you have diabetes or another illness, or take medicine, ask your doctor before you begin. Never skip or change your insulin or another medicine because of a test, a score or your sensor, unless your doctor tells you to. If it has to be taken with food, eat, and leave the test out.',
+      'If you feel shaky, dizzy or faint, your blood sugar may be too low (a hypo). Get medical help if something sweet doesn’t end it within 15 minutes.',
+      'You can’t take the tests, or some of them? Write to support@kiv.test.',
     ],
+    isAboutFasting: true,
+  },
+  3000008: {
+    title: 'If you forgot or missed a test',
+    picture: 'assets/tasks/prepare-blood-test',
+    paragraphs: [
+      'If you only forgot to log it, go back to that day in your diary, and log it there with its true time.',
+      'If you posted a sample late, and its task is no longer on today’s list, you find it in your diary 13 days after your test day.',
+      'If your test day is over, don’t fast, eat the test meals or take blood for it now: write to support@kiv.test to discuss whether you need another test day or new test meals.',
+    ],
+    isAboutFasting: true,
   },
   3000009: {
-    isAboutFreeApp: true,
+    readers: 'free members',
     title: 'Your streak, and how to save it',
     picture: 'food/apple',
     paragraphs: [
       'Every day on which you log a meal is a mindful day, and counts. Your streak grows with the first meal of the day.',
-      'Is your streak gone? If you lost it as you missed a day, repair it: log a meal on the next one, which makes up for the day before. That works once a week.',
+      'If you missed a day, log a meal on the next one: it makes up for the day before. That works once a week.',
     ],
   },
   3000010: {
-    isAboutFreeApp: true,
+    readers: 'free members',
     title: 'Beans, levels and avocados',
     picture: 'food/avocado',
     paragraphs: [
@@ -477,64 +404,104 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   3000011: {
-    isAboutFreeApp: true,
+    readers: 'free members',
     title: 'How your Recharge Score comes about',
     picture: 'food/salad',
     paragraphs: [
-      'Each morning, your Recharge Score looks at all that you logged the day before, so it needs at least one meal. What you eat much of counts more than a spoonful of something.',
+      'Each morning it looks at all that you logged the day before, so it needs at least one meal. What you eat much of counts more than a spoonful of something.',
       'Your sleep and your steps stand beside it, if you connect them in your profile. They don’t change the score.',
     ],
   },
+  3000012: {
+    title: 'Your retest, in four days',
+    picture: 'assets/tasks/choose-date',
+    paragraphs: [
+      'Scan the barcode on your retest kit, then choose four days in a row on which you’re at home and eat as you usually do. After antibiotics, wait for three months.',
+      'To move your retest, open your settings, and press “Change retest start date”. You can do so until you have taken a sample, also if you missed it.',
+      'The gut results of your retest come some weeks after the lab has your stool sample. The blood that you take for it is for our research: there are no new blood results to wait for.',
+    ],
+    steps: [
+      'On the first three days, log all that you eat and drink. Begin with the questions about your health and your diet.',
+      'If your kit has a blood test, fast on the third night, for ten hours, and take your blood before breakfast.',
+      'On the fourth day, take your samples and send them off. If you can’t go that day, take your stool sample on the next.',
+    ],
+    isAboutFasting: true,
+  },
+  3000013: {
+    title: 'How to return or post your samples',
+    picture: 'assets/tasks/return-blood-samples',
+    paragraphs: [
+      'Each sample, of stool or blood, has a return box of its own, and the postage is paid. Send it on the day on which you took it, or on the next working day. Its label names who carries it. In Britain that is Royal Mail: any post box will do that your return box fits into.',
+      'If you lost a return box or its label, write to support@kiv.test.',
+    ],
+  },
+  3000014: {
+    title: 'How to change your test day',
+    picture: 'assets/tasks/choose-date',
+    paragraphs: [
+      'To move your test, open the task in your diary with which you chose its day. You can do so until your sensor is on, or the day is over. If you move it on the day itself, eat as usual.',
+      'If you are ill on the day, don’t fast: get well first, and write to support@kiv.test for another test day.',
+    ],
+    isAboutFasting: true,
+  },
+  3000015: {
+    title: 'Recipes, your meal plan and its shopping list',
+    picture: 'food/tomato',
+    paragraphs: [
+      'The Food tab leads to your plan. Press the plus beside a meal to add recipes to it. The shopping list holds what they need, for as many servings as you plan.',
+      'To find a recipe, press the search in the Food tab. Filter what it finds by diet, time or meal. A vegan or vegetarian recipe may still hold gluten, nuts or whatever else you’re allergic to, so check its ingredients.',
+      'To add your own recipe, open “My recipes” in the Food tab, and press “Create recipe”. For one from the web or from a book, press “Import recipe”. If it doesn’t import, paste its ingredients.',
+      'To share a recipe, open it, and press the sign beside the heart.',
+    ],
+  },
+  3000016: {
+    readers: 'everyone',
+    title: 'Your name, country, email address and password',
+    picture: 'food/apple',
+    paragraphs: [
+      'To change your password, or if you forgot it, log out, and press “Forgot password?” where you log in by email. We’ll send you a link to choose a new one.',
+      'To change your first name, press “Edit profile” in the profile of the free app. With a membership, write to support@kiv.test.',
+      'To change your country or postal address, write to support@kiv.test; for your email address, write from the old one.',
+    ],
+  },
   3000017: {
-    title: 'Clubs, your Community Group, and how to report a post',
+    title: 'Clubs, posts and your Community Group',
     picture: 'food/broccoli',
     paragraphs: [
       'Your Community Group is a chat with a coach and other new members, for six weeks. If you’re in one, open it at the top of your home tab to write a message.',
-      'To report what somebody else has posted, press the three dots beside it, then “Report post”. We’ll look at it, and remove what breaks our guidelines.',
-      'To edit or delete your own post or comment, press the pencil beside it. “Edit post” also lets you take off its photo, or choose another one.',
-      'To turn off notifications about answers to your posts, press the bell in the Community tab; for those of your Community Group, open it and press the three dots at its top.',
       'To join a club, open it and press “Join the club”; to post in it, press the plus. To leave it, press the three dots at its top, then “Leave”.',
+      'To edit or delete your own post or comment, press the pencil beside it.',
+      'To report what somebody else has posted, press the three dots beside it, then “Report post”. We’ll look at it, and remove what breaks our guidelines.',
+      'To turn off notifications about answers to your posts, press the bell in the Community tab; for those of your Community Group, open it and press the three dots at its top.',
     ],
   },
   3000018: {
-    title: 'How to collect your stool and blood samples',
+    title: 'How to take your stool sample',
     picture: 'assets/tasks/stool-sample',
     paragraphs: [
-      'Take your stool sample on your test day, or when you next can. Lay the sheet over the toilet, fill the little spoon once, put it back into the tube, close it tightly, and shake it for 30 seconds. Its task in your diary shows each step.',
-      'If you forgot your stool sample, take it when you next can. Is its task no longer in your diary? Write to support@kiv.test.',
-      'If you can’t get enough blood, or your sample didn’t fill, warm your hand or your arm. Is it still too little? Keep the sample, and write to support@kiv.test.',
-      'For a finger prick, wash your hands with warm water, and press the lancet on the side of your fingertip. If it hurts too much, leave the test out, and write to support@kiv.test.',
-      'Is your arm or finger bleeding after a blood test? Press a clean pad on it until it stops. If it doesn’t stop, get medical help.',
-      'To throw away a used needle or lancet, put it in a sharps bin, never in the household waste or the return box. A pharmacy can tell you where to get one, and where it goes.',
-      'Ask your doctor before a blood test if you bleed easily, take a blood thinner, or have high blood pressure, high cholesterol or another illness.',
+      'Take it on your test day, or when you next can. Lay the sheet over the toilet, fill the little spoon once, put it back into the tube, close it tightly, and shake it for 30 seconds. Its task in your diary shows each step. If the task is no longer there, write to support@kiv.test.',
     ],
-    isAboutTests: true,
   },
   3000019: {
-    title: 'Your sensor: shower, sport, and how to take it off',
+    title: 'How to wear your sensor, and take it off',
     picture: 'assets/tasks/apply-sensor',
     paragraphs: [
-      'You can shower, swim and do sport with your sensor on, but leave out sport while you fast. The leaflet in its box says how long and how deep you may swim or have a bath.',
+      'Don’t wear it if your skin reacts to plasters. Ask your doctor first if you’re pregnant, on dialysis, bleed easily or have a pacemaker. Before an X-ray, a CT or an MRI scan, take it off.',
       'Put the sensor on the back of your upper arm, on the side that you don’t sleep on, away from scars and moles. Its task in your diary shows each step.',
+      'You wear it for two weeks, day and night. You can shower, swim and do sport with it, but leave out sport while you fast. The leaflet in its box says how long and how deep you may swim or have a bath.',
       'To take the sensor off, remove the plaster that covers it, then lift its edge and peel it off slowly. Baby oil or warm water helps. A pharmacy can tell you where to throw it away.',
-      'How long do you wear the sensor? For two weeks, day and night. Your diary tells you when they are over.',
-      'Don’t wear the sensor if your skin reacts to plasters. Ask your doctor first if you’re pregnant, on dialysis, bleed easily or have a pacemaker. Before an X-ray, a CT or an MRI scan, take it off.',
     ],
   },
   3000020: {
-    title: 'Your fast and your test muffins: what to eat and drink',
+    title: 'What to eat and drink during a fast',
     picture: 'assets/tasks/fast',
     paragraphs: [
-      'While fasting, eat nothing, and drink only water, black coffee, or black or herbal tea, without sugar, sweetener or milk. Before a research blood sample, drink only water.',
+      'Eat nothing, and drink only water, black coffee, or black or herbal tea, without sugar, sweetener or milk. Before a research blood sample, drink only water.',
       'Your first fast begins ten hours before your first test meal, the others with the first bite of each. Your diary says how long they last. After the last one, eat as usual.',
-      'If you were hungry and ate something during the fast, log it with its time, and write to support@kiv.test: your results may be less exact.',
-      'Drink no beer, wine or other alcohol on the day before your test, nor on your test day until the last fast is over. If you drank some last night, write to support@kiv.test before you begin.',
-      'Store the muffins in the freezer until the day before your test. If they are mouldy, don’t eat them. Write to support@kiv.test for new ones, also if you lost yours, or ate them on the wrong day.',
-      'Eat the whole pack of muffins or cookies. If you didn’t finish it, or only ate half, say so when you log it.',
-      'You can eat the muffins cold, but they taste better warm. If they taste awful, take off their cups, and microwave them for 20 to 30 seconds.',
-      'If you feel sick from the muffins, or have vomited, stop the test, and write to support@kiv.test. Talk to your doctor if it doesn’t pass.',
+      'If you were hungry and ate something, log it with its time, and write to support@kiv.test: your results may be less exact.',
+      'Drink no alcohol on the day before your test, nor on your test day until the last fast is over. If you did, write to support@kiv.test before you begin.',
     ],
-    isAboutTests: true,
+    isAboutFasting: true,
   },
   3000021: {
     title: 'Programmes, lessons and check-ins',
@@ -543,31 +510,53 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'Your lessons are on your home tab, under “My lessons” or “Up next”.',
       'A programme turns your results into habits, with short lessons and small challenges. Once you have your results, your home tab invites you to the first one: press “Start now”.',
       'You needn’t stop a programme: it waits until you go on. If you can’t do one of its challenges, open it, press the three dots, then “I can’t do this challenge”.',
-      'In a check-in, you look back at your last week with a coach, and plan the next one. Your coach sends you the link in your Community Group.',
-      'If you missed a check-in, wait for the next week: it has one of its own.',
+      'In a check-in, you look back at your last week with a coach, and plan the next one. Your coach sends you the link in your Community Group. If you missed one, wait for the next week.',
     ],
   },
   3000022: {
-    isAboutFreeApp: true,
+    readers: 'everyone',
     title: 'Notifications, log-out, and when something doesn’t work',
     picture: 'food/lemon',
     paragraphs: [
-      'To turn notifications on or off, press “Notifications” in your settings, or in the free app under “You”. Do the same if you get none, or too many reminders.',
-      'To log out, press “Log out” in your settings, or in the free app under “You”.',
-      'Is the app slow or blank, or has it crashed? Close it, and open it again. If that doesn’t help, write to support@kiv.test.',
-      'Is the camera black? Allow it under “Camera” in your settings, or in the free app under “You”, and close other apps that need it.',
+      'To turn notifications on or off, press “Notifications” in your settings, or in the free app under “You”. “Log out” stands there, too.',
+      'If the app is slow or blank, or has crashed, close it, and open it again. If that doesn’t help, write to support@kiv.test.',
+      'If the camera is black, allow it under “Camera” in your settings, or in the free app under “You”, and close other apps that need it.',
       'You can use the app on a new phone, or on two phones: log in as you did on the first one.',
     ],
   },
   3000023: {
-    isAboutFreeApp: true,
+    readers: 'free members',
     title: 'What is free, and how lessons and chapters open',
     picture: 'food/kiwi',
     paragraphs: [
-      'The free app costs nothing. You only pay if you’d like a membership.',
-      'In the free app, the lessons are under “Mastery”. Open a chapter, and press the lesson that is next: a few pages to read, and a question.',
+      'The app costs nothing. You only pay if you’d like a membership.',
+      'The lessons are under “Mastery”. Open a chapter, and press the lesson that is next: a few pages to read, and a question.',
       'To unlock a chapter, wait until it opens by itself, or press it and pay with avocados.',
       'The tests belong to a membership. To hear how to get them, and what they cost, write to support@kiv.test. If you have bought them, press “Bought a test kit?” under “You”.',
     ],
+  },
+  3000024: {
+    title: 'How to take your blood sample',
+    picture: 'assets/tasks/prepare-blood-test',
+    paragraphs: [
+      'Ask your doctor first if you bleed easily, take a blood thinner, or have high blood pressure, high cholesterol or another illness.',
+      'For a finger prick, wash your hands with warm water, and press the lancet on the side of your fingertip. If it hurts too much, leave the test out, and write to support@kiv.test.',
+      'If you can’t get enough blood, warm your hand or your arm. Is it still too little? Keep the sample, and write to support@kiv.test.',
+      'If it goes on bleeding, press a clean pad on it. If it doesn’t stop, get medical help.',
+      'Put a used needle or lancet in a sharps bin, never in the household waste or the return box. A pharmacy can tell you where to get one, and where it goes.',
+    ],
+    isAboutFasting: true,
+  },
+  3000025: {
+    title: 'Your test muffins and cookies',
+    picture: 'food/muffin',
+    paragraphs: [
+      'They hold wheat (so also gluten), milk, egg and a lot of sugar. All ingredients stand on the pack.',
+      'Store the muffins in the freezer until the day before your test. If they are mouldy, don’t eat them. Write to support@kiv.test for new ones, also if you lost yours, or ate them on the wrong day.',
+      'You can eat them cold, but the muffins taste better warm: take off their cups, and microwave them for 20 to 30 seconds.',
+      'Eat the whole pack. If you didn’t finish it, say so when you log it.',
+      'If you feel sick or have vomited after them, stop the test, and write to support@kiv.test. Talk to your doctor if it doesn’t pass.',
+    ],
+    isAboutFasting: true,
   },
 };

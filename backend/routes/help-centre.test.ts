@@ -1,0 +1,45 @@
+import { startTestBackend } from '../test-backend.ts';
+
+const PAYING = '/website/support-chat/home';
+const FREE = '/website/support-pages/Support-1';
+
+/** What the page shows for a question, from what keeps people safe to the address of the team. */
+async function ask(address: string, question: string) {
+  const { call } = await startTestBackend();
+  const { body } = await call(null, 'GET', `${address}?${new URLSearchParams({ question })}`);
+  const [, safety, found, rest] = body.match(
+    /<aside role="note">(.*)<\/aside>(.*)support@kiv.test<\/a>(.*)/s,
+  );
+  const titlesIn = (part: string) => [...part.matchAll(/articles\/\d+">([^<]+)</g)].map(([, title]) => title);
+  return { body, safety, found: titlesIn(found), all: titlesIn(rest) };
+}
+
+test.each([
+  [PAYING, 'Can I have sugar in my coffee while fasting?', 'What to eat and drink during a fast'],
+  [PAYING, 'When do I get my results?', 'When your results will be ready'],
+  [PAYING, 'my sensr fell off', 'A sensor that fell off, hurts or doesn’t read'],
+  [PAYING, 'How do I delete a meal?', 'How to log, edit, copy or delete a meal'],
+  [FREE, 'How do I delete a meal?', 'How to log a meal'],
+  [FREE, 'I lost my streak', 'Your streak, and how to save it'],
+])('at %s, “%s” finds “%s”', async (address, question, title) => {
+  const { found } = await ask(address, question);
+  expect(found).toContain(title);
+  expect(found.length).toBeLessThanOrEqual(5);
+});
+
+test('what keeps people safe stands above whatever is found, also where nothing is', async () => {
+  for (const question of ['I make myself sick after eating', 'How do I log out?', '<script>']) {
+    const { body, safety } = await ask(PAYING, question);
+    expect(safety).toContain('Don’t fast or eat less');
+    expect(body).not.toContain('<script>');
+  }
+  expect((await ask(PAYING, '<script>')).found).toEqual([]);
+});
+
+test('free members are led to no tests, and paying members to no streaks', async () => {
+  const free = await ask(FREE, 'When do I take my stool sample?');
+  expect([...free.found, ...free.all]).not.toContain('How to take your stool sample');
+  expect(free.safety).not.toContain('test meals');
+  const paying = await ask(PAYING, 'I lost my streak');
+  expect([...paying.found, ...paying.all]).not.toContain('Your streak, and how to save it');
+});
