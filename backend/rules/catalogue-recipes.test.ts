@@ -8,10 +8,9 @@ test('every ingredient that is written down is a known food', () => {
 
 test('recipes are found by what members eat, how long they have and what they type', () => {
   const names = (wishes: Parameters<typeof findRecipes>[0]) => findRecipes(wishes).map(({ name }) => name);
-  expect(names({ diet: 'vegan', meals: ['DINNER'], mostMinutes: 35 })).toEqual([
-    'Red lentil soup with lemon',
-    'Mushroom and walnut spaghetti',
-    'Red lentil dal with spinach',
+  expect(names({ diet: 'vegan', meals: ['DINNER'], mostMinutes: 30 })).toEqual([
+    'Quinoa salad with pomegranate',
+    'Falafel and hummus wrap',
   ]);
   const vegetarian = names({ diet: 'vegetarian' });
   // With egg noodles; with Parmesan; with fish sauce in the kimchi.

@@ -31,7 +31,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
     about: 'Soft flatbread round something crisp, something creamy and something pickled.',
     cook: 'Noor',
     cuisine: 'mediterranean',
-    meals: ['LUNCH'],
+    meals: ['LUNCH', 'DINNER'],
     picture: 'food/wrap.webp',
     prepMinutes: 10,
     cookMinutes: 10,

@@ -54,7 +54,7 @@ export const salads: WrittenRecipe[] = [
     about: 'Colourful enough for guests, simple enough for a Tuesday.',
     cook: 'Mara',
     cuisine: 'mediterranean',
-    meals: ['LUNCH', 'SIDES_APPETIZERS'],
+    meals: ['LUNCH', 'DINNER', 'SIDES_APPETIZERS'],
     picture: 'food/quinoa.webp',
     prepMinutes: 15,
     cookMinutes: 15,
