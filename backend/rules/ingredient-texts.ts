@@ -4,7 +4,7 @@ import { roundToDecimalPlaces } from '~/utils/quantities';
 import { uncookedOf, type Food } from '../tables/foods.ts';
 import { readAmount } from './ingredient-amounts.ts';
 import { countOut } from './ingredient-counts.ts';
-import { findIngredient } from './ingredient-foods.ts';
+import { findFoods, putKindFirst } from './ingredient-foods.ts';
 import { wordsOf } from './words.ts';
 
 export interface Ingredient {
@@ -19,18 +19,29 @@ export interface Ingredient {
 /** What is left of a tin once its water or oil is poured away, which the weight on it includes. */
 const DRAINED: Partial<Record<Food['kind'], number>> = { fish: 0.75, fruit: 0.6, pulse: 0.6 };
 
-/** How cooks write what they need: "250 ml milk", "2 garlic cloves", "1½ kg potatoes, peeled" or "olive oil". */
-export function readIngredient(line: string): Ingredient {
+/** What a line tells of, as cooks and members write it: "250 ml milk", "2 garlic cloves" or "prawn curry". */
+export function readIngredients(line: string): [Ingredient, ...Ingredient[]] {
   const text = line.replace(/^[\s•*▢☐-]+/, '').trim();
-  const plain = text.replace(/\bdash\b/i, 'splash');
-  const { quantity, unit, rest } = readAmount(plain) ?? { rest: plain };
-  const food = findIngredient(rest);
-  if (!food) return { text, quantity, unit };
-  if (!unit || quantity === undefined) return { text, ...countOut(food, quantity, wordsOf(rest)) };
+  const plain = putKindFirst(text.replace(/\bdash\b/i, 'splash'));
+  const { quantity, unit, rest } = readAmount(plain);
+  const [food, ...others] = findFoods(rest).toReversed();
+  // Nobody can tell how much of 300 g of chicken pasta is chicken.
+  if (!food || (unit && others.length > 0)) return [{ text, quantity, unit }];
+  if (!unit || quantity === undefined)
+    return [
+      { text, ...countOut(food, quantity, wordsOf(rest)) },
+      ...others.map((other) => ({ text, ...countOut(other, undefined, []) })),
+    ];
 
   const isEatenWhole = !/\b(?:tin|can)s?\b/i.test(rest) || food.processing > 2;
   const share = isEatenWhole ? 1 : (DRAINED[food.kind] ?? 1);
-  return { text, food, quantity: roundToDecimalPlaces(quantity * share, 2), unit };
+  return [{ text, food, quantity: roundToDecimalPlaces(quantity * share, 2), unit }];
+}
+
+/** The same of a line that tells of one food, and is unknown where it tells of more. */
+export function readIngredient(line: string): Ingredient {
+  const [ingredient, ...others] = readIngredients(line);
+  return others.length === 0 ? ingredient : { text: line };
 }
 
 const SAYS_COOKED =

@@ -16,7 +16,7 @@ test.each([
   [
     'Mango and black bean quinoa salad',
     'Mango and black bean quinoa salad',
-    ['Mango', 'Black beans', 'Quinoa'],
+    ['Mango', 'Black beans', 'Quinoa salad'],
   ],
   ['Salmon bowl with salmon, rice and cucumber', 'Salmon bowl', ['Salmon', 'White rice', 'Cucumber']],
   [
@@ -37,7 +37,7 @@ test.each([
   [
     'Tomato soup and a buttered roll',
     'Tomato soup and a buttered roll',
-    ['Tomato soup', 'Bread roll', 'Butter'],
+    ['Tomato soup', 'Butter', 'Bread roll'],
   ],
   [
     'Black bean burgers and two glasses of prosecco',
@@ -68,7 +68,7 @@ test.each([
     'A nice strong coffee, crusty bread, and soup',
     ['Coffee', 'White bread', 'Vegetable soup'],
   ],
-  ['Chili with rice', 'Chilli con carne', ['Chilli con carne', 'White rice']],
+  ['Chili with rice', 'Chili', ['Chilli con carne', 'White rice']],
   [
     'Vegan lasagne and nut-free muesli',
     'Vegan lasagne and nut-free muesli',
@@ -84,6 +84,28 @@ test.each([
     'Soda bread, two ginger nuts and an orange soda',
     ['White bread', 'Ginger biscuit', 'Orangeade'],
   ],
+  // What is said first may be what the other is made of.
+  [
+    'Cashew milk, lentil pasta, mini eggs and spinach lasagne',
+    'Cashew milk, lentil pasta, mini eggs and spinach lasagne',
+    ['Cashew milk', 'lentil pasta', 'mini eggs', 'spinach lasagne'],
+  ],
+  ['An almond milk latte', 'An almond milk latte', ['Almond milk', 'Coffee']],
+  ['Latte with cashew milk', 'Latte', ['Coffee', 'cashew milk']],
+  [
+    'Coffee, no milk and sugar, and a croissant',
+    'Coffee, no milk and sugar, and a croissant',
+    ['Coffee', 'no milk and sugar', 'Croissant'],
+  ],
+  ['Cheeseburger, no cheese', 'Cheeseburger, no cheese', ['Cheeseburger', 'no cheese']],
+  [
+    'Sandwich without ham, tomatoes or cheese',
+    'Sandwich without ham, tomatoes or cheese',
+    ['Sandwich', 'without ham or tomatoes or cheese'],
+  ],
+  ['Veggie pasta with parsnip mash', 'Veggie pasta', ['Pasta', 'Parsnips']],
+  ['Stir-fry with rice', 'Stir-fry', ['Stir-fry', 'White rice']],
+  ['Turkey sandwich on wholemeal bread', 'Turkey sandwich on wholemeal bread', ['Turkey', 'Wholemeal bread']],
   ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
 ])('%s', (text, name, foods) => {
   const read = readDescription(text);
@@ -103,9 +125,10 @@ test('a helping is what it is called, and milk beside a hot drink a splash', () 
   expect(portionsOf('a piece of pizza and a big glass of coke')).toEqual(['slice', 'can']);
 });
 
-test('nobody eats a single meatball, or five bowls of chilli', () => {
+test('nobody eats a single meatball, or five bowls of chilli, but some eat three quarters of a pizza', () => {
   const countsOf = (text: string) => readDescription(text).ingredients.map(({ quantity }) => quantity);
   expect(countsOf('Spaghetti and meatballs')).toEqual([undefined, 5]);
   expect(countsOf('A plate of sushi, 2 chicken nuggets and a fish finger')).toEqual([8, 2, 1]);
   expect(countsOf('Five bean chilli')).toEqual([undefined]);
+  expect(countsOf('Three quarters of a lasagne, one and a half burritos')).toEqual([0.75, 1.5]);
 });

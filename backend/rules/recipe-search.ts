@@ -1,4 +1,5 @@
 import { oncePer } from '../once-per.ts';
+import { ANIMALS, OF_ANIMALS } from '../tables/food-words.ts';
 import { findFood, type AvoidedContent, type Food } from '../tables/foods.ts';
 import type { MealCategory } from '../tables/recipes/written-recipe.ts';
 import { recipes, type CatalogueRecipe } from './catalogue-recipes.ts';
@@ -7,13 +8,11 @@ import { foodNames, spellingsOf } from './food-search.ts';
 import { plantsIn } from './meal-score.ts';
 import { distanceOf, readTyping, wordsOf, type Typed } from './words.ts';
 
-const FLESH: AvoidedContent[] = ['meat', 'fish', 'shellfish'];
-
 /** What a diet goes without; any other name is no restriction. */
-const DIETS = new Map<string, AvoidedContent[]>([
+const DIETS = new Map<string, readonly AvoidedContent[]>([
   ['pescatarian', ['meat']],
-  ['vegetarian', FLESH],
-  ['vegan', [...FLESH, 'egg', 'milk', 'honey']],
+  ['vegetarian', ANIMALS],
+  ['vegan', OF_ANIMALS],
 ]);
 
 const MUCH_FIBRE = 8;

@@ -1,0 +1,29 @@
+import { findFood } from '../tables/foods.ts';
+import type { Ingredient } from './ingredient-texts.ts';
+
+/** What is left of it for those who take another milk. */
+const WITHOUT_MILK: Record<string, string> = {
+  'porridge-with-milk': 'porridge-oats',
+  'coffee-with-milk': 'coffee',
+  'tea-with-milk': 'tea',
+  cappuccino: 'coffee',
+  'flat-white': 'coffee',
+  latte: 'coffee',
+};
+
+/** A latte with almond milk holds no other, and what is beside tea or black coffee is a splash. */
+export function pourMilk(ingredient: Ingredient, _place: number, all: readonly Ingredient[]): Ingredient {
+  const { food, quantity } = ingredient;
+  const isOtherMilkSaid = all.some(
+    (other) =>
+      other !== ingredient &&
+      /^(?!no|without).*\bmilk\b/i.test(other.text) &&
+      !other.food?.holds.includes('milk'),
+  );
+  const rest = isOtherMilkSaid && findFood(WITHOUT_MILK[food?.id ?? ''] ?? '');
+  if (rest) return { ...ingredient, food: rest, portion: rest.portions[0] };
+
+  const splash = food?.portions.find(({ name }) => name === 'splash');
+  const isInCup = all.some((other) => other.food?.kind === 'coffee and tea' && !WITHOUT_MILK[other.food.id]);
+  return splash && isInCup && quantity === undefined ? { ...ingredient, portion: splash } : ingredient;
+}

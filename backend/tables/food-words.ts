@@ -1,0 +1,62 @@
+import type { AvoidedContent } from './foods.ts';
+
+/** What is said of food without making another one of it. */
+export const SAYS_HOW = `
+  a an the of some my our fresh freshly large small medium big thick thin ripe raw cooked uncooked organic
+  live bio leftover lean boneless skinless frozen tinned canned drained rinsed washed peeled chopped diced
+  sliced minced grated crushed beaten melted softened toasted roasted dried finely roughly thinly coarsely
+  heaped level good quality cold warm hot room temperature plain whole half halved quartered head bunch
+  handful pinch knob drizzle splash dash sprig stick tin can jar pack package packet box bag pouch tub block
+  leaf fillet breast piece bit little few dry pitted stoned deseeded trimmed cubed shredded crumbled flaked
+  torn streaky floret firm microwave picked seeded juiced cored packed thawed defrosted deveined shelled cut
+  jumbo boiling sifted pot mug carton punnet sachet stalk thumb sized very best extra mature boiled squeeze
+  unsweetened and in into cube chunk strip spoon spoonful ready crunchy smooth runny floury grilled baked
+  steamed fried poached stewed mashed pureed braised sauteed wilted charred chargrilled griddled barbecued
+  bbq marinated salted unsalted crusty creamy spicy homemade home made shop bought slow pan strong weak huge
+  tiny mini double regular normal usual proper nice lovely simple quick local seasonal wild another couple
+  several more just only lot load plenty bowl plate portion helping serving glass side stack wedge mash
+  smashed topped served takeaway breakfast crispy chunky loaded restaurant yesterday mum mom dad gran kid`;
+
+/** What is called like a food that we have, and is another: members look for it themselves. */
+export const FOODS_WE_LACK: readonly string[] = [
+  'cauliflower pizza',
+  'chocolate egg',
+  'duck pancakes',
+  'egg roll',
+  'egg white omelet',
+  'egg white omelette',
+  'halloumi fries',
+  'lettuce wrap',
+  'mini cheddars',
+  'mini eggs',
+  'mini milk',
+  'mini rolls',
+  'nut-free milk',
+  'vegan sausage roll',
+  'vegetarian sausage roll',
+  'veggie bowl',
+  'veggie breakfast',
+  'veggie noodles',
+  'veggie plate',
+  'veggie rolls',
+  'veggie sausage roll',
+];
+
+export const ANIMALS: readonly AvoidedContent[] = ['fish', 'meat', 'shellfish'];
+export const OF_ANIMALS: readonly AvoidedContent[] = [...ANIMALS, 'egg', 'honey', 'milk'];
+
+/** What nobody can have who says that word, or that it's free of it. */
+export const LEFT_OUT: Record<string, readonly AvoidedContent[]> = {
+  vegan: OF_ANIMALS,
+  plant: OF_ANIMALS,
+  vegetarian: ANIMALS,
+  veggie: ANIMALS,
+  meat: ANIMALS,
+  meatless: ANIMALS,
+  eggless: ['egg'],
+  dairy: ['milk'],
+  lactose: ['milk'],
+  wheat: ['gluten'],
+  bun: ['gluten'],
+  soy: ['soya'],
+};
