@@ -5,6 +5,7 @@ test('a page that was copied whole gives its ingredients, its portions and its m
     'Macaroni cheese',
     'Prep: 10 mins',
     'Easy',
+    'Vegetarian, freezable',
     'Serves: 4-6',
     'kcal 387',
     'sugars 12g',
@@ -29,6 +30,9 @@ test('a page that was copied whole gives its ingredients, its portions and its m
   });
   expect(readPastedRecipe(['2 eggs', 'salt', 'Serves 2', 'butter'])).toMatchObject({
     ingredients: ['2 eggs', 'salt', 'butter'],
+  });
+  expect(readPastedRecipe(['Butter, sugar, eggs', 'Serves 4', '100 g flour'])).toMatchObject({
+    ingredients: ['Butter', 'sugar', 'eggs', '100 g flour'],
   });
   expect(readPastedRecipe(['2 eggs'])).toEqual({ ingredients: ['2 eggs'], steps: [], serves: 1 });
 });

@@ -1,16 +1,29 @@
+import { findFoods } from './ingredient-foods.ts';
+
 const SERVES =
   /^(?:serves|servings|makes|yields?|feeds|for)\b\D{0,10}(\d{1,2})\b(?!\s*(?:g|ml|oz|cm|min))|^(\d{1,2})(?:\s*(?:-|–|to)\s*\d+)?\s+(?:servings|portions|people)$/i;
 const METHOD = /^(?:method|instructions|directions|preparation|steps)\b\W*$/i;
 /** "For the sauce" or "Topping:". */
 const HEADING = /^(?:(?:for|to)\s(?:the\s)?[a-z]+(?:\s[a-z]+)?|[^\d]+:)$/i;
-/** "Prep: 10 mins" or "Easy". */
-const ABOUT_IT =
-  /^(?:(?:prep(?:aration)?|cook(?:ing)?|total|ready)\b.*\d+\s*(?:m(?:in|ins|inutes)?|h(?:rs?|ours?)?)\b.*|easy|more effort|a challenge)$/i;
+/** "Prep: 10 mins". */
+const TIME =
+  /^(?:prep(?:aration)?|cook(?:ing)?|total|ready)\b.*\d+\s*(?:m(?:in|ins|inutes)?|h(?:rs?|ours?)?)\b/i;
+/** "Easy" or "Vegetarian, freezable". */
+const LABELS =
+  /^(?:(?:easy|medium|more effort|a challenge|freez(?:able|es well)|healthy|quick|budget|one[- ]pot|veg(?:an|etarian)|(?:low|high)[- ][a-z]+|[a-z]+[- ]free)(?:$|\W+))+$/i;
 const STEP = /^step\s\d+\W*$/i;
 
 const CALORIES = /^(?:kcal|calories|energy)\b/i;
 const NUTRIENT =
   /^(?:fat|saturates|saturated fat|carb\w*|sugars?|fib(?:re|er)|protein|salt|sodium)\W+[\d.]+\s*m?g$/i;
+
+const namesFood = (text: string) => findFoods(text).length > 0;
+
+/** "Butter, sugar, eggs" are three ingredients. */
+const splitList = (line: string): string[] => {
+  const parts = line.split(/,\s*/);
+  return parts.every(namesFood) ? parts : [line];
+};
 
 /** What members copy of a page holds more than ingredients: how many it serves, what a portion holds, and the method. */
 export function readPastedRecipe(lines: readonly string[]): {
@@ -20,23 +33,26 @@ export function readPastedRecipe(lines: readonly string[]): {
 } {
   const method = lines.findIndex((line) => METHOD.test(line));
   const end = method < 0 ? lines.length : method;
-  const above = lines.slice(0, end);
+  const above = lines.slice(0, end).flatMap(splitList);
   const [serves] = above.flatMap((line) => {
     const [, after, before] = SERVES.exec(line) ?? [];
     return Number(after ?? before) || [];
   });
-  const notes = [SERVES, HEADING, ABOUT_IT, CALORIES];
+  const notes = [SERVES, HEADING, TIME, LABELS, CALORIES];
   // "Salt 2 g" is an ingredient, unless it stands below the calories.
   if (above.some((line) => CALORIES.test(line))) notes.push(NUTRIENT);
   const readList = (part: string[]) => part.filter((line) => !notes.some((note) => note.test(line)));
   // Above its portions and times stands the title, unless the list comes first.
   const facts = Math.max(
-    above.findIndex((line) => SERVES.test(line) || ABOUT_IT.test(line)),
+    above.findIndex((line) => [SERVES, TIME, LABELS].some((fact) => fact.test(line))),
     0,
   );
   const list = readList(above.slice(facts));
   const title = readList(above.slice(0, facts));
-  const isTitle = list.length > 0 && title.every((line) => /^[a-z]/i.test(line));
+  const isTitle =
+    list.length > 0 &&
+    title.every((line) => /^[a-z]/i.test(line)) &&
+    (title.length === 1 || !title.every(namesFood));
   return {
     ingredients: isTitle ? list : [...title, ...list],
     steps: lines.slice(end + 1).filter((line) => !STEP.test(line)),
