@@ -3,6 +3,7 @@ import { prettifyError, type ZodType } from 'zod';
 
 import type { Own } from './kept/own.ts';
 import { refuse } from './refusals.ts';
+import type { Body } from './rules/body.ts';
 
 /** What every route finds in `c.var`. */
 export interface Everyone {
@@ -11,7 +12,7 @@ export interface Everyone {
 
 /** What the routes of a service find in `c.var`: only members reach them. */
 export interface MembersOnly {
-  Variables: Everyone['Variables'] & Own;
+  Variables: Everyone['Variables'] & Own & { body: Body };
 }
 
 /** The routes of one service; see member-directory.ts for a whole one. */

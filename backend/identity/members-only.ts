@@ -3,6 +3,7 @@ import { createMiddleware } from 'hono/factory';
 
 import type { Account } from '../kept/accounts.ts';
 import { members } from '../kept/members.ts';
+import { ownBody } from '../kept/own-body.ts';
 import { found, refuse } from '../refusals.ts';
 import type { Everyone, MembersOnly } from '../request.ts';
 import { accountOfToken } from './sessions.ts';
@@ -28,5 +29,6 @@ export const membersOnly = createMiddleware<MembersOnly>(async (c, next) => {
     refuse(403, 'Only staff can act for another member.');
   c.set('member', found(members(c.var.database).get(wanted), 'member'));
   c.set('isActedFor', wanted !== signedIn.id);
+  c.set('body', ownBody(c.var));
   await next();
 });

@@ -1,4 +1,5 @@
 import { refuse } from '../refusals.ts';
+import type { Body } from '../rules/body.ts';
 import type { KeptMeal, Meal } from '../rules/meal.ts';
 import { dayOfMeal, scoresByDay } from '../rules/meal-days.ts';
 import type { Span, Where } from './collection.ts';
@@ -60,10 +61,14 @@ export const mealsEaten = (database: Database, username: string, from: string, t
   readDiary(database, { username }, { by: 'day', from, to });
 
 /** Scores the member's days, each once however often it is asked for. */
-export function dayScorer(database: Database, username: string): (day: string) => number | undefined {
+export function dayScorer(
+  database: Database,
+  username: string,
+  body: Body,
+): (day: string) => number | undefined {
   const known = new Map<string, number | undefined>();
   return (day) => {
-    if (!known.has(day)) known.set(day, scoresByDay(mealsEaten(database, username, day, day)).get(day));
+    if (!known.has(day)) known.set(day, scoresByDay(mealsEaten(database, username, day, day), body).get(day));
     return known.get(day);
   };
 }

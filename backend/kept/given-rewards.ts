@@ -1,3 +1,4 @@
+import { AVERAGE_BODY, type Body } from '../rules/body.ts';
 import { addDays, weekStart } from '../rules/days.ts';
 import type { KeptMeal, Meal } from '../rules/meal.ts';
 import { dayLogged } from '../rules/meal-days.ts';
@@ -56,6 +57,7 @@ export function giveForgottenReward(
 }
 
 interface Asked {
+  body?: Body;
   mayRepair?: boolean;
   /** Says on which day the member's weeks begin. */
   calendarZone?: string;
@@ -65,7 +67,7 @@ interface Asked {
 export function giveReward(
   database: Database,
   meal: Meal,
-  { mayRepair = false, calendarZone = meal.start_at_tz }: Asked = {},
+  { body = AVERAGE_BODY, mayRepair = false, calendarZone = meal.start_at_tz }: Asked = {},
 ): MealReward {
   const { id, username, logged_at: at } = meal;
   const given = givenRewards(database).get(id);
@@ -79,6 +81,7 @@ export function giveReward(
     const firstOfWeek = weekStart(day, calendarZone);
     const firstShown = addDays(day, 1 - DAYS_SHOWN);
     const reward = rewardFor(meal, {
+      body,
       level: levelAt(database, username, at),
       streak: streakOn(database, username, day),
       growth: repairedDay ? 2 : 1,

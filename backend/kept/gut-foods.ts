@@ -1,5 +1,5 @@
-import { gutFoodsOf, type GutFoods } from '../rules/gut-results.ts';
-import { findFood, type Food } from '../tables/foods.ts';
+import { GUT_FOODS, gutFoodsOf, type GutFoods } from '../rules/gut-results.ts';
+import type { Food } from '../tables/foods.ts';
 import { collection } from './collection.ts';
 import type { Own } from './own.ts';
 
@@ -8,7 +8,6 @@ const toldGutFoods = collection<{ id: string; username: string } & Record<keyof 
 );
 
 const idsOf = (foods: readonly Food[]) => foods.map(({ id }) => id);
-const withIds = (ids: readonly string[]) => ids.flatMap((id) => findFood(id) ?? []);
 
 /** The foods that the member's gut results name. What was told once stays, also when other foods become known. */
 export function ownGutFoods({ database, member }: Pick<Own, 'database' | 'member'>): GutFoods {
@@ -18,5 +17,6 @@ export function ownGutFoods({ database, member }: Pick<Own, 'database' | 'member
     return { id, username: id, boosters: idsOf(boosters), suppressors: idsOf(suppressors) };
   };
   const told = toldGutFoods(database).get(id) ?? toldGutFoods(database).save(found());
-  return { boosters: withIds(told.boosters), suppressors: withIds(told.suppressors) };
+  const toldAs = (kind: keyof GutFoods) => GUT_FOODS[kind].filter((food) => told[kind].includes(food.id));
+  return { boosters: toldAs('boosters'), suppressors: toldAs('suppressors') };
 }

@@ -17,6 +17,7 @@ import { collection } from './collection.ts';
 import { customRecipes } from './custom-recipes.ts';
 import { meals } from './meals.ts';
 import { timeZoneOfMember, todayOf } from './member-days.ts';
+import { ownBody } from './own-body.ts';
 import type { Own } from './own.ts';
 import { participantEvents } from './participant-events.ts';
 
@@ -46,7 +47,7 @@ function endPlayedBackResults(own: Own, userProgram: UserProgram): UserProgram {
 /** The programme after its active challenge has counted the item, if that is what it asks for. */
 export function countForTask(own: Own, userProgram: UserProgram, task: Task, itemId: string): UserProgram {
   const eaten = task.type === 'CHALLENGE' ? foodsOfItem(own, task.rule, itemId) : undefined;
-  if (task.type !== 'CHALLENGE' || !eaten || !isWanted(task.rule, eaten)) return userProgram;
+  if (task.type !== 'CHALLENGE' || !eaten || !isWanted(task.rule, eaten, ownBody(own))) return userProgram;
   const day = task.rule.of === 'MEAL' ? dayOfLogging(own, userProgram, itemId) : todayOf(own);
   if (!day) return userProgram;
   const item = { itemId, at: own.clock.now().toISOString(), day };

@@ -3,6 +3,7 @@ import type { Context } from 'hono';
 import type { Food as FoodRecord } from '~/domain/meal/food';
 import { UPFClassification } from '~/domain/meal/upf-classification';
 
+import type { MembersOnly } from '../request.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { slugOf, type Food } from '../tables/foods.ts';
 import { pictureAddress } from './picture.ts';
@@ -21,26 +22,23 @@ export const classOfProcessing = (processing: number | undefined) =>
 export const foodPhotosOf = (c: Context, { picture }: Food) =>
   picture ? [{ id: picture, url: pictureAddress(c, `food/${picture}.webp`) }] : [];
 
-type FoodInfo = ReturnType<typeof makeFoodRecord>;
-
 /** Those that were told of last, with pictures at the address where this computer was asked. */
-let known = { origin: '', records: new Map<Food, FoodInfo>() };
+let known = { origin: '', records: new Map<Food, ReturnType<typeof describeFood>>() };
 
-/** A food as every service tells it. The meals of a year name thousands. */
-export function foodRecord(c: Context, food: Food): FoodInfo {
+/** A food as every service tells it, with the member’s own score. The meals of a year name thousands. */
+export function foodRecord(c: Context<MembersOnly>, food: Food) {
   const { origin } = new URL(c.req.url);
   if (known.origin !== origin) known = { origin, records: new Map() };
-  const record = known.records.get(food) ?? makeFoodRecord(c, food);
+  const record = known.records.get(food) ?? describeFood(c, food);
   known.records.set(food, record);
-  return record;
+  return { ...record, score: scoreOf(food, c.var.body) ?? null } satisfies FoodRecord;
 }
 
-function makeFoodRecord(c: Context, food: Food) {
+function describeFood(c: Context, food: Food) {
   return {
     id: food.id,
     name: food.name,
     brand_name: food.brand,
-    score: scoreOf(food) ?? null,
     food_confidence: food.nutrients ? 'high' : 'low',
     upf_classification: classOfProcessing(food.processing),
     photos: foodPhotosOf(c, food),
@@ -54,5 +52,5 @@ function makeFoodRecord(c: Context, food: Food) {
     can_weigh_manually: true,
     products: food.barcodes.map((barcode) => ({ id: barcode, barcode })),
     reference_product_parent: { id: slugOf(food.parent), name: food.parent },
-  } satisfies FoodRecord;
+  } satisfies Omit<FoodRecord, 'score'>;
 }

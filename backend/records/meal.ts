@@ -2,13 +2,14 @@ import type { Context } from 'hono';
 
 import type { ServerMeal } from '~/services/journal/types';
 
+import type { MembersOnly } from '../request.ts';
 import type { Meal } from '../rules/meal.ts';
 import { ownPictureAddress, photoRecord } from './picture.ts';
 import { withFoods } from './scores.ts';
 
 /** A logged meal as its member sees it. */
 export const mealRecord = (
-  c: Context,
+  c: Context<MembersOnly>,
   { username: _, day: _day, time: _time, type: _type, logged_tz: _zone, saved_at: _saved, ...meal }: Meal,
 ) =>
   ({
@@ -29,7 +30,7 @@ export const mealRecord = (
   }) satisfies Omit<ServerMeal, 'dishes'> & { dishes: unknown };
 
 /** What someone else gets who was sent a link to the meal: all but the member's photos. */
-export function sharedMealRecord(c: Context, meal: Meal) {
+export function sharedMealRecord(c: Context<MembersOnly>, meal: Meal) {
   const { dishes, ...record } = mealRecord(c, meal);
   return {
     ...record,

@@ -3,6 +3,7 @@ import type { Context } from 'hono';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 
 import type { CustomRecipe } from '../kept/custom-recipes.ts';
+import type { MembersOnly } from '../request.ts';
 import type { CatalogueRecipe } from '../rules/catalogue-recipes.ts';
 import type { Dish } from '../rules/meal.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
@@ -11,14 +12,14 @@ import { ownPictureAddress, photoRecord, pictureAddress } from './picture.ts';
 import { dishScoreRecord, withFoods } from './scores.ts';
 
 /** The score of one portion, with all that it comes from. */
-const scoreRecord = (c: Context, serves: number, servings: Dish['servings']) =>
+const scoreRecord = (c: Context<MembersOnly>, serves: number, servings: Dish['servings']) =>
   dishScoreRecord(c, [{ serves, serves_eaten: 1, servings }]);
 
 /** What a card shows. */
-export const recipeCard = (c: Context, recipe: CatalogueRecipe) => ({
+export const recipeCard = (c: Context<MembersOnly>, recipe: CatalogueRecipe) => ({
   id: recipe.id,
   name: recipe.name,
-  score: scoreTogether(portionOf(recipe)) ?? null,
+  score: scoreTogether(portionOf(recipe), c.var.body) ?? null,
   tags: tagsOf(recipe),
   photo: { id: recipe.id, url: pictureAddress(c, recipe.picture) },
   prep_time_mins: recipe.prepMinutes,
@@ -26,10 +27,10 @@ export const recipeCard = (c: Context, recipe: CatalogueRecipe) => ({
   total_time_mins: minutesOf(recipe),
 });
 
-const servingsRecord = (c: Context, servings: Dish['servings']) =>
+const servingsRecord = (c: Context<MembersOnly>, servings: Dish['servings']) =>
   withFoods(c, [{ serves: 1, serves_eaten: 1, servings }])[0]?.servings ?? [];
 
-export const catalogueRecipeRecord = (c: Context, recipe: CatalogueRecipe) =>
+export const catalogueRecipeRecord = (c: Context<MembersOnly>, recipe: CatalogueRecipe) =>
   ({
     ...recipeCard(c, recipe),
     score: scoreRecord(c, recipe.serves, recipe.ingredients),
@@ -42,7 +43,7 @@ export const catalogueRecipeRecord = (c: Context, recipe: CatalogueRecipe) =>
     recipe_creator: { name: recipe.cook, photo: null },
   }) satisfies Omit<ServerRecipe, 'servings'> & { servings: unknown };
 
-export const customRecipeRecord = (c: Context, { username: _, ...recipe }: CustomRecipe) =>
+export const customRecipeRecord = (c: Context<MembersOnly>, { username: _, ...recipe }: CustomRecipe) =>
   ({
     ...recipe,
     // The app sends an empty one where there is none, and calls a recipe without a name after its foods.
@@ -65,7 +66,7 @@ export const customRecipeRecord = (c: Context, { username: _, ...recipe }: Custo
  * What someone else gets who was sent a link to the recipe: neither the member's photos, nor the meal it was made from,
  * whose id would open their diary at it.
  */
-export function sharedRecipeRecord(c: Context, recipe: CustomRecipe) {
+export function sharedRecipeRecord(c: Context<MembersOnly>, recipe: CustomRecipe) {
   const { cloned_from_meal_id: _, ...record } = customRecipeRecord(c, recipe);
   return { ...record, photo: null, photos: [], photo_logging_photo_id: null };
 }

@@ -16,12 +16,12 @@ export const explanationService = createService();
 explanationService.post('/public/explain-meal', async (c) => {
   const meal = z.object({ dishes: z.array(scorableDish).max(50) });
   const request = await readBody(c, z.object({ meal }));
-  return c.json({ explanation: explainMeal(eatenFoodsOf(request.meal.dishes)) });
+  return c.json({ explanation: explainMeal(eatenFoodsOf(request.meal.dishes), c.var.body) });
 });
 
 explanationService.get('/public/meal-explanation/:mealId', (c) => {
   const { dishes } = ownEntry(c, meals, c.req.param('mealId'), 'meal');
-  return c.json({ explanation: explainMeal(eatenFoodsOf(dishes)) });
+  return c.json({ explanation: explainMeal(eatenFoodsOf(dishes), c.var.body) });
 });
 
 explanationService.get('/public/improve-my-day', (c) => {

@@ -92,6 +92,6 @@ foodsService.post('/favourites/delete', async (c) => {
 foodsService.get('/:id', (c) => c.json(foodRecord(c, found(findFood(c.req.param('id')), 'food'))));
 
 foodsService.get('/:id/alternatives', (c) => {
-  const swaps = betterSwapsFor(found(findFood(c.req.param('id')), 'food'));
+  const swaps = betterSwapsFor(found(findFood(c.req.param('id')), 'food'), c.var.body);
   return c.json(swaps.map((food) => foodRecord(c, food)));
 });

@@ -164,10 +164,10 @@ const NEEDS_NO_SWAP = 70;
 
 const swapsFor = (c: Context<MembersOnly>, dish: PhotographedDish) =>
   foodsOf(dish)
-    .filter(({ food }) => (scoreOf(food) ?? 100) < NEEDS_NO_SWAP)
+    .filter(({ food }) => (scoreOf(food, c.var.body) ?? 100) < NEEDS_NO_SWAP)
     .map(({ food, grams }) => ({
       food_to_swap_id: food.id,
-      food_swaps: betterSwapsFor(food).map((swap) =>
+      food_swaps: betterSwapsFor(food, c.var.body).map((swap) =>
         servingRecord(c, swap, amountInstead(food, grams, swap)),
       ),
     }))

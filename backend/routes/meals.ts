@@ -35,7 +35,7 @@ mealsService.get('/', (c) => {
   return c.json(
     eaten.map((meal) => ({
       ...mealRecord(c, meal),
-      ...(with_scores === 'true' && { score: scoreTogether(eatenFoodsOf(meal.dishes)) ?? null }),
+      ...(with_scores === 'true' && { score: scoreTogether(eatenFoodsOf(meal.dishes), c.var.body) ?? null }),
     })),
   );
 });

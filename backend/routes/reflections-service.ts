@@ -25,7 +25,7 @@ reflectionsService.get('/public/v1/playback/programs/level', (c) => {
     c,
     z.object({ from_datetime: instant, to_datetime: instant }),
   );
-  const scoreOfDay = dayScorer(c.var.database, c.var.member.id);
+  const scoreOfDay = dayScorer(c.var.database, c.var.member.id, c.var.body);
   const timeZone = timeZoneOfMember(c.var.database, c.var.member.id);
   const dietScoreAt = (moment: string) => dietScoreUpTo(dayOf(moment, timeZone), scoreOfDay) ?? null;
 

@@ -140,7 +140,7 @@ function unlockedItems({ var: context }: Context<MembersOnly>, { today, repairab
   }
   if (repairable) items.push({ type: 'StreakRepairAvailable', repairable_date: repairable });
   // Yesterday's meals say how ready the member is for today. The app offers it with a “Morning!”.
-  const hasScore = dayScorer(database, member.id)(addDays(today, -1)) !== undefined;
+  const hasScore = dayScorer(database, member.id, context.body)(addDays(today, -1)) !== undefined;
   if (hasScore && hour >= MORNING && hour < NOON) items.push({ type: 'ReadinessScoreMetadata' });
   if (hasLessonsToDo(learnerOf(context))) items.push({ type: 'LearningMetadata' });
   return items;
@@ -150,6 +150,7 @@ rewardsService.post('/public/v1/rewards/meal', async (c) => {
   const query = readQuery(c, z.object({ with_streak_repair: yesOrNo, is_ephemeral_meal: yesOrNo }));
   const reward = (meal: Meal) =>
     giveReward(c.var.database, meal, {
+      body: c.var.body,
       // The phone knows of today alone. A meal of yesterday was begun while the streak could still be saved.
       mayRepair: query.with_streak_repair || dayLogged(meal) < todayOf(c.var),
       calendarZone: calendarZoneOf(c, meal.start_at_tz),

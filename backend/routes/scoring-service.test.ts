@@ -97,3 +97,45 @@ test('after a flight, the morning’s score is of what the member ate on the day
   const { score, meals } = await ask(`scoring-service/public/readiness-score?${yesterday}`);
   expect([score, meals.length]).toEqual([expect.any(Number), 1]);
 });
+
+test('a food and a meal have one score on every screen, the member’s own once they have unlocked their results', async () => {
+  const { call } = await startTestBackend();
+  const servings = [{ id: 'serving', food: { id: 'white-rice' }, quantity: 180, unit: 'g' }];
+  const dishes = [{ id: 'dish', servings }];
+  const scoresFor = async (member: string) => {
+    const monolith = '/monolith/api/kiv_app/v3';
+    const ask = async (method: string, path: string, sent?: object) =>
+      (await call(member, method, path, sent)).body;
+    const scoring = '/gateway/scoring-service/public';
+    const search = '/gateway/search-service/public/search/edibles?with_scores=true';
+    const day = [
+      { id: 'lunch', meal_type: 'Lunch', start_at: '2027-05-11T12:00:00Z', start_at_tz: 'UTC', dishes },
+    ];
+    const found = await ask('POST', search, { search_term: 'white rice', page: 0, size: 1 });
+    return [
+      (await ask('POST', `${monolith}/scoring/food`, { food_id: 'white-rice' })).score,
+      (await ask('POST', `${monolith}/scoring/foods`, { foods: ['white-rice'] })).scores[0].score,
+      (await ask('GET', `${monolith}/foods/white-rice`)).score,
+      (await ask('POST', `${scoring}/score-foods`, ['white-rice'])).scores[0].score,
+      (await ask('GET', `${scoring}/score-food-with-info/white-rice`)).score_response.score,
+      found.results.content[0].score,
+      (await ask('POST', `${monolith}/scoring/meal`, { dishes })).score,
+      (await ask('POST', `${scoring}/score-meals`, { meals: [{ dishes }] })).meals[0].score,
+      (await ask('POST', `${monolith}/scoring/day`, { id: 'day', meals: day })).score,
+    ];
+  };
+  const allAre = (score: number) => Array(9).fill(score);
+  expect(await scoresFor('frank')).toEqual(allAre(36));
+  expect(await scoresFor('rosa')).toEqual(allAre(22));
+  expect(await scoresFor('nina')).toEqual(allAre(43));
+
+  await call(null, 'POST', '/dev', { member: 'lena', study_day: 16 });
+  expect(await scoresFor('lena')).toEqual(allAre(36));
+  await call('lena', 'POST', '/monolith/api/kiv_app/v3/participant-events', {
+    id: 'unlocked',
+    event_type: 'VIEW_YOUR_METABOLIC_RESULTS',
+    measured_at: new Date().toISOString(),
+    measured_at_tz: 'UTC',
+  });
+  expect(await scoresFor('lena')).toEqual(allAre(50));
+});

@@ -5,7 +5,8 @@ import { ownEntry } from '../own-entry.ts';
 import { foodScoreRecord, mealScoreRecord } from '../records/scores.ts';
 import { found } from '../refusals.ts';
 import { createService, readBody, readQuery } from '../request.ts';
-import { eatenFoodsOf, totalOf } from '../rules/eaten-foods.ts';
+import { responseTo } from '../rules/body-responses.ts';
+import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { dishesOf, loggedMeal, scorableDish } from '../rules/meal.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
@@ -14,16 +15,16 @@ import { findFood } from '../tables/foods.ts';
 /** The scores that the Classic edition asks for while a meal is composed, and of the diary. */
 export const monolithScoringService = createService();
 
-const FATTY_MEAL_GRAMS = 40;
-
 monolithScoringService.post('/food', async (c) => {
   const { food_id } = await readBody(c, z.object({ food_id: z.string() }));
-  return c.json(foodScoreRecord(found(findFood(food_id), 'food')));
+  return c.json(foodScoreRecord(found(findFood(food_id), 'food'), c.var.body));
 });
 
 monolithScoringService.post('/foods', async (c) => {
   const { foods } = await readBody(c, z.object({ foods: z.array(z.string()).max(1000) }));
-  return c.json({ scores: foods.map((id) => ({ id, score: scoreOf(found(findFood(id), 'food')) ?? null })) });
+  return c.json({
+    scores: foods.map((id) => ({ id, score: scoreOf(found(findFood(id), 'food'), c.var.body) ?? null })),
+  });
 });
 
 const meal = z.object({ dishes: dishesOf(scorableDish) });
@@ -40,10 +41,12 @@ monolithScoringService.get('/existing-meal', (c) => {
 monolithScoringService.post('/day', async (c) => {
   const day = await readBody(c, z.object({ id: z.string(), meals: z.array(loggedMeal).max(100) }));
   const eaten = day.meals.flatMap(({ dishes }) => eatenFoodsOf(dishes));
-  const fatty = day.meals.filter(({ dishes }) => totalOf(eatenFoodsOf(dishes)).fat > FATTY_MEAL_GRAMS);
+  const fatty = day.meals.filter(
+    ({ dishes }) => responseTo(eatenFoodsOf(dishes), 'fat', c.var.body).rank === 'Bad',
+  );
   return c.json({
     id: day.id,
-    score: scoreTogether(eaten) ?? null,
+    score: scoreTogether(eaten, c.var.body) ?? null,
     fat_threshold: { threshold_exceedances: fatty.map(({ id }) => ({ meal_id: id })) },
   });
 });

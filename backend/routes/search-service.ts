@@ -9,6 +9,7 @@ import type { CustomRecipe } from '../kept/custom-recipes.ts';
 import { foodPhotosOf } from '../records/food.ts';
 import { customRecipeRecord, recipeCard } from '../records/recipe.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
+import type { Body } from '../rules/body.ts';
 import { findRecipe, recipes, type CatalogueRecipe } from '../rules/catalogue-recipes.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import {
@@ -69,10 +70,12 @@ async function search(c: Context<MembersOnly>) {
   const named = searchFoods(typed);
   const meant = named.size > 0 || recipesFound.length > 0 ? named : foodsDescribed(c, request);
   const hits = [
-    ...(edible_type === 'RECIPE' ? [] : findFoods(meant, typed, request)).map(([food, distance]) => ({
-      distance,
-      describe: () => foodHit(c, food),
-    })),
+    ...(edible_type === 'RECIPE' ? [] : findFoods(meant, typed, request, c.var.body)).map(
+      ([food, distance]) => ({
+        distance,
+        describe: () => foodHit(c, food),
+      }),
+    ),
     ...recipesFound.map(({ recipe, distance }) => ({
       distance,
       describe: () => ('record' in recipe ? ownRecipeHit(c, recipe.record) : recipeHit(c, recipe)),
@@ -108,6 +111,7 @@ function findFoods(
   meant: ReadonlyMap<Food, number>,
   typed: Typed,
   { all_filters, food_filters, recipe_filters }: SearchRequest,
+  body: Body,
 ) {
   const wishesOfRecipes = Object.values(recipe_filters ?? {});
   if (wishesOfRecipes.some((wish) => (Array.isArray(wish) ? wish.length > 0 : wish))) return [];
@@ -115,7 +119,7 @@ function findFoods(
   const lists = (food_filters?.food_tags ?? []).map((tag) =>
     isFoodList(tag) ? FOOD_LISTS[tag] : () => false,
   );
-  return [...meant, ...(typed.length > 0 ? relativesOf(meant) : [])].filter(([food]) =>
+  return [...meant, ...(typed.length > 0 ? relativesOf(meant, body) : [])].filter(([food]) =>
     [...filters, ...lists].every((isWanted) => isWanted(food)),
   );
 }
@@ -163,17 +167,17 @@ function findRecipesFor(
   });
 }
 
-const foodHit = (c: Context, food: Food) => ({
+const foodHit = (c: Context<MembersOnly>, food: Food) => ({
   id: food.id,
   name: food.name,
   photo_url: foodPhotosOf(c, food)[0]?.url ?? null,
-  score: scoreOf(food) ?? null,
+  score: scoreOf(food, c.var.body) ?? null,
   score_confidence: food.nutrients ? 'high' : 'low',
   edible_type: 'FOOD',
   tags: [] as string[],
 });
 
-function recipeHit(c: Context, recipe: CatalogueRecipe) {
+function recipeHit(c: Context<MembersOnly>, recipe: CatalogueRecipe) {
   const { id, name, score, tags, photo, total_time_mins } = recipeCard(c, recipe);
   return {
     id,
@@ -188,7 +192,7 @@ function recipeHit(c: Context, recipe: CatalogueRecipe) {
   };
 }
 
-function ownRecipeHit(c: Context, recipe: CustomRecipe) {
+function ownRecipeHit(c: Context<MembersOnly>, recipe: CustomRecipe) {
   const record = customRecipeRecord(c, recipe);
   return {
     id: recipe.id,

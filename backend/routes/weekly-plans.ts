@@ -189,7 +189,7 @@ function dishOf(c: Context<MembersOnly>, { recipeId, quantity }: PlannedRecipe):
 weeklyPlans.get('/:planId/score', (c) => {
   const { planned } = ownPlan(c, c.req.param('planId'));
   const eaten = eatenFoodsOf(planned.flatMap((one) => dishOf(c, one)));
-  return c.json({ score: scoreTogether(eaten) ?? null });
+  return c.json({ score: scoreTogether(eaten, c.var.body) ?? null });
 });
 
 weeklyPlans.delete('/user', (c) => {

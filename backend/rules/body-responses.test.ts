@@ -1,73 +1,93 @@
 import { findFood } from '../tables/foods.ts';
+import { AVERAGE_BODY, type Body } from './body.ts';
 import { responseTo } from './body-responses.ts';
 
-test.each([
-  ['gherkins', 100, 'No Impact'],
-  ['chard', 100, 'No Impact'],
-  ['butter', 25, 'Poor'],
-])(
-  'what holds no fat has no bad influence on that of the blood, however salty it is: %s',
-  (id, score, rank) => {
-    expect(responseTo([{ food: findFood(id)!, grams: 100 }], 'fat')).toMatchObject({ score, rank });
-  },
-);
+const eat = (meal: Record<string, number>) =>
+  Object.entries(meal).map(([id, grams]) => ({ food: findFood(id)!, grams }));
+
+const COPES_POORLY: Body = { control: { glucose: 40, fat: 40 } };
+const COPES_WELL: Body = { control: { glucose: 90, fat: 90 } };
 
 test.each([
-  ['raisins', 'glucose', 'sugar', 'Bad'],
-  ['doughnut', 'glucose', 'sugar', 'Poor'],
-  ['apple', 'glucose', 'sugar', 'Average'],
-  ['cheddar', 'fat', 'salt', 'Bad'],
-  ['crisps', 'fat', 'salt', 'Poor'],
-  ['salmon', 'fat', 'salt', 'Excellent'],
-  ['salmon', 'fat', 'fat_quality', 'Excellent'],
-  ['danish-pastry', 'fat', 'fat_quality', 'Average'],
-  ['almonds', 'microbiome', 'fibre', 'Excellent'],
-] as const)('what members read of %s (%s, %s) agrees with the pack', (id, answer, category, rank) => {
-  const { factors } = responseTo([{ food: findFood(id)!, grams: 100 }], answer);
-  expect(factors.find((factor) => factor.category === category)?.rank).toBe(rank);
+  ['glucose', { 'white-rice': 180 }, 'Bad'],
+  ['glucose', { 'white-bread': 80 }, 'Poor'],
+  ['glucose', { 'bran-flakes': 40 }, 'Poor'],
+  ['glucose', { 'rye-bread': 50 }, 'Excellent'],
+  ['glucose', { 'wholewheat-pasta': 180, 'white-beans': 120 }, 'Excellent'],
+  ['glucose', { pasta: 180, 'double-cream': 50, bacon: 30 }, 'Bad'],
+  ['glucose', { 'fish-and-chips': 450 }, 'Poor'],
+  ['glucose', { ketchup: 15, 'chicken-breast': 120 }, 'Good'],
+  ['fat', { 'fish-and-chips': 450 }, 'Bad'],
+  ['fat', { cheeseburger: 200, chips: 150 }, 'Bad'],
+  ['fat', { chips: 150 }, 'Poor'],
+  ['fat', { crisps: 25 }, 'Poor'],
+  ['fat', { doughnut: 60 }, 'Poor'],
+  ['fat', { salmon: 130, 'new-potatoes': 180, butter: 10 }, 'Good'],
+  ['fat', { 'miso-soup': 200 }, 'Excellent'],
+  ['fat', { salmon: 130, avocado: 70, 'olive-oil': 14 }, 'Excellent'],
+  ['fat', { gherkins: 30 }, 'No Impact'],
+] as const)('the blood answers to how much was eaten, and how poor it is (%s, %s)', (answer, meal, rank) => {
+  expect(responseTo(eat(meal), answer, AVERAGE_BODY)).toMatchObject({ rank });
+});
+
+test('the same meal does more to whoever copes with it poorly, and they are told how well they do', () => {
+  const ranks = [COPES_WELL, COPES_POORLY].map((body) => [
+    responseTo(eat({ chips: 150 }), 'glucose', body),
+    responseTo(eat({ chips: 150 }), 'fat', body),
+  ]);
+  expect(ranks).toMatchObject([
+    [
+      { rank: 'Good', relevant_person_display_score: 90 },
+      { rank: 'Good', relevant_person_display_score: 90 },
+    ],
+    [
+      { rank: 'Poor', relevant_person_display_score: 40 },
+      { rank: 'Bad', relevant_person_display_score: 40 },
+    ],
+  ]);
 });
 
 test.each([
-  ['fat', 'salt', { spaghetti: 200, tomato: 150, salt: 4 }, 'Bad'],
-  ['fat', 'salt', { spaghetti: 400, tomato: 150, salt: 1.5 }, 'Poor'],
-  ['fat', 'fat_quality', { cheeseburger: 200, chips: 150 }, 'Average'],
+  ['glucose', 'sugar', { raisins: 100 }, 'Bad'],
+  ['glucose', 'sugar', { apple: 100 }, 'Average'],
   ['glucose', 'sugar', { cheeseburger: 220, cola: 330 }, 'Bad'],
   ['glucose', 'sugar', { 'tea-with-milk': 250, sugar: 4 }, 'Average'],
+  ['glucose', 'gi', { salmon: 130, 'white-rice': 180 }, 'Bad'],
+  ['fat', 'salt', { cheddar: 100 }, 'Bad'],
+  ['fat', 'salt', { salmon: 130 }, 'Excellent'],
+  ['fat', 'salt', { spaghetti: 200, tomato: 150, salt: 4 }, 'Bad'],
+  ['fat', 'salt', { spaghetti: 400, tomato: 150, salt: 1.5 }, 'Poor'],
+  ['fat', 'fat_quality', { salmon: 130 }, 'Excellent'],
+  ['fat', 'fat_quality', { 'salted-peanuts': 30 }, 'Excellent'],
+  ['fat', 'fat_quality', { cheeseburger: 200, chips: 150 }, 'Poor'],
+  ['microbiome', 'fibre', { almonds: 100 }, 'Excellent'],
   ['microbiome', 'fibre', { lettuce: 100, tomato: 150, carrot: 80, pepper: 80, 'olive-oil': 20 }, 'Good'],
-] as const)('a meal has as much of it as all its foods together (%s, %s)', (answer, category, meal, rank) => {
-  const eaten = Object.entries(meal).map(([id, grams]) => ({ food: findFood(id)!, grams }));
-  expect(responseTo(eaten, answer).factors).toContainEqual(expect.objectContaining({ category, rank }));
+] as const)('what members read of it agrees with the pack and with the answer (%s, %s, %s)', (...row) => {
+  const [answer, category, meal, rank] = row;
+  const { factors } = responseTo(eat(meal), answer, AVERAGE_BODY);
+  expect(factors).toContainEqual(expect.objectContaining({ category, rank }));
 });
 
-test.each([
-  ['white-bread', 'Poor'],
-  ['baguette', 'Poor'],
-  ['white-rice', 'Bad'],
-  ['bran-flakes', 'Poor'],
-  ['rye-bread', 'Excellent'],
-])('starch raises the blood sugar without tasting of sugar: %s', (id, rank) => {
-  expect(responseTo([{ food: findFood(id)!, grams: 100 }], 'glucose')).toMatchObject({ rank });
-});
-
-test.each([
-  ['fat', { cheeseburger: 200, chips: 150 }, 'Poor'],
-  ['fat', { doughnut: 60 }, 'Poor'],
-  ['fat', { pizza: 100 }, 'Good'],
-  ['fat', { salmon: 130, 'new-potatoes': 180, butter: 10 }, 'Good'],
-  ['fat', { 'chicken-curry': 350, 'white-rice': 180 }, 'Excellent'],
-  ['fat', { salmon: 130, avocado: 70, 'olive-oil': 14 }, 'Excellent'],
-  ['glucose', { pasta: 180, 'double-cream': 50, bacon: 30 }, 'Poor'],
-  ['glucose', { 'wholewheat-pasta': 180, 'white-beans': 120 }, 'Excellent'],
-] as const)('nothing beside it makes up for much poor fat or fast starch (%s, %s)', (answer, meal, rank) => {
-  const eaten = Object.entries(meal).map(([id, grams]) => ({ food: findFood(id)!, grams }));
-  expect(responseTo(eaten, answer)).toMatchObject({ rank });
+test('once their gut has been tested, its own boosters are told and no others', () => {
+  const boostersIn = (gutBoosters?: Body['gutBoosters']) =>
+    responseTo(eat({ 'green-lentils': 100, broccoli: 80 }), 'microbiome', { ...AVERAGE_BODY, gutBoosters })
+      .factors.find(({ category }) => category === 'booster_label')
+      ?.breakdown?.Excellent?.toFixed(1);
+  expect([boostersIn(), boostersIn(new Set([findFood('broccoli')!])), boostersIn(new Set())]).toEqual([
+    '0.8',
+    '0.2',
+    undefined,
+  ]);
 });
 
 test('nobody can tell what a drink alone does to a body, but what is eaten with it counts', () => {
-  const eat = (...ids: string[]) => ids.map((id) => ({ food: findFood(id)!, grams: 200 }));
-  const answers = ['glucose', 'fat', 'microbiome'] as const;
-  for (const answer of answers) {
-    expect(responseTo(eat('green-tea', 'red-wine'), answer)).toEqual({ score: null, factors: [] });
-    expect(responseTo(eat('green-tea', 'apple'), answer).score).toEqual(expect.any(Number));
+  for (const answer of ['glucose', 'fat', 'microbiome'] as const) {
+    expect(responseTo(eat({ 'green-tea': 200, 'red-wine': 200 }), answer, AVERAGE_BODY)).toEqual({
+      score: null,
+      rank: null,
+      factors: [],
+    });
+    const withFood = responseTo(eat({ 'green-tea': 200, apple: 200 }), answer, AVERAGE_BODY);
+    expect(withFood.score).toEqual(expect.any(Number));
   }
 });

@@ -5,7 +5,7 @@ import { measureTypes, type MeasureType } from '../tables/diet-measures.ts';
 import { isTestMeal } from '../tables/foods.ts';
 import { daysBetween } from './days.ts';
 import { eatenFoodsOf, nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
-import { hasPoorFat } from './food-score.ts';
+import { hasPoorFat } from './food-factors.ts';
 import type { Meal } from './meal.ts';
 import { hourOfMeal } from './meal-days.ts';
 import { plantOf, plantsIn } from './meal-score.ts';
@@ -38,7 +38,7 @@ function shareOfEnergy(eaten: readonly EatenFood[], energyOf: (one: EatenFood) =
 const processedEnergyOf = (one: EatenFood) =>
   one.food.processing >= ULTRA_PROCESSED ? nutrientsOf(one).calories : 0;
 const poorFatEnergyOf = (one: EatenFood) =>
-  hasPoorFat(one.food) ? KILOCALORIES_IN_FAT * nutrientsOf(one).saturatedFat : 0;
+  hasPoorFat(one.food) ? KILOCALORIES_IN_FAT * nutrientsOf(one).fat : 0;
 
 interface Measure {
   unit: 'GRAMS' | 'QUANTITY' | 'PERCENTAGE' | 'HOURS';
@@ -89,9 +89,9 @@ const MEASURES: Record<MeasureType, Measure> = {
   ]),
   LOWER_QUALITY_FAT: shareMeasure(poorFatEnergyOf, [
     [0, 10, 'EXCELLENT'],
-    [10, 13, 'GOOD'],
-    [13, 17, 'POOR'],
-    [17, 100, 'BAD'],
+    [10, 20, 'GOOD'],
+    [20, 30, 'POOR'],
+    [30, 100, 'BAD'],
   ]),
   PROTEIN: {
     unit: 'GRAMS',

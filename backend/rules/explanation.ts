@@ -1,4 +1,5 @@
 import { isTestMeal, type Food, type FoodKind } from '../tables/foods.ts';
+import type { Body } from './body.ts';
 import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { scoreOf } from './food-score.ts';
 import { plantsIn, scoreTogether } from './meal-score.ts';
@@ -37,20 +38,20 @@ const openingOf = (score: number) => {
 };
 
 /** What is good in a meal and what would lift it, in words for the member. */
-export function explainMeal(eaten: readonly EatenFood[]): string {
+export function explainMeal(eaten: readonly EatenFood[], body: Body): string {
   // Whoever eats less of it, or something beside it, spoils their results.
   if (eaten.some(({ food }) => isTestMeal(food))) {
     return 'This meal is part of your test. Its score doesn’t matter: what counts is that you have it just as your instructions say.';
   }
-  const score = scoreTogether(eaten);
+  const score = scoreTogether(eaten, body);
   if (score === undefined) return 'We don’t know enough about this meal to explain it yet.';
   // As the score is shown, so that both say the same.
   const shownScore = Math.round(score / 10) * 10;
-  const sentences = [openingOf(shownScore), praise(eaten), advise(eaten, shownScore)];
+  const sentences = [openingOf(shownScore), praise(eaten, body), advise(eaten, shownScore, body)];
   return sentences.filter(Boolean).join(' ');
 }
 
-function praise(eaten: readonly EatenFood[]): string | undefined {
+function praise(eaten: readonly EatenFood[], body: Body): string | undefined {
   const { fibre } = totalOf(eaten);
   const plants = plantsIn(eaten);
   if (plants.length >= MANY_PLANTS) {
@@ -60,14 +61,14 @@ function praise(eaten: readonly EatenFood[]): string | undefined {
   if (fibre >= MUCH_FIBRE) return 'Its fibre keeps you full and your gut busy.';
   if (eaten.length === 1) return undefined;
   const [best] = eaten
-    .filter(({ food }) => (scoreOf(food) ?? 0) >= 75)
+    .filter(({ food }) => (scoreOf(food, body) ?? 0) >= 75)
     .sort((one, other) => nutrientsOf(other).calories - nutrientsOf(one).calories);
   return best && `The best part is the ${nameOf(best.food)}.`;
 }
 
-function advise(eaten: readonly EatenFood[], score: number): string {
+function advise(eaten: readonly EatenFood[], score: number, body: Body): string {
   const [weakest] = eaten
-    .filter(({ food }) => (scoreOf(food) ?? 100) < WEAK_SCORE)
+    .filter(({ food }) => (scoreOf(food, body) ?? 100) < WEAK_SCORE)
     .sort((one, other) => nutrientsOf(other).calories - nutrientsOf(one).calories);
   if (!weakest) {
     const isDrunk = eaten.every(({ food }) => DRINKS.includes(food.kind));
@@ -77,7 +78,7 @@ function advise(eaten: readonly EatenFood[], score: number): string {
       : 'For more variety, add berries, beans or fresh herbs.';
   }
   const name = nameOf(weakest.food);
-  const [swap] = betterSwapsFor(weakest.food);
+  const [swap] = betterSwapsFor(weakest.food, body);
   return swap
     ? `Next time, try ${nameOf(swap)} in place of the ${name}.`
     : `Next time, have a little less of the ${name}, and ${INSTEAD[weakest.food.kind] ?? 'more vegetables'} instead.`;

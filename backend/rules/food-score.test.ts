@@ -1,4 +1,5 @@
-import { findFood } from '../tables/foods.ts';
+import { findFood, foods } from '../tables/foods.ts';
+import { AVERAGE_BODY, type Body } from './body.ts';
 import { scoreOf } from './food-score.ts';
 
 /** As whoever knows food would put them, the better one first. */
@@ -14,6 +15,25 @@ const PAIRS = `
 
 test('the better food of two scores higher', () => {
   const pairs = [...PAIRS.matchAll(/(\S+) > (\S+)/g)].map(([, better = '', worse = '']) => [better, worse]);
-  const score = (id: string) => scoreOf(findFood(id)!) ?? 0;
+  const score = (id: string) => scoreOf(findFood(id)!, AVERAGE_BODY) ?? 0;
   expect(pairs.filter(([better, worse]) => score(better!) <= score(worse!))).toEqual([]);
+});
+
+test('whoever copes worse with sugar or fat never gets a better score', () => {
+  const scores = (glucose: number, fat: number) => {
+    const body: Body = { control: { glucose, fat } };
+    return new Map(foods.map((food) => [food.id, scoreOf(food, body) ?? 0]));
+  };
+  const controls = [35, 40, 65, 90, 95];
+  const inOrder = [...controls.map((control) => scores(control, 50)), scores(95, 70), scores(95, 95)];
+  const turnedAround = foods.filter(({ id }) =>
+    inOrder.some((better, place) => place > 0 && better.get(id)! < inOrder[place - 1]!.get(id)!),
+  );
+  expect(turnedAround).toEqual([]);
+
+  // What does much to everybody differs clearly, what does little hardly does.
+  const [poorly, well] = [scores(40, 65), scores(90, 65)];
+  const difference = (id: string) => well.get(id)! - poorly.get(id)!;
+  expect(difference('white-rice')).toBeGreaterThanOrEqual(15);
+  expect(difference('broccoli')).toBeLessThanOrEqual(2);
 });

@@ -1,7 +1,9 @@
 import { foods, uncookedFoods, type Food } from '../tables/foods.ts';
 import { OTHER_FOOD_NAMES } from '../tables/other-food-names.ts';
 import { toAmerican } from './american-words.ts';
-import { answersOf, scoreOf } from './food-score.ts';
+import { AVERAGE_BODY, type Body } from './body.ts';
+import { scoreOf } from './food-score.ts';
+import { gutAnswerTo } from './gut-answer.ts';
 import { distanceOf, wordsOf, type Typed } from './words.ts';
 
 /** As Britons write it, then as Americans do, where they differ. */
@@ -47,7 +49,7 @@ const RELATED = 100;
  * The foods that can stand in for the one that was named in full, the best first: whoever swaps it looks for these. No
  * other bread can for a gluten-free one.
  */
-export function relativesOf(found: ReadonlyMap<Food, number>): Map<Food, number> {
+export function relativesOf(found: ReadonlyMap<Food, number>, body: Body): Map<Food, number> {
   const named = [...found].filter(
     ([{ name }, distance]) => distance === 0 && !/-free\b|^vegan\b/i.test(name),
   );
@@ -55,7 +57,7 @@ export function relativesOf(found: ReadonlyMap<Food, number>): Map<Food, number>
   const relatives = [...foods, ...uncookedFoods].filter(
     (food) => parents.has(food.parent) && !found.has(food),
   );
-  return new Map(relatives.map((food) => [food, RELATED + 100 - (scoreOf(food) ?? 0)]));
+  return new Map(relatives.map((food) => [food, RELATED + 100 - (scoreOf(food, body) ?? 0)]));
 }
 
 /** What searches can be narrowed to. */
@@ -63,13 +65,13 @@ export const FOOD_FILTERS = {
   high_fibre: ({ nutrients }: Food) => (nutrients?.fibre ?? 0) >= 6,
   high_protein: ({ nutrients }: Food) => (nutrients?.protein ?? 0) >= 12,
   has_fermented: ({ isFermented }: Food) => isFermented,
-  has_gut_booster: (food: Food) => (answersOf(food)?.microbiome.score ?? 0) >= 80,
+  has_gut_booster: (food: Food) => (gutAnswerTo(food)?.score ?? 0) >= 80,
   has_photo: ({ picture }: Food) => picture !== undefined,
 } as const;
 
 /** Curated lists, by the names that the app knows them by. */
 export const FOOD_LISTS = {
-  KIV_ESSENTIALS: (food: Food) => food.processing < 2 && (scoreOf(food) ?? 0) >= 80,
+  KIV_ESSENTIALS: (food: Food) => food.processing < 2 && (scoreOf(food, AVERAGE_BODY) ?? 0) >= 80,
   KIV_MEAL_BOOSTERS: ({ kind, isFermented }: Food) => isFermented || ['herb', 'nut', 'pulse'].includes(kind),
 };
 

@@ -1,3 +1,4 @@
+import { AVERAGE_BODY } from './body.ts';
 import type { Meal } from './meal.ts';
 import { scoresByDay } from './meal-days.ts';
 
@@ -7,10 +8,11 @@ const eat = (day: string, ...foods: string[]) => {
 };
 
 test('a day has the score of what its member chose to eat, not that of their test meals', () => {
-  const scores = scoresByDay([
+  const meals = [
     eat('2026-12-24', 'test-muffin'),
     eat('2026-12-24', 'apple'),
     eat('2026-12-25', 'test-muffin'),
-  ]);
+  ];
+  const scores = scoresByDay(meals, AVERAGE_BODY);
   expect([...scores]).toEqual([['2026-12-24', 90]]);
 });

@@ -1,4 +1,5 @@
 import { isTestMeal } from '../tables/foods.ts';
+import type { Body } from './body.ts';
 import { addDays, dayOf, daysBetween, hourOf, isTimeZone } from './days.ts';
 import { eatenFoodsOf } from './eaten-foods.ts';
 import type { KeptMeal, Meal } from './meal.ts';
@@ -24,11 +25,17 @@ export const dayLogged = ({
 export const hourOfMeal = (meal: MealTime): number => hourOf(meal.start_at, timeZoneOf(meal));
 
 /** A day is scored like one long meal, without the test meals: nobody chooses those. */
-export function scoresByDay(meals: readonly Meal[]): Map<string, number> {
+export function scoresByDay(meals: readonly Meal[], body: Body): Map<string, number> {
   const days = Map.groupBy(meals, ({ day }) => day);
   const scores = [...days].map(([day, ofDay]) => {
     const eaten = eatenFoodsOf(ofDay.flatMap(({ dishes }) => dishes));
-    return [day, scoreTogether(eaten.filter(({ food }) => !isTestMeal(food)))] as const;
+    return [
+      day,
+      scoreTogether(
+        eaten.filter(({ food }) => !isTestMeal(food)),
+        body,
+      ),
+    ] as const;
   });
   return new Map(scores.filter((entry): entry is [string, number] => entry[1] !== undefined));
 }

@@ -1,6 +1,7 @@
 import type { MealRewardCategory } from '~/domain/meal/meal-reward';
 
 import { findFood, type Food } from '../tables/foods.ts';
+import type { Body } from './body.ts';
 import { addDays, daysBetween } from './days.ts';
 import { eatenFoodsOf, type EatenFood } from './eaten-foods.ts';
 import { UNLOCKS_AT_LEVEL } from './levels.ts';
@@ -54,6 +55,7 @@ export interface MealReward {
 
 /** How the member stands with the meal, on the day on which it was logged. */
 interface Standing {
+  body: Body;
   level: number;
   streak: Streak;
   /** The days by which a meal makes it grow: two, when it has made one good. */
@@ -73,7 +75,10 @@ export function plantsOn(days: readonly CountedDay[]): Food[] {
 const avocadosFor = (days: number) => Math.floor(days / DAYS_PER_AVOCADO);
 
 /** What a logged meal earns. */
-export function rewardFor(meal: Meal, { level, streak, growth, firstOfWeek, days }: Standing): MealReward {
+export function rewardFor(
+  meal: Meal,
+  { body, level, streak, growth, firstOfWeek, days }: Standing,
+): MealReward {
   const today = streak.today;
   const isStreakTrigger = days.find(({ day }) => day === today)?.firstMeal === meal.id;
   const eaten = eatenFoodsOf(meal.dishes);
@@ -84,7 +89,7 @@ export function rewardFor(meal: Meal, { level, streak, growth, firstOfWeek, days
   };
   const items = [
     itemOf('MEAL_LOGGED', level, streak.length),
-    itemOf('MEAL_SCORE', level, scoreTogether(eaten) ?? 0),
+    itemOf('MEAL_SCORE', level, scoreTogether(eaten, body) ?? 0),
     ...nutritionItemsOf(eaten, level, isNew),
   ].filter(({ amount }) => amount >= LEAST_AMOUNT);
 

@@ -1,4 +1,5 @@
 import { findFood } from '../tables/foods.ts';
+import { AVERAGE_BODY } from './body.ts';
 import type { EatenFood } from './eaten-foods.ts';
 import { processingOf, scoreTogether } from './meal-score.ts';
 
@@ -84,7 +85,7 @@ const read = (meal: string): EatenFood[] =>
 
 test('sixty meals score in the order in which common knowledge puts them', () => {
   const scored = Object.values(MEALS).map((meals) =>
-    meals.map((meal) => ({ meal, score: scoreTogether(read(meal)) ?? 0 })),
+    meals.map((meal) => ({ meal, score: scoreTogether(read(meal), AVERAGE_BODY) ?? 0 })),
   );
   const misplaced = scored.slice(1).flatMap((worse, index) => {
     const leastOfBetter = Math.min(...scored[index]!.map(({ score }) => score));
@@ -97,8 +98,10 @@ test('a day, a plan or a meal scores between the best and the worst of what it i
   const meals = Object.values(MEALS).flat().map(read);
   for (const [index, meal] of meals.entries()) {
     const other = meals[(index * 7 + 20) % meals.length]!;
-    const [lower, higher] = [meal, other].map((one) => scoreTogether(one)!).sort((a, b) => a - b);
-    const day = scoreTogether([...meal, ...other, ...read('water 500')])!;
+    const [lower, higher] = [meal, other]
+      .map((one) => scoreTogether(one, AVERAGE_BODY)!)
+      .sort((a, b) => a - b);
+    const day = scoreTogether([...meal, ...other, ...read('water 500')], AVERAGE_BODY)!;
     expect(day).toBeGreaterThanOrEqual(lower!);
     expect(day).toBeLessThanOrEqual(higher!);
   }

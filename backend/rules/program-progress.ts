@@ -1,7 +1,8 @@
 import type { ChallengeRule, Level, Program, Task } from '../tables/programs.ts';
+import type { Body } from './body.ts';
 import { totalOf, type EatenFood } from './eaten-foods.ts';
-import { answersOf } from './food-score.ts';
 import { FOOD_LISTS } from './food-search.ts';
+import { gutAnswerTo } from './gut-answer.ts';
 import { plantsIn, scoreTogether } from './meal-score.ts';
 
 /** A member's run through a programme. */
@@ -64,7 +65,11 @@ export const countOf = ({ days }: ChallengeRule, { counted }: TaskRecord): numbe
   days ? new Set(counted.map(({ at, day = at.slice(0, 10) }) => day)).size : counted.length;
 
 /** Whether the foods of an item are what the challenge asks for. */
-export function isWanted({ with: factor, atLeast = 1 }: ChallengeRule, eaten: readonly EatenFood[]): boolean {
+export function isWanted(
+  { with: factor, atLeast = 1 }: ChallengeRule,
+  eaten: readonly EatenFood[],
+  body: Body,
+): boolean {
   const hasFood = (isOne: (food: EatenFood['food']) => boolean) => eaten.some(({ food }) => isOne(food));
   switch (factor) {
     case undefined:
@@ -74,11 +79,11 @@ export function isWanted({ with: factor, atLeast = 1 }: ChallengeRule, eaten: re
     case 'FIBRE':
       return totalOf(eaten).fibre >= atLeast;
     case 'SCORE':
-      return (scoreTogether(eaten) ?? 0) >= atLeast;
+      return (scoreTogether(eaten, body) ?? 0) >= atLeast;
     case 'FERMENTED':
       return hasFood(({ isFermented }) => isFermented);
     case 'GUT_BOOSTER':
-      return hasFood((food) => (answersOf(food)?.microbiome.score ?? 0) >= 80);
+      return hasFood((food) => (gutAnswerTo(food)?.score ?? 0) >= 80);
     case 'KIV_MEAL_BOOSTERS_CURATED_LIST':
       return hasFood(FOOD_LISTS.KIV_MEAL_BOOSTERS);
     case 'KIV_ESSENTIALS_CURATED_LIST':

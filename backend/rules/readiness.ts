@@ -1,6 +1,6 @@
 import type { Food } from '../tables/foods.ts';
 import { nutrientsOf, type EatenFood } from './eaten-foods.ts';
-import { hasPoorFat } from './food-score.ts';
+import { hasPoorFat } from './food-factors.ts';
 import { plantsIn } from './meal-score.ts';
 
 const HEALTHY_PROTEIN = ['dairy', 'egg', 'fish', 'nut', 'poultry', 'pulse', 'whole grain'];
@@ -9,7 +9,7 @@ const HEALTHY_PROTEIN = ['dairy', 'egg', 'fish', 'nut', 'poultry', 'pulse', 'who
 const NUTRIENT_DRIVERS = {
   HIGH_QUALITY_FATS: (eaten: EatenFood) => {
     const { fat, saturatedFat } = nutrientsOf(eaten);
-    return eaten.food.processing < 3 && !hasPoorFat(eaten.food) ? fat - saturatedFat : 0;
+    return hasPoorFat(eaten.food) ? 0 : fat - saturatedFat;
   },
   FIBRE: (eaten: EatenFood) => nutrientsOf(eaten).fibre,
   PROTEIN_QUALITY: (eaten: EatenFood) =>

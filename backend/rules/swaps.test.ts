@@ -1,4 +1,5 @@
 import { foods } from '../tables/foods.ts';
+import { AVERAGE_BODY } from './body.ts';
 import { explainMeal } from './explanation.ts';
 import { scoreOf } from './food-score.ts';
 import { betterSwapsFor } from './swaps.ts';
@@ -22,10 +23,12 @@ const HARMFUL: [eaten: RegExp, swap: RegExp][] = [
 ];
 
 test('no food of the catalogue is swapped for one that could hurt those who avoid something', () => {
-  const swaps = foods.flatMap((eaten) => betterSwapsFor(eaten).map((swap) => ({ eaten, swap })));
+  const swaps = foods.flatMap((eaten) =>
+    betterSwapsFor(eaten, AVERAGE_BODY).map((swap) => ({ eaten, swap })),
+  );
   const unwanted = swaps.filter(
     ({ eaten, swap }) =>
-      (scoreOf(swap) ?? 0) < 50 ||
+      (scoreOf(swap, AVERAGE_BODY) ?? 0) < 50 ||
       HARMFUL.some(([ofEaten, ofSwap]) => ofEaten.test(eaten.name) && ofSwap.test(swap.name)),
   );
   expect(unwanted.map(({ eaten, swap }) => `${swap.name} for ${eaten.name}`)).toEqual([]);
@@ -42,5 +45,5 @@ test.each([
   ['Water', /^Wow[^.]*! Keep it up!$/],
 ])('a meal of %s is explained by what would do its eater good', (name, words) => {
   const food = foods.find((one) => one.name === name)!;
-  expect(explainMeal([{ food, grams: 100 }])).toMatch(words);
+  expect(explainMeal([{ food, grams: 100 }], AVERAGE_BODY)).toMatch(words);
 });

@@ -1,4 +1,5 @@
 import { foods, uncookedFoods, type AvoidedContent, type Food } from '../tables/foods.ts';
+import type { Body } from './body.ts';
 import { scoreOf } from './food-score.ts';
 
 const WORTH_ADVISING = 50;
@@ -15,8 +16,8 @@ const FROM_ANIMALS: AvoidedContent[] = ['egg', 'fish', 'meat', 'milk', 'shellfis
  * they eat, so a swap never brings in meat, milk, gluten or anything else to avoid that this food is free of.
  * Many who eat one meat eat no beef or no pork: of meat, only poultry is advised.
  */
-export function betterSwapsFor(food: Food): Food[] {
-  const least = Math.max(WORTH_ADVISING, (scoreOf(food) ?? 0) + NOTABLY_BETTER);
+export function betterSwapsFor(food: Food, body: Body): Food[] {
+  const least = Math.max(WORTH_ADVISING, (scoreOf(food, body) ?? 0) + NOTABLY_BETTER);
   const canBring = new Set(food.holds.filter((content) => !NEVER_ADVISED.includes(content)));
   // Only vegans do without honey.
   if (FROM_ANIMALS.some((content) => food.holds.includes(content))) canBring.add('honey');
@@ -24,7 +25,7 @@ export function betterSwapsFor(food: Food): Food[] {
     .filter(({ parent }) => parent === food.parent)
     .filter((swap) => swap.holds.concat(swap.mayHold).every((content) => canBring.has(content)))
     .filter(({ holds, kind }) => !holds.includes('meat') || kind === 'poultry')
-    .map((swap) => ({ swap, score: scoreOf(swap) ?? 0 }))
+    .map((swap) => ({ swap, score: scoreOf(swap, body) ?? 0 }))
     .filter(({ score }) => score >= least)
     .sort((one, other) => other.score - one.score)
     .slice(0, MOST_SWAPS)

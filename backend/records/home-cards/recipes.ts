@@ -63,7 +63,9 @@ const needs: Readonly<Record<string, (c: CardContext) => CatalogueRecipe[]>> = {
       (recipe) => gradeDish('UPF', portionOf(recipe)) === 'EXCELLENT',
     ),
   KIV_SCORE: (c) =>
-    findOwn(c, { diet: 'vegan' }).filter((recipe) => (scoreTogether(portionOf(recipe)) ?? 0) >= GOOD_SCORE),
+    findOwn(c, { diet: 'vegan' }).filter(
+      (recipe) => (scoreTogether(portionOf(recipe), c.var.body) ?? 0) >= GOOD_SCORE,
+    ),
 };
 
 /** Another need each day. Without gut results the tab has a rail for fibre on every day. */

@@ -8,6 +8,7 @@ export interface ServiceClient {
   reducer: Reducer;
   middleware: Middleware;
   util: {
+    resetApiState: () => UnknownAction;
     getMiddlewareState: () => Thunk<ApiMiddlewareState | undefined>;
     getRunningQueryThunk: (
       endpointName: never,
@@ -27,6 +28,10 @@ export function joinStore(client: ServiceClient) {
   clients.push(client);
   listeners.forEach((listener) => listener([client]));
 }
+
+/** Forgets what every service has told: what is in view is asked for anew. */
+export const forgetAnswers = (): Thunk<void> => (dispatch) =>
+  clients.forEach(({ util }) => dispatch(util.resetApiState()));
 
 /** Calls the listener with the clients there are, then with each that joins, until told to stop. */
 export function onServiceClients(listener: Listener) {

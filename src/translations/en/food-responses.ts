@@ -29,15 +29,15 @@ export const foodResponses = {
           'This {{itemNameSingular}} keeps your blood sugar steadier than most {{itemNamePlural}} do.',
         good: 'Your blood sugar should rise only gently after this {{itemNameSingular}}.',
         poor: 'This {{itemNameSingular}} may raise your blood sugar more than other {{itemNamePlural}}.',
-        bad: 'This {{itemNameSingular}} is likely to send your blood sugar up fast. Save it for now and then.',
+        bad: 'This {{itemNameSingular}} is likely to send your blood sugar up fast.',
         none: 'This {{itemNameSingular}} does nothing to your blood sugar.',
       },
       'blood-fat': {
         excellent:
-          'Your body clears the fat of this {{itemNameSingular}} faster than that of most {{itemNamePlural}}.',
+          'Your body copes better with the fat of this {{itemNameSingular}} than with that of most {{itemNamePlural}}.',
         good: 'Your blood fat should rise only a little after this {{itemNameSingular}}.',
         poor: 'This {{itemNameSingular}} may keep your blood fat up for longer than other {{itemNamePlural}}.',
-        bad: 'This {{itemNameSingular}} is likely to keep your blood fat high for hours. Save it for now and then.',
+        bad: 'This {{itemNameSingular}} is likely to keep your blood fat high for hours.',
         none: 'This {{itemNameSingular}} does nothing to your blood fat.',
       },
       'gut-health': {
@@ -50,9 +50,9 @@ export const foodResponses = {
       },
     },
     'normalization-info': {
-      food: 'Compared with foods of the same energy',
-      meal: 'Compared with meals of the same energy',
-      recipe: 'Compared with recipes of the same energy',
+      food: 'For a usual portion',
+      meal: 'For all of this meal',
+      recipe: 'For one portion',
       'accessibility-label': 'How this is worked out',
     },
     'person-score-label': {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
-import { companionTabServiceApi } from '~/services/companion-tab/client';
+import { forgetAnswers } from '~/services/base/service-registry';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import {
   programsEndpoints,
@@ -56,8 +56,9 @@ export function useViewResults(type: ModularResultsType) {
       // Whoever has been invited isn't invited again.
       void dispatch(getUserPrograms.initiate({ forUsername }, { forceRefetch: true, subscribe: false }));
     }
-    // The home tab announces them no more, however slow it is when the member returns, or if its service fails.
-    dispatch(companionTabServiceApi.util.resetApiState());
+    // All scores are the member’s own from now on. And the home tab announces the results no more, however slow it is when
+    // the member returns, or if its service fails.
+    dispatch(forgetAnswers());
     await Promise.all([
       dispatch(reloadProfile()),
       // The results may have come while the app was open.

@@ -1,0 +1,30 @@
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+
+import { bloodControlOf } from '../rules/blood-results.ts';
+import { AVERAGE_BODY, type Body } from '../rules/body.ts';
+import { ownGutFoods } from './gut-foods.ts';
+import type { Own } from './own.ts';
+import { participantEvents } from './participant-events.ts';
+import { ownTestingCycles } from './testing-cycles.ts';
+
+/** The member’s body, as far as they have unlocked what their tests found; the average one until then. */
+export function ownBody(own: Own): Body {
+  const { database, member } = own;
+  const hasUnlocked = (results: string) =>
+    [results, ParticipantEventKey.TaskViewYourResults].some((event_type) =>
+      participantEvents(database).first({ username: member.id, event_type }),
+    );
+  const hasUnlockedBlood = hasUnlocked(ParticipantEventKey.ViewYourMetabolicResults);
+  const hasUnlockedGut = hasUnlocked(ParticipantEventKey.ViewYourMicrobiomeResults);
+  if (!hasUnlockedBlood && !hasUnlockedGut) return AVERAGE_BODY;
+  // Whoever begins the test anew has unlocked nothing of it yet.
+  const cycles = ownTestingCycles(own);
+  const control = { glucose: bloodControlOf(member.id, 'glucose'), fat: bloodControlOf(member.id, 'tag') };
+  return {
+    control: hasUnlockedBlood && cycles[0]?.bloodResultsDay ? control : AVERAGE_BODY.control,
+    gutBoosters:
+      hasUnlockedGut && cycles.some(({ gutResultsDay }) => gutResultsDay)
+        ? new Set(ownGutFoods(own).boosters)
+        : undefined,
+  };
+}
