@@ -126,8 +126,8 @@ test('a food and a meal have one score on every screen, the member’s own once 
   };
   const allAre = (score: number) => Array(9).fill(score);
   expect(await scoresFor('frank')).toEqual(allAre(36));
-  expect(await scoresFor('rosa')).toEqual(allAre(22));
-  expect(await scoresFor('nina')).toEqual(allAre(43));
+  expect(await scoresFor('rosa')).toEqual(allAre(27));
+  expect(await scoresFor('nina')).toEqual(allAre(41));
 
   await call(null, 'POST', '/dev', { member: 'lena', study_day: 16 });
   expect(await scoresFor('lena')).toEqual(allAre(36));
@@ -137,5 +137,5 @@ test('a food and a meal have one score on every screen, the member’s own once 
     measured_at: new Date().toISOString(),
     measured_at_tz: 'UTC',
   });
-  expect(await scoresFor('lena')).toEqual(allAre(50));
+  expect(await scoresFor('lena')).toEqual(allAre(45));
 });

@@ -49,11 +49,11 @@ const gutAnswerToAll = (eaten: readonly EatenFood[]) => {
 
 /** What goes into the blood, and how many grams of it a usual meal brings. */
 const CARRIED: Record<Blood, { by: keyof Nutrients; usual: number }> = {
-  glucose: { by: 'carbohydrate', usual: 45 },
-  fat: { by: 'fat', usual: 27 },
+  glucose: { by: 'carbohydrate', usual: 50 },
+  fat: { by: 'fat', usual: 30 },
 };
 
-/** The poorer the carbohydrate or the fat, and the more of it, the worse; though twice as much isn’t twice as bad. */
+/** The poorer the carbohydrate or the fat, and the more of it, the worse; though twice as much is hardly worse by a quarter. */
 function bloodAnswerTo(eaten: readonly EatenFood[], blood: Blood, body: Body): number | undefined {
   if (!eaten.some(({ food }) => food.nutrients)) return undefined;
   const { by, usual } = CARRIED[blood];

@@ -14,8 +14,9 @@ export interface Body {
 /** Stands in for everybody whose results aren’t there. */
 export const AVERAGE_BODY: Body = { control: { glucose: 65, fat: 65 } };
 
-const HALF_AS_MUCH_FROM = 30;
+/** Nobody’s control is further from the average one, and what they eat does a third more or less to them. */
+const FURTHEST = 30;
 
 /** How much the same food does to this blood: 1 on average, less where the body copes well with it. */
 export const strainOn = ({ control }: Body, blood: Blood): number =>
-  1 + (AVERAGE_BODY.control[blood] - control[blood]) / (2 * HALF_AS_MUCH_FROM);
+  1 + (AVERAGE_BODY.control[blood] - control[blood]) / (3 * FURTHEST);

@@ -1,5 +1,6 @@
 import { isTestMeal, type Food, type FoodKind } from '../tables/foods.ts';
 import type { Body } from './body.ts';
+import { responseTo } from './body-responses.ts';
 import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { scoreOf } from './food-score.ts';
 import { plantsIn, scoreTogether } from './meal-score.ts';
@@ -58,7 +59,8 @@ function praise(eaten: readonly EatenFood[], body: Body): string | undefined {
     const names = nameAll(plants.slice(0, 3));
     return `${names[0]!.toUpperCase()}${names.slice(1)} feed many kinds of good bacteria at once.`;
   }
-  if (fibre >= MUCH_FIBRE) return 'Its fibre keeps you full and your gut busy.';
+  const feedsGut = (responseTo(eaten, 'microbiome', body).score ?? 0) >= 50;
+  if (fibre >= MUCH_FIBRE && feedsGut) return 'Its fibre keeps you full and your gut busy.';
   if (eaten.length === 1) return undefined;
   const [best] = eaten
     .filter(({ food }) => (scoreOf(food, body) ?? 0) >= 75)
