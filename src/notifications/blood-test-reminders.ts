@@ -8,6 +8,7 @@ import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { BloodTestType, type StudyBloodTest } from '~/domain/test-programme/study';
+import { isOnTestDay } from '~/domain/test-programme/test-day';
 import { newDateWithArgs } from '~/utils/dates';
 import { PrettyDisplayTime } from '~/utils/display-time';
 
@@ -36,7 +37,7 @@ export function calculateBloodTestReminderInputs(
   return remindOfEach(bloodTests, ({ date, time_after_breakfast: time, blood_test_type }) => {
     const day = newDateWithArgs(date);
     const isDone = cards.some(
-      (card) => card.blood_spot_card_type === time && isSameDay(newDateWithArgs(card.measured_at), day),
+      (card) => card.blood_spot_card_type === time && isOnTestDay(day, card.measured_at),
     );
     const mealType = bloodDependentMealType(time);
     const atFour = set(day, { hours: 16, minutes: 0 });

@@ -82,18 +82,28 @@ it('reminds of set meals that are to come, the later ones once the first is eate
     config('2025-03-04', 'b', 'BREAKFAST_0'),
     config('2025-03-04', 'l', 'LUNCH_240_POST_BREAKFAST'),
     config('2025-03-04', 'x', 'BREAKFAST_0'),
-    config('2025-03-10', 'b', 'BREAKFAST_0'),
   ];
-  const remind = (eaten: ReturnType<typeof setMeal>[], sensorReadyAt?: Date | null) =>
-    calculateSetMealReminderInputs(studyStart, meals, eaten, true, sensorReadyAt);
-  expect(told(remind([]))).toEqual([
-    '4 10:45 open-timeline-set-meal?set_meal_type=b',
-    '10 10:45 open-timeline-set-meal?set_meal_type=b',
-  ]);
+  const remind = (eaten: ReturnType<typeof setMeal>[], sensorAppliedAt?: Date | null) => {
+    const events = [event('BOX_SCANNED', at(1))];
+    if (sensorAppliedAt) events.unshift(event('SETUP_GLUCOSE_MONITOR', sensorAppliedAt));
+    const testDay = {
+      programme: { events, studyStart },
+      hasSensor: sensorAppliedAt !== undefined,
+      meals: eaten,
+    };
+    return calculateSetMealReminderInputs(testDay, meals, true);
+  };
+  const first = ['4 10:45 open-timeline-set-meal?set_meal_type=b'];
+  now(-3, 9);
+  expect(remind([])).toEqual([]);
+  now(-1, 9);
+  expect(told(remind([]))).toEqual(first);
+  now(4, 8);
+  expect(told(remind([]))).toEqual(first);
   expect(remind([])[0]?.content.body).toContain('Start your day');
-  expect(told(remind([], at(4, 13)))[0]).toBe('4 13:15 open-timeline-set-meal?set_meal_type=b');
+  expect(told(remind([], at(4, 7)))[0]).toBe('4 13:15 open-timeline-set-meal?set_meal_type=b');
   // That would be too long to wait for.
-  expect(told(remind([], at(4, 15)))).toEqual(['10 10:45 open-timeline-set-meal?set_meal_type=b']);
+  expect(remind([], at(4, 9))).toEqual([]);
   expect(remind([], null)).toEqual([]);
   now(4, 9);
   const afterBreakfast = remind([setMeal('Breakfast', at(4, 8, 30))]);

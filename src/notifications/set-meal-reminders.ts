@@ -1,13 +1,14 @@
-import { addMinutes, differenceInDays, isSameDay, max, set, subMinutes } from 'date-fns';
+import { addMinutes, differenceInDays, isSameDay, set, subMinutes } from 'date-fns';
 
-import { mealContainsKivFoodOfMealType, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import { mealContainsKivFoodOfMealType } from '~/domain/set-meals/logged-set-meals';
 import {
   convertSetMealType,
   setMealDependentMealType,
   setMealMinutesFromDependentMealType,
   type SetMealConfig,
 } from '~/domain/set-meals/set-meal-config';
-import { isReadyTooLate } from '~/domain/test-programme/sensor';
+import { findSensorReadyTime } from '~/domain/test-programme/sensor';
+import { findTestStage, type TestDay } from '~/domain/test-programme/test-day';
 import '~/translations/en/notifications';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
@@ -21,42 +22,36 @@ import { getReminderContent } from './reminder-content';
 const LAST_DAY_AHEAD = 5;
 const FIRST_MEAL = 'BREAKFAST_0';
 
-function getDueDate(
-  day: Date,
-  context: string,
-  todaysMeals: readonly LoggedMeal[],
-  sensorReadyAt: Date | null | undefined,
-): Date | undefined {
+function getDueDate(day: Date, context: string, testDay: TestDay): Date | undefined {
   if (context === FIRST_MEAL) {
-    if (sensorReadyAt === null || (sensorReadyAt && isReadyTooLate(sensorReadyAt, day))) return undefined;
-    return max([set(day, { hours: 10, minutes: 30 }), sensorReadyAt ?? day]);
+    const time = set(day, { hours: 10, minutes: 30 });
+    const stage = findTestStage(testDay, time);
+    if (stage === 'calibrating') return findSensorReadyTime(testDay.programme.events);
+    return stage === 'ready' ? time : undefined;
   }
   const mealType = setMealDependentMealType(context);
   const minutes = setMealMinutesFromDependentMealType(context);
   if (!mealType || minutes === undefined) return undefined;
-  return calculateSetMealRelativeDueDate(day, minutes, mealType, todaysMeals);
+  return calculateSetMealRelativeDueDate(day, minutes, mealType, testDay.meals);
 }
 
 /** Around each set meal of the next days that isn't eaten yet. */
 export function calculateSetMealReminderInputs(
-  studyStart: Date | null,
+  testDay: TestDay,
   setMeals: readonly SetMealConfig[],
-  todaysMeals: readonly LoggedMeal[],
   isCookiesSetMeal: boolean,
-  /** The first meal waits for a new blood-sugar sensor: null while it isn’t on, nothing for kits without one. */
-  sensorReadyAt?: Date | null,
 ) {
-  if (!studyStart) return [];
+  if (!testDay.programme.studyStart) return [];
   const item = t(isCookiesSetMeal ? 'set-meals.item-cookies' : 'set-meals.item-muffins');
   return remindOfEach(setMeals, ({ date, set_meal_type, set_meal_context_type: context }) => {
     const mealType = convertSetMealType(set_meal_type);
     const day = newDateWithArgs(date);
     const daysAhead = differenceInDays(day, new Date());
-    const isEaten = todaysMeals.some(
+    const isEaten = testDay.meals.some(
       (meal) =>
         mealContainsKivFoodOfMealType(meal, mealType) && isSameDay(newDateWithArgs(meal.start_at), day),
     );
-    const due = getDueDate(day, context, todaysMeals, sensorReadyAt);
+    const due = getDueDate(day, context, testDay);
     if (daysAhead < 0 || daysAhead > LAST_DAY_AHEAD || isEaten || !due) return [];
 
     const values = {

@@ -7,10 +7,10 @@ import { findBlockAndDay } from './block-days';
 import { getBloodTestsData, type BloodSpotCard } from './blood-tests-of-day';
 import { getOverdueTaskKeys } from './overdue-tasks';
 import { isBloodSugarExperiment, ParticipantEventKey } from './participant-event-keys';
-import { hasTestBegun } from './sensor';
 import { getSetMealsData } from './set-meals-of-day';
 import { BloodTestType, type StudyBloodTest } from './study';
 import type { MemberProgramme } from './tasks-of-day';
+import { hasTestBegun } from './test-day';
 
 /** One thing that a day asks of the member. */
 export type Asked<Meal extends LoggedMeal = LoggedMeal> =
@@ -90,7 +90,7 @@ export function getAskedOfDay<Meal extends LoggedMeal>(day: Day<Meal>) {
     ...bloodTests.overdueBloodTests.map((test) => ({ kind: 'blood test', test, isOverdue: true }) as const),
   ];
   // Of a test that needs another day only its next meal is left, which says so: else members would fast or take blood.
-  const nextMeal = hasTestBegun(meals) ? 'l' : 'b';
+  const nextMeal = hasTestBegun(date, meals) ? 'l' : 'b';
   const isNextMeal = (one: Asked) => one.kind === 'set meal' && one.setMeal.set_meal_type === nextMeal;
   return { tasks, tests: isPutOff ? tests.filter((one) => isNextMeal(one)) : tests };
 }

@@ -1,4 +1,4 @@
-import { isAfter, isBefore, isSameDay, startOfDay, startOfToday } from 'date-fns';
+import { isAfter, isBefore, isPast, isSameDay, isToday, startOfToday } from 'date-fns';
 
 import {
   bloodDependentMealType,
@@ -10,6 +10,7 @@ import { getDateFromLocalDate } from '~/utils/dates';
 
 import { checkOverduePredicate, type OverdueRule } from './overdue-rules';
 import { BloodTestType, type StudyBloodTest } from './study';
+import { isOnTestDay } from './test-day';
 
 /** What the member recorded of a blood test that they took. */
 export interface BloodSpotCard {
@@ -50,7 +51,7 @@ function isOverdue(time: TimeAfterBreakfast, todaysMeals: readonly LoggedMeal[],
   return rule !== undefined && checkOverduePredicate(rule, [], todaysMeals);
 }
 
-/** Sorts out the blood tests of a day by the cards that were recorded on it. */
+/** Sorts out the blood tests of a day by the cards that were recorded on it, or in the night after it. */
 export function getBloodTestsData(
   studyTests: readonly StudyBloodTest[],
   cards: readonly BloodSpotCard[],
@@ -58,11 +59,14 @@ export function getBloodTestsData(
   date: Date,
 ) {
   const cardsOfDay = cards.filter((card) => isSameDay(card.measured_at, date));
-  const todo = studyTests
-    .filter((test) => isSameDay(getDateFromLocalDate(test.date), date))
-    .filter(
-      ({ time_after_breakfast: time }) => !cardsOfDay.some((card) => card.blood_spot_card_type === time),
-    );
+  const todo = studyTests.filter(({ date: dateOfTest, time_after_breakfast: time }) => {
+    const day = getDateFromLocalDate(dateOfTest);
+    // What falls due around midnight stands on the new day's list, too.
+    const isAskedFor = isSameDay(day, date) || (time > 0 && isToday(date) && isOnTestDay(day));
+    const isOfTest = (card: BloodSpotCard) =>
+      card.blood_spot_card_type === time && isOnTestDay(day, card.measured_at);
+    return isAskedFor && !cards.some(isOfTest);
+  });
   const isLate = (test: StudyBloodTest) => isOverdue(test.time_after_breakfast, todaysMeals, date);
   return {
     completedBloodTests: cardsOfDay.map((card): CompletedBloodTest => {
@@ -77,25 +81,20 @@ export function getBloodTestsData(
   };
 }
 
-/** Of today's tests without a card, the one that fell due last or, before any did, the first to come. */
+/** Of a day's tests without a card, the one that fell due last or, before any did, the first to come. */
 export function findDueBloodTest(
   studyTests: readonly StudyBloodTest[],
   cards: readonly BloodSpotCard[],
   todaysMeals: readonly LoggedMeal[],
-  now = new Date(),
+  date: Date,
 ): StudyBloodTest | undefined {
-  const { overdueBloodTests, incompleteBloodTests } = getBloodTestsData(
-    studyTests,
-    cards,
-    todaysMeals,
-    startOfDay(now),
-  );
+  const { overdueBloodTests, incompleteBloodTests } = getBloodTestsData(studyTests, cards, todaysMeals, date);
   const tests = [...overdueBloodTests, ...incompleteBloodTests].sort(
     (one, other) => one.time_after_breakfast - other.time_after_breakfast,
   );
   const isDue = ({ time_after_breakfast: time }: StudyBloodTest) => {
     const dueTime = calculateBloodTestDueTime(time, todaysMeals);
-    return time === 0 || (dueTime !== undefined && dueTime <= now);
+    return time === 0 || (dueTime !== undefined && isPast(dueTime));
   };
   return tests.findLast(isDue) ?? tests[0];
 }

@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { getCurrentFastingSetMealDetails, getFastEnd } from '~/domain/set-meals/logged-set-meals';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { useSetMeals } from '~/shared/test-programme/timeline/use-meals-and-blood-tests';
-import { useIsTestPutOff } from '~/shared/test-programme/use-is-test-put-off';
+import { useIsTestPutOff } from '~/shared/test-programme/test-stage';
 
 /** Returns what tells when the member may eat again after the test meals of that day: nothing once they may. */
 export function useFindFastEnd(date: Date) {

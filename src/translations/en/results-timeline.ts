@@ -27,7 +27,7 @@ const resultsTimeline = {
         'Your blood sugar sensor is missing. If you wear it, tell us in the support chat when you put it on.',
       gut: 'Your gut sample isn’t on its way yet. Post it once you’ve taken it, then mark its task in your diary as complete.',
       late: 'Is the task no longer on today’s list? You still find it in your diary on {{date}}.',
-      help: 'Is a task no longer in your diary, or are you not sure how? Write to us in the support chat.',
+      help: 'Are you not sure how? Write to us in the support chat.',
     },
     'results-ready': {
       received: 'Received on {{date}}',

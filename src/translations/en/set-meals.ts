@@ -11,8 +11,6 @@ const setMeals = {
     'item-muffins': 'Muffins',
     'eat-and-log': 'Eat & log your {{type}} {{item}}',
     'breakfast-0': 'First meal of the day',
-    'breakfast-another-day': 'Not today: contact us',
-    'breakfast-sensor-first': 'Not today, unless your sensor is on: log it first',
     'lunch-180': '3 hours after breakfast',
     'lunch-240': '4 hours after breakfast',
     'fast-for-hours': 'Fast for {{hours}} hours',

@@ -12,13 +12,13 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BlockAndDay } from '~/domain/test-programme/block-days';
 import { inPlan } from '~/domain/test-programme/content-blocks';
+import { isTestDayOver } from '~/domain/test-programme/test-day';
 import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
 import { useGetUnviewedTestingCycleUUIDs } from '~/shared/results/use-seen-results';
 import { useNumberOfTestingCycles } from '~/shared/results/use-testing-history';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
-import { isTestDayOver } from '~/shared/test-programme/timeline/test-day-over';
+import { useIsTestPutOff } from '~/shared/test-programme/test-stage';
 import { useIsSensorOn } from '~/shared/test-programme/use-is-sensor-on';
-import { useIsTestPutOff } from '~/shared/test-programme/use-is-test-put-off';
 import {
   selectIsGreaterThanXDaysPastStudyDate,
   selectPlanStartDate,

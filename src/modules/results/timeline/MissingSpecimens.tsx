@@ -8,7 +8,7 @@ import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards'
 import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
 import '~/translations/en/results-timeline';
-import '~/translations/en/test-day-over';
+import '~/translations/en/test-day';
 import { t } from '~/translations/i18n';
 import { formatDateLocale } from '~/utils/format-dates';
 
@@ -27,7 +27,7 @@ export function MissingSpecimens() {
       {missing.map((specimen) => (
         <DSText key={specimen} typography="p3Light">
           {specimen === 'blood' && !isBloodTaken
-            ? `${t('results-timeline.missing.blood-test')} ${t('test-day-over.title')} ${t('test-day-over.body')}`
+            ? `${t('results-timeline.missing.blood-test')} ${t('test-day.over.title')} ${t('test-day.over.body')}`
             : t(`results-timeline.missing.${specimen}`)}
         </DSText>
       ))}

@@ -1,12 +1,14 @@
 import doBloodTest6 from 'assets/images/tasks/task/do-blood-test/blood_test_6.png';
 import doBloodTestTassoPost from 'assets/images/tasks/task/do-blood-test-tasso/do_blood_test_tasso_post.png';
 import doResearchBloodTest6 from 'assets/images/tasks/task/do-research-blood-test/research_blood_test_6.png';
-import { endOfToday, startOfToday } from 'date-fns';
+import { endOfDay, startOfToday } from 'date-fns';
 import type { ComponentProps } from 'react';
 
 import { findSetMeal } from '~/domain/set-meals/logged-set-meals';
 import { BloodTestType } from '~/domain/test-programme/study';
+import { getTestDate } from '~/domain/test-programme/test-day';
 import { useCompletedSetMealsOnDateRange } from '~/shared/test-programme/set-meals/use-completed-set-meals';
+import { useStudyStartDate } from '~/store/slices/auth-selectors';
 import { updateViewingDate } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/blood-test-task';
@@ -26,7 +28,8 @@ export function BloodTestPostSampleScreen() {
     navigation.popToTop();
   };
   const kind = useAppSelector((state) => state.task.selectedBloodTest?.bloodTestType);
-  const { completedSetMeals: meals } = useCompletedSetMealsOnDateRange(startOfToday(), endOfToday());
+  const day = getTestDate(useStudyStartDate());
+  const { completedSetMeals: meals } = useCompletedSetMealsOnDateRange(day, endOfDay(day));
   const isTestDayOver = meals && findSetMeal(meals, 'Breakfast') && findSetMeal(meals, 'Lunch');
   const button = isTestDayOver
     ? {

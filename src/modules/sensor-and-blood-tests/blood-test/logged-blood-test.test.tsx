@@ -1,18 +1,19 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { isYesterday, startOfYesterday } from 'date-fns';
+import { startOfYesterday } from 'date-fns';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { BloodTestType } from '~/domain/test-programme/study';
+import { isOnTestDay } from '~/domain/test-programme/test-day';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { taskApi } from '~/services/monolith/blood-spot-cards';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { setScannedBloodSpotBarcode, setSelectedBloodTest } from '~/store/slices/task';
-import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
+import { getLocalDateFromDate } from '~/utils/dates';
 import { navigationRef } from '~/utils/navigation';
 
 import { BloodTestTassoInstructionsScreen } from '../collection-device/device-screens';
@@ -123,7 +124,7 @@ it('is logged for its own day, also when its instructions stayed open overnight'
   await userEvent.click(await screen.findByRole('button', { name: 'Confirm time' }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('BloodTestTassoConfirmation'));
   const cards = await dispatchQuery(store.dispatch, taskApi.endpoints.getBloodSpotCards.initiate());
-  expect(cards.filter((card) => isYesterday(newDateWithArgs(card.measured_at)))).toHaveLength(1);
+  expect(cards.filter((card) => isOnTestDay(startOfYesterday(), card.measured_at))).toHaveLength(1);
 });
 
 it('begins anew with a scanner that reads when that of a retest was left halfway', async () => {

@@ -2,12 +2,13 @@ import { addMinutes, isBefore } from 'date-fns';
 import { useState } from 'react';
 
 import { convertSetMealType } from '~/domain/set-meals/set-meal-config';
-import { isTooLateFor } from '~/domain/test-programme/sensor';
+import { isTooLateFor } from '~/domain/test-programme/test-day';
 import { describeFast } from '~/shared/test-programme/set-meals/set-meal-texts';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/set-meals';
-import '~/translations/en/test-day-over';
+import '~/translations/en/test-day';
 import { t } from '~/translations/i18n';
+import { getDateFromLocalDate } from '~/utils/dates';
 import { PrettyDisplayTime } from '~/utils/display-time';
 
 import { useSetMealDetails } from './use-set-meal-details';
@@ -24,8 +25,9 @@ export function useRestOfFast() {
   const minutes = setMealConfig?.fasting_period;
   const fast = { isOver: false, body: 'set-meals.fasting-info-body' } as const;
   if (!minutes) return { ...fast, title: '' };
-  if (eatenAt && isTooLateFor(convertSetMealType(setMealConfig.set_meal_type), eatenAt))
-    return { title: t('test-day-over.title'), body: 'test-day-over.body', isOver: true } as const;
+  const { date, set_meal_type: mealType } = setMealConfig;
+  if (eatenAt && isTooLateFor(convertSetMealType(mealType), getDateFromLocalDate(date), eatenAt))
+    return { title: t('test-day.over.title'), body: 'test-day.over.body', isOver: true } as const;
   if (!eatenAt || isBefore(now, addMinutes(eatenAt, SOON_MINUTES)))
     return { ...fast, title: describeFast(minutes) };
   const end = addMinutes(eatenAt, minutes);

@@ -16,7 +16,6 @@ import { calculateCheckLibre3SensorReminderInputs } from '~/notifications/sensor
 import { calculateSetMealReminderInputs } from '~/notifications/set-meal-reminders';
 import { calculateTaskAbsoluteReminderInputs } from '~/notifications/task-absolute-reminders';
 import { calculateTaskRelativeReminderInputs } from '~/notifications/task-relative-reminders';
-import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { useGetLatestTestConfigQuery } from '~/services/testing-cycle/endpoints';
 import {
@@ -28,21 +27,16 @@ import {
   useStudyStartDate,
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
-import { useSameDate } from '~/utils/use-same-date';
 
 import { useMemberProgramme } from '../member-programme';
+import { useIsTestPutOff, useMealsOfTest } from '../test-stage';
 import { useHasCgmSensor } from '../use-has-cgm-sensor';
 import { useIsSensorOn } from '../use-is-sensor-on';
-import { useIsTestPutOff } from '../use-is-test-put-off';
 import { useParticipantEvents } from '../use-participant-events';
 
 // The reminders of each kind as they follow from what the member has and did.
 
 const DAYS_AHEAD = 6;
-
-/** Without a network it isn't known what was eaten. */
-const useTodaysMeals = (): ServerMeal[] | undefined =>
-  useGetMealsForDateQuery(useSameDate(startOfToday())).data;
 
 const useSensorReadyTime = () => findSensorReadyTime(useParticipantEvents().completedEvents);
 
@@ -57,7 +51,7 @@ export function useBloodTestReminderInputs() {
   const events = getStandingEvents(useMemberProgramme(), startOfToday());
   const isSampleSent = findEvent(events, ParticipantEventKey.TaskReturnBloodSample) !== undefined;
   const hasSampleToSend = useAppSelector(selectHasTassoDevice) && !isSampleSent;
-  const meals = useTodaysMeals();
+  const meals = useMealsOfTest();
   if (useIsTestPutOff()) return [];
   // Nobody is reminded of a test that they may have done.
   if (!meals || (!cards && bloodTests.length > 0)) return undefined;
@@ -70,19 +64,18 @@ export const useDailyReminderInputs = () =>
 export function useScanReminderInputs() {
   const cohort = usePrimaryStudy()?.cohort;
   const hasLibre3 = useHasLibre3();
-  const meals = useMealsInCurve(useTodaysMeals());
+  const meals = useMealsInCurve(useMealsOfTest());
   return meals && calculateScanReminderInputs(cohort, meals, hasLibre3);
 }
 
 export function useSetMealReminderInputs() {
   const setMeals = usePrimaryStudy()?.set_meals ?? [];
   const isCookiesSetMeal = useAppSelector(selectIsCookiesSetMeal);
-  const studyStart = useStudyStartDate();
-  const sensorReadyAt = useSensorReadyTime();
-  const readyAt = useHasCgmSensor() ? (sensorReadyAt ?? null) : undefined;
-  const meals = useTodaysMeals();
+  const programme = useMemberProgramme();
+  const hasSensor = useHasCgmSensor();
+  const meals = useMealsOfTest();
   if (useIsTestPutOff()) return [];
-  return meals && calculateSetMealReminderInputs(studyStart, setMeals, meals, isCookiesSetMeal, readyAt);
+  return meals && calculateSetMealReminderInputs({ programme, hasSensor, meals }, setMeals, isCookiesSetMeal);
 }
 
 export function useTaskAbsoluteReminderInputs() {
@@ -115,7 +108,7 @@ export function useBloodSugarReminderInputs() {
   const programme = useMemberProgramme();
   const hasLibre3 = useHasLibre3();
   const breakfastTime = usePrimaryStudy()?.breakfast_time;
-  const todaysMeals = useMealsInCurve(useTodaysMeals());
+  const todaysMeals = useMealsInCurve(useMealsOfTest());
   if (!todaysMeals) return undefined;
   const { studyStart } = programme;
   return calculateBloodSugarReminderInputs({

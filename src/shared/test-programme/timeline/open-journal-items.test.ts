@@ -29,7 +29,9 @@ const breakfast: SetMealConfig = {
 };
 const member = {
   username: 'paula',
-  studies: [{ study: 'PRODUCT1', start_at: getLocalDateFromDate(subDays(today, 1)), set_meals: [breakfast] }],
+  studies: [
+    { study: 'PRODUCT1_P3', start_at: getLocalDateFromDate(subDays(today, 1)), set_meals: [breakfast] },
+  ],
 } as unknown as MemberProfile;
 
 const item = (key: string, more: Partial<TimelineContentItem>): TimelineContentItem => ({

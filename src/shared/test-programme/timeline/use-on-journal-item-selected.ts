@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import type { ServerMeal } from '~/services/journal/types';
 import type { MealType } from '~/domain/meal/meal-type';
 import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
+import { isTestDayOver } from '~/domain/test-programme/test-day';
 import { selectIsCookiesSetMeal } from '~/store/slices/auth-selectors';
 import { selectJournalViewingDate } from '~/store/slices/journal';
 import type { SelectedBloodTest } from '~/store/slices/task';
@@ -18,7 +19,7 @@ import {
   openOnceKnown,
   sayNotAvailable,
 } from './open-journal-items';
-import { goOnIfDoneOn, isTestDayOver, sayTestDayIsOver } from './test-day-over';
+import { goOnIfDoneOn, sayObstacle } from './test-day-words';
 
 /** What a press on an item of the diary does. Without a date it counts for the day that the diary shows. */
 export function useOnJournalItemSelected(date?: Date) {
@@ -44,7 +45,7 @@ export function useOnJournalItemSelected(date?: Date) {
         else goOnIfDoneOn(day, getBloodTestTitle(bloodTest.bloodTestType), open);
       },
       onFastingTaskSelected(fastingTime: number, fastEndTime?: Date) {
-        if (!fastEndTime && isTestDayOver(day)) sayTestDayIsOver();
+        if (!fastEndTime && isTestDayOver(day)) sayObstacle('over');
         else openFast(fastingTime, fastEndTime);
       },
     }),

@@ -1,14 +1,13 @@
-import { isToday } from 'date-fns';
 import { useEffect, useMemo, useState } from 'react';
 
-import { getFastEnd } from '~/domain/set-meals/logged-set-meals';
+import { getFastEnd, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import { convertSetMealType } from '~/domain/set-meals/set-meal-config';
 import { compareTodoItems } from '~/domain/set-meals/todo-order';
 import { getAskedOfDay, type Asked } from '~/domain/test-programme/asked-of-day';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
-import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
-import { findEvent } from '~/domain/test-programme/participant-events';
+import { findSensorReadyTime } from '~/domain/test-programme/sensor';
 import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
+import { isPutOff, type TestStage } from '~/domain/test-programme/test-day';
 import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/timeline';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { getContentByEventKey, toTodoData } from '~/domain/test-programme/timeline-lists';
@@ -36,8 +35,8 @@ import {
   mapTodoDataIntoTodoItems,
 } from '../todo-items/task-items';
 import type { TodoItemData } from '../todo-items/todo-item';
-import { useHasCgmSensor } from '../use-has-cgm-sensor';
-import { useIsTestPutOff } from '../use-is-test-put-off';
+import { useTestStage } from '../test-stage';
+import { describeObstacle } from './test-day-words';
 import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { useOnJournalItemSelected } from './use-on-journal-item-selected';
 import { useLoadedTimelineContent } from './use-timeline-content';
@@ -57,7 +56,7 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   const programme = useMemberProgramme();
   const done = together({ meals: useGetMealsForDateQuery(date), cards: useGetBloodSpotCardsQuery() });
   const loadedContent = useLoadedTimelineContent();
-  const isPutOff = useIsTestPutOff() && isToday(date);
+  const stage = useTestStage();
   const { incomplete } = useMemo(() => getTaskKeysOnDate(programme, date), [programme, date]);
   // What is late is judged anew each time that the list is drawn.
   const { tasks, tests } = getAskedOfDay({
@@ -67,10 +66,10 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
     setMeals: getSetMealsOfDate(usePrimaryStudy(), date),
     bloodTests: useAppSelector(selectBloodTests) ?? [],
     hasDevice: useAppSelector(selectHasTassoDevice),
-    isPutOff,
+    isPutOff: isPutOff(stage),
     done: done.currentData,
   });
-  const toItems = useToItems(date, content, { todaysMeals: done.currentData?.meals ?? [], isPutOff });
+  const toItems = useToItems(date, content, stage, done.currentData?.meals ?? []);
 
   // Tasks that came later would push away what a finger is about to press. Only the first try is waited for: where that
   // failed, each further one would take away what shows without them.
@@ -98,15 +97,14 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
 function useToItems(
   date: Date,
   content: readonly TimelineContentItem[],
-  today: Pick<Parameters<typeof mapSetMealsIntoTodoItems>[0], 'todaysMeals' | 'isPutOff'>,
+  stage: TestStage,
+  todaysMeals: readonly LoggedMeal[],
 ) {
   const programme = useMemberProgramme();
   const isCookies = useAppSelector(selectIsCookiesSetMeal);
-  const hasSensor = useHasCgmSensor();
   const select = useOnJournalItemSelected(date);
   const contentByKey = useMemo(() => getContentByEventKey(content), [content]);
   const { events } = programme;
-  const sensorApplied = findEvent(events, ParticipantEventKey.TaskApplyBloodSugarSensor);
   const currentBlock = findBlockAndDay(programme).contentBlock;
 
   function toItem(asked: Asked): TodoItemData | undefined {
@@ -125,13 +123,15 @@ function useToItems(
       case 'blood test': {
         const { time_after_breakfast: timeAfterBreakfast, blood_test_type: bloodTestType } = asked.test;
         const onPress = () => select.onBloodTestSelected({ timeAfterBreakfast, bloodTestType });
-        return mapBloodTestsIntoTodoItems({ ...asked, ...today, onPress });
+        return mapBloodTestsIntoTodoItems({ ...asked, todaysMeals, onPress });
       }
       case 'set meal': {
         const { setMeal } = asked;
         const onPress = () =>
           select.onSetMealSelected(convertSetMealType(setMeal.set_meal_type), { setMealConfig: setMeal });
-        return mapSetMealsIntoTodoItems({ ...asked, ...today, sensorApplied, hasSensor, isCookies, onPress });
+        const isNext = setMeal.set_meal_type === 'b' || isPutOff(stage);
+        const obstacle = isNext ? describeObstacle(stage, findSensorReadyTime(events)) : undefined;
+        return mapSetMealsIntoTodoItems({ ...asked, todaysMeals, obstacle, isCookies, onPress });
       }
       case 'fast after set meal': {
         const onPress = () => select.onFastingTaskSelected(asked.setMeal.fasting_period);

@@ -1,7 +1,5 @@
 import { formatDistance, isAfter, max, startOfDay } from 'date-fns';
 
-import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
-import { getSensorReadyTime } from '~/domain/test-programme/sensor';
 import '~/translations/en/todo';
 import { t } from '~/translations/i18n';
 import { PrettyDisplayTime } from '~/utils/display-time';
@@ -19,12 +17,8 @@ export function describeDueTime(
 }
 
 /** What waits on that day for the blood-sugar sensor; nothing once it is ready. */
-export function describeSensorWait(
-  sensorApplied: ParticipantEvent | undefined,
-  day = new Date(),
-): string | undefined {
-  if (!sensorApplied) return t('task-descriptors.6-after-sensor');
-  const readyTime = getSensorReadyTime(sensorApplied);
+export function describeSensorWait(readyTime: Date | undefined, day = new Date()): string | undefined {
+  if (!readyTime) return t('task-descriptors.6-after-sensor');
   if (!isAfter(readyTime, max([startOfDay(day), new Date()]))) return undefined;
   return t('task-descriptors.due-after', { time: PrettyDisplayTime(readyTime) });
 }

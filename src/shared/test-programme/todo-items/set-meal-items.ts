@@ -1,4 +1,3 @@
-import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import {
   getFastEnd,
   getSetMealDueTime,
@@ -11,17 +10,15 @@ import {
   type SetMealConfig,
 } from '~/domain/set-meals/set-meal-config';
 import { TodoOrder } from '~/domain/set-meals/todo-order';
-import { isTooLateForSensor } from '~/domain/test-programme/sensor';
 import '~/translations/en/set-meals';
 import '~/translations/en/todo';
 import { t } from '~/translations/i18n';
-import { getLocalDateFromDate } from '~/utils/dates';
 import { PrettyDisplayTime } from '~/utils/display-time';
 
 import { getTaskImage } from '../set-meals/set-meal-images';
 import { describeFast, getSetMealItemString, getSetMealString } from '../set-meals/set-meal-texts';
 import { task_fast } from '../set-meals/task-images';
-import { describeDueTime, describeSensorWait } from './due-texts';
+import { describeDueTime } from './due-texts';
 import type { TodoItemData } from './todo-item';
 
 const placeOf = ({ set_meal_context_type }: SetMealConfig) => ({
@@ -30,19 +27,10 @@ const placeOf = ({ set_meal_context_type }: SetMealConfig) => ({
 });
 
 /** When to eat a set meal that has no due time yet. */
-function describeContext({
-  setMeal,
-  sensorApplied,
-  hasSensor = true,
-  isPutOff,
-}: Pick<SetMealItemOptions, 'setMeal' | 'sensorApplied' | 'hasSensor' | 'isPutOff'>): string {
-  switch (setMeal.set_meal_context_type) {
-    case 'BREAKFAST_0': {
-      if (isPutOff) return t('set-meals.breakfast-another-day');
-      const mayWait = hasSensor && setMeal.date === getLocalDateFromDate(new Date());
-      if (mayWait && !sensorApplied && isTooLateForSensor()) return t('set-meals.breakfast-sensor-first');
-      return (mayWait ? describeSensorWait(sensorApplied) : undefined) ?? t('set-meals.breakfast-0');
-    }
+function describeContext({ set_meal_context_type }: SetMealConfig): string {
+  switch (set_meal_context_type) {
+    case 'BREAKFAST_0':
+      return t('set-meals.breakfast-0');
     case 'LUNCH_180_POST_BREAKFAST':
       return t('set-meals.lunch-180');
     case 'LUNCH_240_POST_BREAKFAST':
@@ -55,19 +43,15 @@ function describeContext({
 interface SetMealItemOptions {
   setMeal: SetMealConfig;
   todaysMeals: readonly LoggedMeal[];
-  /** The event of the blood-sugar sensor's application. */
-  sensorApplied?: ParticipantEvent;
-  /** Not all kits have one. */
-  hasSensor?: boolean;
-  /** Its test needs another day. */
-  isPutOff?: boolean;
+  /** Why it can't be eaten now, if so. */
+  obstacle?: string;
   isOverdue?: boolean;
   isCookies: boolean;
   onPress: () => void;
 }
 
 export function mapSetMealsIntoTodoItems(options: SetMealItemOptions): TodoItemData {
-  const { setMeal, todaysMeals, isOverdue, isCookies, onPress } = options;
+  const { setMeal, todaysMeals, obstacle, isOverdue, isCookies, onPress } = options;
   const type = getSetMealString(setMeal.set_meal_type).toLowerCase();
   const item = getSetMealItemString(isCookies).toLowerCase();
   const due = describeDueTime(getSetMealDueTime(setMeal, todaysMeals), isOverdue);
@@ -75,7 +59,7 @@ export function mapSetMealsIntoTodoItems(options: SetMealItemOptions): TodoItemD
     id: `set meal ${setMeal.set_meal_type}`,
     title: t('set-meals.eat-and-log', { type, item }),
     image: getTaskImage(isCookies, setMeal.set_meal_type === 'b'),
-    descriptor: [t('tasks.category-label.set-meal', { type }), due ?? describeContext(options)],
+    descriptor: [t('tasks.category-label.set-meal', { type }), obstacle ?? due ?? describeContext(setMeal)],
     sortPriority: TodoOrder.SetMeal,
     ...placeOf(setMeal),
     isOverdue,

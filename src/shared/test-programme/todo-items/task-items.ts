@@ -4,7 +4,8 @@ import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/tim
 import { ContentBlock } from '~/domain/test-programme/content-blocks';
 import { getDueTimeAfterEvent } from '~/domain/test-programme/overdue-rules';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
-import { findEvent, type ParticipantEvent } from '~/domain/test-programme/participant-events';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
+import { findSensorReadyTime } from '~/domain/test-programme/sensor';
 import type { TodoData } from '~/domain/test-programme/timeline-content';
 import { TodoOrder } from '~/domain/set-meals/todo-order';
 import '~/translations/en/blood-test-task';
@@ -19,7 +20,7 @@ import { task_fast } from '../set-meals/task-images';
 import { describeDueTime, describeSensorWait } from './due-texts';
 import type { TodoItemData } from './todo-item';
 
-const { TaskApplyBloodSugarSensor, TaskSelectStartDate, TaskTestBloodSugarSensor } = ParticipantEventKey;
+const { TaskSelectStartDate, TaskTestBloodSugarSensor } = ParticipantEventKey;
 
 /** When the task becomes due; only tasks that are counted from another one have such a time. */
 export const calculateTaskDueTime = (
@@ -49,7 +50,7 @@ export function mapTodoDataIntoTodoItems(options: TaskItemOptions): TodoItemData
   const descriptor = [
     category,
     ...(due ? [due] : details),
-    waitsForSensor ? describeSensorWait(findEvent(events, TaskApplyBloodSugarSensor), date) : undefined,
+    waitsForSensor ? describeSensorWait(findSensorReadyTime(events), date) : undefined,
   ];
   return {
     id: todo.id,

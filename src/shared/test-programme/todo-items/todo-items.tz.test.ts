@@ -120,10 +120,8 @@ describe('a set meal', () => {
     expect(item(lunch, { isOverdue: true }).descriptor[1]).toBe('Overdue');
 
     const first = setMeal('b', 'BREAKFAST_0');
-    expect(item(first, { sensorApplied: sensorApplied(at(7)) }).descriptor[1]).toBe(`Due after ${clock(13)}`);
-    expect(item(first, { sensorApplied: sensorApplied(at(3)) }).descriptor[1]).toBe('First meal of the day');
-    expect(item(first, { hasSensor: false }).descriptor[1]).toBe('First meal of the day');
-    expect(item({ ...first, date: '2025-03-05' }).descriptor[1]).toBe('First meal of the day');
+    expect(item(first).descriptor[1]).toBe('First meal of the day');
+    expect(item(first, { obstacle: 'Not today' }).descriptor[1]).toBe('Not today');
   });
 
   it('is too late for research blood, which only counts from before it', () => {

@@ -1,0 +1,102 @@
+import {
+  addDays,
+  addHours,
+  isAfter,
+  isBefore,
+  isFuture,
+  set,
+  startOfDay,
+  startOfToday,
+  subHours,
+  type DateValues,
+} from 'date-fns';
+
+import type { MealType } from '~/domain/meal/meal-type';
+import { findSetMeal, mealContainsKivFood, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+
+import { findBlockAndDay, type ProgrammeDates } from './block-days';
+import { ContentBlock } from './content-blocks';
+import { findSensorReadyTime, minimumHoursAfterSensorApplied } from './sensor';
+
+/** Whoever is at it at midnight is still on their test day, for so many hours. */
+const HOURS_PAST_MIDNIGHT = 3;
+
+type Moment = Date | string;
+
+/** The day of whoever hasn’t slept yet. */
+export const getWakingDay = (moment: Moment): Date => startOfDay(subHours(moment, HOURS_PAST_MIDNIGHT));
+
+export const isTestDayOver = (day: Date, now: Moment = new Date()): boolean =>
+  isBefore(day, getWakingDay(now));
+
+/** Whether what is done at that moment belongs to the test of that day. */
+export const isOnTestDay = (day: Date, moment: Moment = new Date()): boolean =>
+  !isBefore(moment, day) && !isTestDayOver(day, moment);
+
+/** The day whose test counts now: today, but for whoever is still at it. */
+export const getTestDate = (studyStart: Date | null): Date =>
+  studyStart && isOnTestDay(studyStart) ? studyStart : startOfToday();
+
+/** When a clock showed that time on a day, or in the night that ended it. */
+export function atTimeOfTestDay(day: Date, clock: Date): Date {
+  const time = { hours: clock.getHours(), minutes: clock.getMinutes(), seconds: clock.getSeconds() };
+  const inNight = set(addDays(day, 1), time);
+  return isTestDayOver(day, inNight) || isFuture(inNight) ? set(day, time) : inNight;
+}
+
+/**
+ * From when on it is too late for a test meal: the lunch is due four hours after the breakfast, and its blood two hours
+ * after the lunch, before the day ends.
+ */
+const latestTimes: Readonly<Partial<Record<MealType, DateValues>>> = {
+  Breakfast: { hours: 17, minutes: 30 },
+  Lunch: { hours: 22 },
+};
+
+export const isTooLateFor = (meal: MealType, day: Date, time: Moment): boolean =>
+  new Date(time) >= set(day, latestTimes[meal] ?? { hours: 24 });
+
+/** Whether a test meal was eaten in time: whoever has begun goes on, whatever the sensor does. */
+export const hasTestBegun = (day: Date, meals: readonly LoggedMeal[]): boolean =>
+  meals.some((meal) => mealContainsKivFood(meal) && !isTooLateFor('Breakfast', day, meal.start_at ?? ''));
+
+/** Nobody should wait longer for the first food of a day. */
+const LATEST_FIRST_FOOD = { hours: 14 };
+
+/** Where a member stands with the test meals of their test day, from morning to night. */
+export type TestStage =
+  | 'not-today'
+  | 'sensor-first'
+  | 'sensor-too-late'
+  | 'calibrating'
+  | 'ready-too-late'
+  | 'ready'
+  | 'under-way'
+  | 'over';
+
+export interface TestDay {
+  programme: ProgrammeDates;
+  /** Not all kits have one. */
+  hasSensor: boolean;
+  /** What was eaten on the test day. */
+  meals: readonly LoggedMeal[];
+}
+
+export function findTestStage({ programme, hasSensor, meals }: TestDay, now = new Date()): TestStage {
+  const { events, studyStart: day } = programme;
+  if (!day || !isOnTestDay(day, now) || findBlockAndDay(programme, day).contentBlock !== ContentBlock.TestDay)
+    return 'not-today';
+  if (hasTestBegun(day, meals))
+    return isTooLateFor('Lunch', day, findSetMeal(meals, 'Lunch')?.start_at ?? now) ? 'over' : 'under-way';
+  if (isTooLateFor('Breakfast', day, now)) return 'over';
+  if (!hasSensor) return 'ready';
+  const appliedReadyAt = findSensorReadyTime(events);
+  const readyAt = appliedReadyAt ?? addHours(now, minimumHoursAfterSensorApplied);
+  const isLate = isAfter(readyAt, set(day, LATEST_FIRST_FOOD));
+  if (!appliedReadyAt) return isLate ? 'sensor-too-late' : 'sensor-first';
+  if (isLate) return 'ready-too-late';
+  return isAfter(readyAt, now) ? 'calibrating' : 'ready';
+}
+
+/** Whether the test needs another day. */
+export const isPutOff = (stage: TestStage): boolean => stage === 'over' || stage === 'ready-too-late';
