@@ -17,6 +17,8 @@ module.exports = {
   },
   // A busy machine is no fault: a test that hangs is told from a slow one later.
   testTimeout: 60_000,
+  // What tests leave behind fills a laptop else, and then all wait for its memory.
+  workerIdleMemoryLimit: '1GB',
   fakeTimers: { now: morning },
   setupFiles: ['./test/setup.ts'],
   setupFilesAfterEnv: ['./test/second-go.ts', './test/patience.ts', './test/updates-by-themselves.ts'],

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react';
 import { addDays, startOfToday } from 'date-fns';
+import { isDeepStrictEqual } from 'node:util';
 import { useLayoutEffect } from 'react';
 import { signInAs, startBackend } from 'test/backend';
 
@@ -187,7 +188,14 @@ const readState = () =>
     JSON.stringify(store.getState(), (key, value) => (key === 'subscriptions' ? undefined : value)),
   ) as object;
 
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+/** Waits until nothing changes any more, and gives what there is by then. */
+async function comeToRest() {
+  for (;;) {
+    const state = readState();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+    if (isDeepStrictEqual(state, readState())) return state;
+  }
+}
 
 const cases = Object.keys(writes).flatMap((write) =>
   ['answered', 'refused'].map((answer) => [write, answer]),
@@ -232,18 +240,15 @@ test.each(cases)('%s, %s after a log-out, never reaches the next member', async 
   await waitFor(() => expect(hands.username).toBe('frank'));
   const { details } = await act(() => dispatchQuery(hands.dispatch, getMemberByUsername.initiate()));
   expect(details.username).toBe('frank');
-  await pause();
-
-  const before = readState();
+  const before = await comeToRest();
   const told = getVendorCalls().length;
   // Only who asks as nobody is refused.
   expect(getCrashReports().filter(({ title }) => title !== 'API Error')).toEqual([]);
   clearCrashReports();
   letGo(answer);
-  await pause();
-  expect(outcome).toHaveBeenCalled();
+  await waitFor(() => expect(outcome).toHaveBeenCalled());
+  expect(await comeToRest()).toEqual(before);
   expect(arrived).toEqual(answer === 'answered' ? ['their own'] : []);
-  expect(readState()).toEqual(before);
   expect(hands).toMatchObject({ username: 'frank', dialog: undefined });
   expect(getVendorCalls().slice(told)).toEqual([]);
   expect(getCrashReports()).toEqual([]);

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { setTimeout as wait } from 'node:timers/promises';
 import { startBackend } from 'test/backend';
 
@@ -107,9 +108,8 @@ test('a recipe that is still being saved stays in the list while that is read an
   await wait(200);
   saveStew();
   await saving;
-  await wait(200);
+  await waitFor(() => expect(listed()).toEqual(['soup', 'stew']));
   expect(shown).not.toContain(false);
-  expect(listed()).toEqual(['soup', 'stew']);
 });
 
 test('no report tells what opens a door', async () => {

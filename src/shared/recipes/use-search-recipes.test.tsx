@@ -44,8 +44,9 @@ test('a new search waits for no slow answer to the one before, and a failure end
   const { result, rerender, control, settled } = await startSearch();
   await settled();
   await control({ fault: 'slow', path: 'recipes/search', times: 1 });
+  const ask = jest.spyOn(globalThis, 'fetch');
   act(() => result.current.setRecipeSearchTerm('lentil'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await waitFor(() => expect(ask).toHaveBeenCalled());
   await control({ fault: '500', path: 'recipes/search' });
   act(() => result.current.setRecipeSearchTerm('salmon'));
   await waitFor(() => expect(result.current.error).toBeDefined());

@@ -106,16 +106,15 @@ it('offers another test day until the sensor is on, and then only shows the chos
 
 it('counts an article that is read twice on a day once, on the day that it was opened for', async () => {
   const { store, opened, events } = await start();
-  const settled = () => new Promise((resolve) => setTimeout(resolve, 300));
   const yesterday = subDays(today, 1);
   store.dispatch(openTaskOrLesson('FORM', 'journal', yesterday));
   expect(opened).toMatchObject([{ payload: { name: 'Lesson', params: { participantEventKey: 'FORM' } } }]);
 
   store.dispatch(openTaskOrLesson('ARTICLE', 'journal', yesterday));
   store.dispatch(openTaskOrLesson('ARTICLE', 'journal', yesterday));
-  await settled();
+  await waitFor(() => expect(events()).not.toEqual([]));
   store.dispatch(openTaskOrLesson('ARTICLE', 'journal', yesterday));
-  await settled();
+  await new Promise((resolve) => setTimeout(resolve, 300));
   expect(events()).toHaveLength(1);
   expect(getLocalDateFromDate(new Date(events()[0]!.measured_at))).toBe(getLocalDateFromDate(yesterday));
 });
