@@ -28,6 +28,8 @@ test('members find what they eat by its everyday name, also mistyped', async () 
     ['meat pie', 'Pie'],
     ['glass of wine', 'Red wine'],
     ['egg and chips', 'Eggs'],
+    ['free-range eggs', 'Eggs'],
+    ['egg free', 'Vegan mayonnaise'],
   ] as const)
     expect([typed, (await search(typed))[0]]).toEqual([typed, meant]);
   expect(await search('stardust')).toEqual([]);

@@ -14,12 +14,12 @@ export function findFoods(line: string): Food[] {
     const usual = foodsNamed(name) ?? [];
     if (leftOut.length === 0 && usual.length > 0) return usual;
     // There is gluten-free pasta, and there are gluten-free porridge oats.
-    const special = [`${leftOut.join(' ')} ${name}`, name.replace(/(?=\S+$)/, `${leftOut.join(' ')} `)].map(
-      foodsNamed,
-    );
-    const known = special.find((foods) => !foods || foods.length > 0);
-    if (known || special.includes(undefined)) return known ?? [];
-    if (usual.length > 0 && usual.every((food) => leftOut.every((said) => comesWithout(said, food))))
+    const said = `${leftOut.join(' ')} `;
+    const special = [said + name, name.replace(/(?=\S+$)/, said)].map(foodsNamed);
+    if (special.includes(undefined)) return [];
+    const known = special.find((foods) => foods?.length);
+    if (known) return known;
+    if (usual.length > 0 && usual.every((food) => leftOut.every((phrase) => comesWithout(phrase, food))))
       return usual;
   }
   return [];

@@ -38,7 +38,8 @@ const MOST_WORDS = 20;
 
 /** A typed word that begins no known one stands for those most like it: letters are easily mistyped. */
 export const readTyping = (text: string, known: readonly string[]): Typed =>
-  wordsOf(text)
+  // Free-range eggs are eggs, where "egg-free" means none.
+  wordsOf(text.replace(/\bfree[- ]range\b/gi, ' '))
     .slice(0, MOST_WORDS)
     // The last one may be on its way to another: "on" to "onion".
     .filter((word, place, all) => place === all.length - 1 || !JOINING.has(word))
