@@ -16,7 +16,9 @@ async function ask(address: string, question: string) {
 
 test.each([
   [PAYING, 'Can I have sugar in my coffee while fasting?', 'What to eat and drink during a fast'],
-  [PAYING, 'When do I get my results?', 'When your results will be ready'],
+  [PAYING, 'When do I get my results?', 'Your samples at the lab, and when your results are ready'],
+  [PAYING, 'I was charged twice', 'Your membership and payments'],
+  [PAYING, 'Should I stop my statns?', 'Ill, pregnant or on medicine: who shouldn’t fast or take the tests'],
   [PAYING, 'my sensr fell off', 'A sensor that fell off, hurts or doesn’t read'],
   [PAYING, 'How do I delete a meal?', 'How to log, edit, copy or delete a meal'],
   [FREE, 'How do I delete a meal?', 'How to log a meal'],

@@ -6,7 +6,7 @@ export interface HelpArticle {
   paragraphs: readonly string[];
   /** In this order. */
   steps?: readonly string[];
-  /** It leads into a fast or a test meal, which aren’t for everybody. */
+  /** It leads into a fast, a test meal or a smaller one, which aren’t for everybody. */
   isAboutFasting?: true;
   /** Where it isn’t said, members with tests. */
   readers?: 'free members' | 'everyone';
@@ -172,6 +172,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: [
       'A rich meal can be followed in your blood for six hours and more. The next one comes on top. After a rich lunch, a dinner of vegetables, beans or fish gives your body time to clear it.',
     ],
+    isAboutFasting: true,
   },
   1000015: overviewArticle,
   1000016: { ...overviewArticle, paragraphs: [...overviewArticle.paragraphs, sensorExtra] },
@@ -189,6 +190,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'Your tests are done, and your sensor still runs. Use it: eat the same meal on two days, change one thing, and compare the two curves.',
       'Good things to change: the order in which you eat, a walk afterwards, or something with protein beside it. Your home tab has ideas.',
     ],
+    isAboutFasting: true,
   },
   1000022: {
     title: 'The research blood test',
@@ -225,7 +227,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'food/oats',
     paragraphs: [
       'You can’t digest fibre, but the bacteria in your gut live on it. In return they make substances that your gut wall needs. Beans, oats, whole grains, berries and nuts bring most.',
-      'Aim for 30 grams a day. Add it step by step and drink enough, or it may bloat you.',
+      'Aim for 30 grams a day. Add it step by step and drink enough, or it may bloat you. With a bowel disease, ask your doctor first.',
     ],
   },
   2000102: {
@@ -279,6 +281,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'Lunch and a rest, and the same lunch and a walk of ten minutes.',
       'Whole fruit, and the same fruit blended.',
     ],
+    isAboutFasting: true,
   },
   2000202: {
     title: 'Prepare for your experiments',
@@ -286,6 +289,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: [
       'Choose two mornings that are alike: slept well, no sport before. Eat the first meal, wait two hours, and look at the curve. On the other day, change one thing only. If you feel shaky, eat: the curve can wait.',
     ],
+    isAboutFasting: true,
   },
   2000203: {
     title: 'How to freeze your muffins',
@@ -317,7 +321,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   3000002: {
-    title: 'When your results will be ready',
+    title: 'Your samples at the lab, and when your results are ready',
     picture: 'food/tomato',
     paragraphs: [
       'Your blood and gut results take some weeks from the day on which the lab has your samples. Your profile shows how far they are, and which of them is missing. We write to you when there is something to see.',
@@ -364,7 +368,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   3000007: {
-    title: 'Who shouldn’t fast or take the tests',
+    title: 'Ill, pregnant or on medicine: who shouldn’t fast or take the tests',
     picture: 'assets/tasks/fast',
     paragraphs: [
       'Don’t take the tests if you are pregnant, breastfeeding or underweight, or have or had an eating disorder. Leave out the test muffins and cookies if you’re coeliac, vegan, or allergic to wheat, milk or egg.',
