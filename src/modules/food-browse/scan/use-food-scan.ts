@@ -13,6 +13,7 @@ import { missingBarcodeRead } from '~/store/slices/add-food-to-database';
 import { selectShouldShowFoodScores, selectStudyCountry } from '~/store/slices/auth-selectors';
 import { setSearchId } from '~/store/slices/search';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppNavigation } from '~/utils/navigation';
 import type { BarcodeScannerBottomSheetErrorType } from '~/shared/food/barcodes/scanner-sheet-state';
 
 export type FoodScan =
@@ -24,11 +25,13 @@ export type FoodScan =
 /** Finds the foods behind a barcode. An answer counts only as long as the member waits for it. */
 export function useFoodScan() {
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
   const country = useAppSelector(selectStudyCountry);
   const withScores = useAppSelector(selectShouldShowFoodScores);
   const { hasTestedBarcodeScan } = useHasTestedOnboardingFeatures();
   const [scan, setScan] = useState<FoodScan>();
   const lastScan = useRef(0);
+  const isToldOfReader = useRef(false);
   useEffect(
     () => () => {
       lastScan.current += 1;
@@ -81,12 +84,15 @@ export function useFoodScan() {
     analyticsService.track({ type: 'scan_results_fetched', barcode, count: foods.length, searchId });
   };
 
-  /** The camera has a picture, but what reads barcodes in it can't be had. */
-  const failToRead = async () =>
+  /** The camera has a picture, but what reads barcodes in it can't be had. Who was told of it can only leave. */
+  const failToRead = async () => {
+    if (isToldOfReader.current) return navigation.goBack();
+    isToldOfReader.current = true;
     setScan({
       state: 'ERROR',
       errorType: (await isOffline()) ? 'NO_INTERNET_CONNECTION' : 'GENERIC_ERROR',
     });
+  };
 
   return { scan, begin, failToRead, end };
 }
