@@ -14,6 +14,8 @@ import { visit } from './visit.ts';
 const FAVOURITES = 2000;
 const FOODS_OF_CATEGORY = 500;
 const SCANS = 5;
+/** By then the cards and rows that wait for an idle moment have come. */
+const DRAWN_MS = 1500;
 /** Typing pauses for 350 ms before a search begins: what it finds is drawn while the next letter comes. */
 const ANSWERED_MS = 420;
 
@@ -39,8 +41,11 @@ const measureSearch = () =>
     const card = (heart: Locator) => heart.locator('xpath=../..');
     const add = button(page, /^Add .* to my recipes/).first();
     await add.waitFor();
+    await page.waitForTimeout(DRAWN_MS);
+    // It may stand on a second rail, where its heart changes, too.
+    const [, loved = ''] = (await add.getAttribute('aria-label'))?.match(/^Add (.*) to my recipes/) ?? [];
     const cards = await countRedrawnRows(
-      card(page.getByRole('button', { name: /^(Add|Remove) .* my recipes/ })),
+      card(page.getByRole('button', { name: /^Add .* to my recipes/ })).filter({ hasNotText: loved }),
       async () => {
         await add.click();
         await page.getByText('Added to my recipes').waitFor();
@@ -52,7 +57,7 @@ const measureSearch = () =>
     await field.fill('soup');
     const hearts = button(page, /favorites/);
     await hearts.nth(3).waitFor();
-    await page.waitForTimeout(1500);
+    await page.waitForTimeout(DRAWN_MS);
     const results = await countRedrawnRows(card(hearts), async () => {
       await hearts.nth(3).click();
       await button(page, /^Remove from favorites/).waitFor();
@@ -63,7 +68,7 @@ const measureSearch = () =>
     const letters = await timeKeys(field, [...'tomatosoup'], ANSWERED_MS);
     return [
       { name: 'a letter of a search shows', value: letters, goal: VISIBLE_WITHIN_MS, unit: 'ms' },
-      { name: 'cards redrawn for one heart', value: cards, goal: 1 },
+      { name: 'other cards redrawn for one heart', value: cards, goal: 0 },
       { name: 'results redrawn for one heart', value: results, goal: 1 },
     ];
   });

@@ -83,34 +83,6 @@ const RecipeRail = memo(function RecipeRail({ rail, cards }: { rail: RailRecord;
     }
   };
 
-  const renderRecipe = (recipe: ServerRecipe, recipeRank: number) => {
-    const { id } = recipe;
-    const context = { railName, railRank, recipeRank, foodsTabSource: 'rail' } as const;
-    const open = () => {
-      analyticsService.track({
-        type: 'foods_tab_recipe_tapped',
-        sourceOrigin: 'foods-tab',
-        recipeId: id,
-        ...context,
-      });
-      navigation.navigate('SearchStack', {
-        screen: 'RecipeDetails',
-        params: { recipeId: id, source: 'foods-tab', foodsTabContextValues: context },
-      });
-    };
-    return (
-      <CompanionRecipeListItem
-        recipe={recipe}
-        subtitle={formatDuration(getRecipeTotalTime(recipe))}
-        imageUrl={photoUrls(recipe)}
-        score={recipeScoreOf(recipe)}
-        cards={cards}
-        place={context}
-        onPress={open}
-      />
-    );
-  };
-
   return (
     <View style={styles.block}>
       <DSHeader
@@ -119,8 +91,59 @@ const RecipeRail = memo(function RecipeRail({ rail, cards }: { rail: RailRecord;
         rightItemProps={{ type: 'icon', iconName: 'ArrowRightSmallCentreAligned' }}
         onPress={openAll}
       />
-      <Rail items={rail.recipes} renderItem={renderRecipe} onViewAll={openAll} onItemsViewed={reportViewed} />
+      <Rail
+        items={rail.recipes}
+        renderItem={(recipe, recipeRank) => (
+          <RecipeCard
+            recipe={recipe}
+            recipeRank={recipeRank}
+            railName={railName}
+            railRank={railRank}
+            cards={cards}
+          />
+        )}
+        onViewAll={openAll}
+        onItemsViewed={reportViewed}
+      />
     </View>
+  );
+});
+
+interface CardProps {
+  recipe: ServerRecipe;
+  recipeRank: number;
+  railName: string;
+  railRank: number;
+  cards: RecipeCards;
+}
+
+/** A rail draws one card after the other: those that stand there needn't be drawn again for each. */
+const RecipeCard = memo(function RecipeCard({ recipe, cards, ...place }: CardProps) {
+  const navigation = useAppNavigation();
+  const { id } = recipe;
+  const context = { ...place, foodsTabSource: 'rail' } as const;
+  const open = () => {
+    analyticsService.track({
+      type: 'foods_tab_recipe_tapped',
+      sourceOrigin: 'foods-tab',
+      recipeId: id,
+      ...context,
+    });
+    navigation.navigate('SearchStack', {
+      screen: 'RecipeDetails',
+      params: { recipeId: id, source: 'foods-tab', foodsTabContextValues: context },
+    });
+  };
+  return (
+    <CompanionRecipeListItem
+      recipe={recipe}
+      subtitle={formatDuration(getRecipeTotalTime(recipe))}
+      imageUrl={photoUrls(recipe)}
+      score={recipeScoreOf(recipe)}
+      cards={cards}
+      place={context}
+      onPress={open}
+    />
   );
 });
 
