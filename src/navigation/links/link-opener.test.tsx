@@ -4,8 +4,10 @@ import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { CommunityPostEditorScreen } from '~/modules/community/editor/CommunityPostEditorScreen';
+import { CaptureScreen } from '~/modules/core-loop/capture/CaptureScreen';
 import { ConfirmScreen } from '~/modules/core-loop/confirm/ConfirmScreen';
 import { ReflectOnBiologyScreen } from '~/modules/gut-tests/reflection/ReflectOnBiologyScreen';
+import { ImportRecipeFromDescriptionScreen } from '~/modules/recipes/import/ImportRecipeFromDescriptionScreen';
 import { parkLink } from '~/shared/deep-links/parked-link';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
@@ -13,6 +15,14 @@ import { updateMealName } from '~/store/slices/core-loop-meal-logging';
 import type { createStore } from '~/store/store';
 
 import { ParkedLinkOpener } from './ParkedLinkOpener';
+
+const mockPhoto = { uri: 'http://localhost/cms/pictures/pre-defined-meals/oatmeal.jpeg' };
+// It draws on a canvas, which no test has.
+jest.mock('~/platform/images/compress-photo', () => ({ compressPhoto: async (uri: string) => uri }));
+jest.mock('~/platform/photo-library', () => ({
+  usePhotoLibraryPermission: () => ({ status: 'granted', request: async () => 'granted' }),
+  pickPhoto: async () => mockPhoto,
+}));
 
 type Store = ReturnType<typeof createStore>;
 
@@ -37,9 +47,22 @@ test.each([
     begin: async ({ dispatch }: Store) => act(async () => dispatch(updateMealName('Porridge'))),
     find: () => screen.findByDisplayValue('Porridge'),
   },
+  {
+    name: 'Capture',
+    Screen: CaptureScreen,
+    begin: async () => userEvent.click(await screen.findByTestId('photo-roll')),
+    find: () => screen.findByLabelText('Cancel'),
+  },
+  {
+    name: 'ImportRecipeFromDescription',
+    Screen: ImportRecipeFromDescriptionScreen,
+    begin: async () => userEvent.type(await screen.findByRole('textbox'), 'Pasta with'),
+    find: () => screen.findByDisplayValue('Pasta with'),
+  },
 ] as const)('a link leaves what a member has begun in $name only when they say so', async (place) => {
   const { name, Screen, begin, find } = place;
-  const { store } = await startBackend('rosa');
+  const { store, control } = await startBackend('rosa');
+  await control({ recognition_pause: 60_000 });
   const MembersScreen = () => (
     <>
       {useFirebaseAuthContext().username ? <Screen /> : null}

@@ -7,6 +7,7 @@ import { useUploadImage, useUploadImageV2 } from '~/services/monolith/photo-uplo
 import { CameraViewComponent, type CameraViewProps } from '~/shared/camera/CameraViewComponent';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
+import { useUnsavedWork } from '~/shared/navigation/work-in-hand';
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 import { uuid } from '~/utils/uuid';
@@ -42,6 +43,8 @@ type Props = Upload &
 /** Takes a photo and stores it. Once the member has left, nothing more comes of it. */
 export function PhotoUploader({ isPostProcesssing, ...props }: Props) {
   const [isUploading, setIsUploading] = useState(false);
+  const isProcessing = isUploading || isPostProcesssing;
+  useUnsavedWork(() => isProcessing);
   const isMounted = useIsMounted();
   const uploadImage = useUploadImage();
   const uploadImageV2 = useUploadImageV2();
@@ -82,7 +85,7 @@ export function PhotoUploader({ isPostProcesssing, ...props }: Props) {
   return (
     <CameraViewComponent
       {...props}
-      isProcessing={isUploading || isPostProcesssing}
+      isProcessing={isProcessing}
       onSelectedImage={(photo) => void handlePhoto(photo)}
     />
   );

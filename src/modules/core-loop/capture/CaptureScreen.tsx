@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { createScreenViewedEvent } from '~/analytics/freemium/app-events';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { getDefaultMealType } from '~/domain/meal/default-meal-type';
+import { useUnsavedWork } from '~/shared/navigation/work-in-hand';
 import { LoggingProcessing } from '~/shared/photo-capture/processing/LoggingProcessing';
 import { startMealLoggingSpan } from '~/shared/photo-capture/spans';
 import { useMealLogging } from '~/shared/photo-capture/use-meal-logging';
@@ -31,6 +32,7 @@ export function CaptureScreen() {
   });
   const { cameraState, handleOnCancel, isCameraPermissionGranted, isPhotoRollPermissionGranted } =
     mealLogging;
+  useUnsavedWork(() => cameraState.type === 'PROCESSING');
 
   useEffect(() => {
     startMealLoggingSpan('meal-logging-root');

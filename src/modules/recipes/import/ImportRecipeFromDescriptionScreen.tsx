@@ -2,6 +2,7 @@ import { DSButton, DSColumn, DSGrid, DSScreen, DSText, DSTextInput, DSTopNavigat
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useUnsavedWork } from '~/shared/navigation/work-in-hand';
 import { DescriptionLoadingModal } from '~/shared/recipes/import/DescriptionLoadingModal';
 import { useImportRecipeFromDescriptionAndNavigate } from '~/shared/recipes/import/use-import-recipe-from-description';
 import { useIsInMealLoggingFlow } from '~/shared/search-stack/search-stack-context';
@@ -19,6 +20,7 @@ export function ImportRecipeFromDescriptionScreen() {
   const { description = '' } = useAppRoute<'ImportRecipeFromDescription'>().params ?? {};
   const isInMealLoggingFlow = useIsInMealLoggingFlow();
   const [text, setText] = useState(description);
+  useUnsavedWork(() => navigation.isFocused() && text.trim() !== '');
   const [tag, setTag] = useState<MealTag>();
   const input = tag ? `${text} (${t(`recipe-import-description.tag-description.${tag}`)})` : text;
   const { generateRecipe, cancel, isFetching } = useImportRecipeFromDescriptionAndNavigate({

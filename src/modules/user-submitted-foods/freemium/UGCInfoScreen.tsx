@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showAlert } from '~/platform/dialogs';
 import { CloseButton } from '~/shared/app-modal/CloseButton';
+import { useUnsavedWork } from '~/shared/navigation/work-in-hand';
 import '~/translations/en/food-submission';
 import { t } from '~/translations/i18n';
 import { getUserCountryLocale } from '~/translations/locale';
@@ -19,6 +20,7 @@ export function UGCInfoScreen() {
   const { top } = useSafeAreaInsets();
   const index = indexOfStep(useAppRoute<'UGCInfo'>().params?.imageType);
   const step = ugcSteps[index];
+  useUnsavedWork(() => index !== 0);
   const submitFood = useSubmitFood(getUserCountryLocale());
 
   const returnToCapture = () => navigation.popTo(CoreLoopScreens.Capture);
