@@ -34,6 +34,9 @@ membershipPortal.get('/:token', (c) => {
     c,
     'Cancel your renewal',
     html`<p>You keep the app until the end of the time that you have paid for.</p>
+      <p>
+        If you pay for your test kit in instalments, they go on until it is paid, also without a membership.
+      </p>
       <form method="post"><button>Cancel membership renewal</button></form>`,
   );
 });

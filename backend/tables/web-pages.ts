@@ -105,6 +105,7 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
       invites: true,
       paragraphs: [
         'Test how your body answers to food, see your results, and eat what suits you. Or begin for free, with a photo of your next meal.',
+        'To buy the tests, or to hear what they cost, write to support@kiv.test.',
       ],
     },
   ],

@@ -9,7 +9,7 @@ export const accessDenied = {
     header: 'We’d love to have you back',
     'header-subtext':
       'Your membership has ended, but everything you’ve learned about your body is still here.',
-    'last-a-member': 'New since you were last a member',
+    'last-a-member': 'What’s waiting for you',
     'what-you-get': 'Here’s what you get when you come back:',
     'rejoin-cards': {
       scores: {
