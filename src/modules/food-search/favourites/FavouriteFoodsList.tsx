@@ -1,4 +1,4 @@
-import { DSGrid, DSScreenLoader, VerticalFlatList } from 'design-system';
+import { DSGrid, VerticalFlatList } from 'design-system';
 import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -31,28 +31,34 @@ interface Props {
 /** Capitals go before small letters. */
 const byName = (one: Food, other: Food) => Number(one.name > other.name) - Number(one.name < other.name);
 
+const isCalled = (term: string) => {
+  const wanted = term.toLowerCase();
+  return ({ name }: Food) => name.toLowerCase().includes(wanted);
+};
+
 /** The member's favourite foods whose names hold the term. Those stored on the phone show at once. */
 export function FavouriteFoodsList(props: Props) {
   const query = useFavouriteFoods();
+  // What isn't among those known so far may still come.
+  const isAwaited = query.isFetching && !query.currentData?.some(isCalled(props.searchTerm));
   return (
-    <Loaded query={query}>
-      {(foods) => <Rows foods={foods} isFetching={query.isFetching} {...props} />}
+    <Loaded query={isAwaited ? { ...query, currentData: undefined } : query}>
+      {(foods) => <Rows foods={foods} {...props} />}
     </Loaded>
   );
 }
 
-function Rows({
-  foods,
-  isFetching,
-  onPress,
-  searchTerm,
-}: Props & { foods: readonly Food[]; isFetching: boolean }) {
+function Rows({ foods, onPress, searchTerm }: Props & { foods: readonly Food[] }) {
   const pressRow = useFirstPress(onPress, OPENS_ONCE_IN_MS);
   const { isHidden, hideDuring } = useHiddenRows();
-  const shown = useMemo(() => {
-    const wanted = searchTerm.toLowerCase();
-    return foods.filter(({ id, name }) => !isHidden(id) && name.toLowerCase().includes(wanted)).sort(byName);
-  }, [foods, isHidden, searchTerm]);
+  const shown = useMemo(
+    () =>
+      foods
+        .filter(isCalled(searchTerm))
+        .filter(({ id }) => !isHidden(id))
+        .sort(byName),
+    [foods, isHidden, searchTerm],
+  );
 
   const renderItem = useCallback(
     ({ item }: { item: Food }) => (
@@ -93,7 +99,6 @@ function Rows({
       />
     );
   }
-  if (isFetching) return <DSScreenLoader />;
   if (foods.length > 0 && searchTerm) {
     return (
       <View style={styles.message}>
