@@ -16,8 +16,9 @@ export function Film({ isFullScreen = false, ...props }: Props) {
   // A browser may have loaded the film before the player listens, which then never tells that it can play.
   useEffect(() => {
     if (Platform.OS !== 'web') return;
-    const film: HTMLVideoElement = view.current?.nativeRef.current;
-    if (film.readyState >= film.HAVE_FUTURE_DATA) setTimeout(() => film.dispatchEvent(new Event('canplay')));
+    const film: HTMLVideoElement | undefined = view.current?.nativeRef.current;
+    if (film && film.readyState >= film.HAVE_FUTURE_DATA)
+      setTimeout(() => film.dispatchEvent(new Event('canplay')));
   }, [props.player]);
 
   return (
