@@ -17,7 +17,7 @@ module.exports = {
   },
   // A busy machine is no fault: a test that hangs is told from a slow one later.
   testTimeout: 60_000,
-  // What tests leave behind fills a laptop else, and then all wait for its memory.
+  // Otherwise what tests leave behind fills a laptop’s memory, and all of them wait for it.
   workerIdleMemoryLimit: '1GB',
   fakeTimers: { now: morning },
   setupFiles: ['./test/setup.ts'],

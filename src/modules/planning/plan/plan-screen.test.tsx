@@ -70,6 +70,7 @@ test('servings of two recipes change in one breath, and what is refused goes bac
   await userEvent.click(first!);
   await servings().findByText('3');
   await waitFor(async () => expect((await planned()).map((one) => one.quantity_planned)).toEqual([2, 3]));
+  await servings().findByText('3');
 
   await control({ fault: '500', path: '/plans/' });
   act(() => screen.getAllByLabelText(/^Increase/)[0]!.click());
