@@ -1,6 +1,9 @@
+import { staffEmailDomain } from '~/platform/settings/staff-email-domain';
+
 import { RECIPE_RAILS } from '../tables/recipe-rails.ts';
 import { collection } from './collection.ts';
 import type { Database } from './database.ts';
+import type { Member } from './members.ts';
 
 interface Flag {
   /** The flag's key. */
@@ -40,3 +43,9 @@ export const variationsOf = (database: Database): Partial<Record<string, Omit<Fl
       { variation, variables },
     ]),
   );
+
+/** Whether the app shows the member its tools for testers. */
+export const mayUseTools = (database: Database, { role, email }: Member): boolean =>
+  role === 'STAFF' ||
+  email?.endsWith(staffEmailDomain) ||
+  variationsOf(database).enable_dev_menu_access?.variation === 'on';

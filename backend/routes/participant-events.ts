@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { keepFormAnswers } from '../kept/health-answers.ts';
 import { hearTimeZone } from '../kept/member-days.ts';
 import { findChoice, participantEvents, type ParticipantEvent } from '../kept/participant-events.ts';
+import { keepResults } from '../kept/what-stays.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
 import { refuse } from '../refusals.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
@@ -34,7 +35,7 @@ const sentEvent = z.object({
 const eventRecord = ({ username: _, ...event }: ParticipantEvent) => event;
 
 function saveEvent(c: Context<MembersOnly>, event: Omit<ParticipantEvent, 'username'>) {
-  const saved = saveOwnEntry(c, participantEvents, event);
+  const saved = keepResults(c.var, () => saveOwnEntry(c, participantEvents, event));
   keepFormAnswers(c.var.database, saved);
   return eventRecord(saved);
 }
@@ -69,7 +70,7 @@ participantEventsService.put('/:id', async (c) => {
 
 participantEventsService.delete('/:id', (c) => {
   const { id } = readOwn(c);
-  participantEvents(c.var.database).remove({ id });
+  keepResults(c.var, () => participantEvents(c.var.database).remove({ id }));
   return c.json({ id });
 });
 

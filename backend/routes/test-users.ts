@@ -4,10 +4,10 @@ import { z } from 'zod';
 
 import { staffEmailDomain } from '~/platform/settings/staff-email-domain';
 
-import { transaction, type Database } from '../kept/database.ts';
-import { variationsOf } from '../kept/flags.ts';
+import { transaction } from '../kept/database.ts';
+import { mayUseTools } from '../kept/flags.ts';
 import { timeZoneOfMember } from '../kept/member-days.ts';
-import { members, type Member } from '../kept/members.ts';
+import { members } from '../kept/members.ts';
 import { refuse } from '../refusals.ts';
 import { createService, readBody } from '../request.ts';
 import { countDays, dayOf } from '../rules/days.ts';
@@ -65,8 +65,3 @@ testUsersService.post('/start-insights-phase', async (c) => {
   members(database).update(member.id, { study: { ...study, resultsOnDay } });
   return c.json({});
 });
-
-const mayUseTools = (database: Database, { role, email }: Member) =>
-  role === 'STAFF' ||
-  email?.endsWith(staffEmailDomain) ||
-  variationsOf(database).enable_dev_menu_access?.variation === 'on';

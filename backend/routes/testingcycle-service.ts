@@ -7,6 +7,7 @@ import { timeZoneOfMember } from '../kept/member-days.ts';
 import { recordChoice } from '../kept/participant-events.ts';
 import { retestStarts } from '../kept/retest-starts.ts';
 import { ownTestingCycles } from '../kept/testing-cycles.ts';
+import { checkRetestCanMove } from '../kept/what-stays.ts';
 import { found } from '../refusals.ts';
 import { createService, readBody } from '../request.ts';
 import { dayBegunAt } from '../rules/days.ts';
@@ -48,7 +49,9 @@ testingCycleService.patch('/public/config/me/:id', async (c) => {
       'retest',
     );
   };
-  const { configId } = findRetest();
+  const retest = findRetest();
+  checkRetestCanMove(c.var, retest);
+  const { configId } = retest;
   const { database, member } = c.var;
   // The day stays the member's choice wherever they fly until then.
   const startAt = dayBegunAt(change.test_start_date, timeZoneOfMember(database, member.id));

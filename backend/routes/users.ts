@@ -8,6 +8,7 @@ import { members, type Member } from '../kept/members.ts';
 import { mayEnter } from '../kept/memberships.ts';
 import { recordChoice } from '../kept/participant-events.ts';
 import { ownKitDelivery, ownResultsDay } from '../kept/testing-cycles.ts';
+import { checkTestCanMove } from '../kept/what-stays.ts';
 import { refuse } from '../refusals.ts';
 import { createService, readBody } from '../request.ts';
 import { addDays } from '../rules/days.ts';
@@ -34,6 +35,7 @@ usersService.post('/test_start_date', async (c) => {
   const { database, member } = c.var;
   if (!member.study) return refuse(409, 'Only members who take the test choose its start.');
   if (!ownKitDelivery(c.var).deliveredAt) return refuse(400, 'A test starts once its kit is there.');
+  checkTestCanMove(c.var);
   const study = { ...member.study, startAt };
   transaction(database, () => {
     members(database).update(member.id, { study });

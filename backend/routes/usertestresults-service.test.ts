@@ -2,6 +2,8 @@ import { addDays } from '../rules/days.ts';
 import { findFood } from '../tables/foods.ts';
 import { startTestBackend } from '../test-backend.ts';
 
+const MOVE_WANDA = '/monolith/api/kiv_app/v3/users/test_start_date?for_username=wanda';
+
 test('a retest has no results as long as no sample was sent for it', async () => {
   const { call } = await startTestBackend();
   const testsWithResults = async (): Promise<number[]> => {
@@ -56,7 +58,7 @@ test.each([
   await call(null, 'GET', '/dev?member=wanda&study_day=16');
   const event = { id: 'here', event_type: 'APP_READY', measured_at: '2027-03-24T00:00:00Z', measured_at_tz };
   await call('wanda', 'POST', '/monolith/api/kiv_app/v3/participant-events/', event);
-  await call('wanda', 'POST', '/monolith/api/kiv_app/v3/users/test_start_date', { start_date: '2027-03-09' });
+  await call('stella', 'POST', MOVE_WANDA, { start_date: '2027-03-09' });
   const shippedAt = async () => {
     const { body } = await call('wanda', 'GET', '/gateway/usertestresults-service/public/results/me');
     return body.test_results[0]?.results.glucose.results_shipped_at;
@@ -79,7 +81,7 @@ test('results that have come stay with a member who flies west into the day befo
       measured_at: '2027-03-24T00:00:00Z',
       measured_at_tz,
     });
-  await call('wanda', 'POST', '/monolith/api/kiv_app/v3/users/test_start_date', { start_date: '2027-03-09' });
+  await call('stella', 'POST', MOVE_WANDA, { start_date: '2027-03-09' });
   const results = async () =>
     (await call('wanda', 'GET', '/gateway/usertestresults-service/public/results/me')).body.test_results;
   // Staff who act for her don’t take her along.

@@ -7,6 +7,9 @@ import type { TimelineSchedule } from './timeline';
 /** Study days on which the tasks of the test can still be changed once they are done. */
 export const TASK_EDIT_DAY_LIMIT = 10;
 
+/** The last study day on which the diary asks for samples. Until then, what was told of them can be changed. */
+export const LAST_DAY_OF_SAMPLES = 14;
+
 interface Retest {
   test_config_id: string;
   test_configuration_type: string;
@@ -23,7 +26,7 @@ const samplesOfRetests: Readonly<Record<string, readonly string[]>> = {
 
 /** A retest can be moved until its first sample is taken. */
 export function canChangeMicrobiomeRetestStartDate(
-  events: readonly ParticipantEvent[],
+  events: readonly Pick<ParticipantEvent, 'event_type' | 'test_configuration_id'>[],
   retest: Retest | undefined,
 ): boolean {
   const samples = retest && samplesOfRetests[retest.test_configuration_type];
@@ -38,9 +41,10 @@ export function canChangeMicrobiomeRetestStartDate(
 export const canChangeStudyStartDate = (
   completedEventNames: ReadonlySet<string>,
   studyStart: Date,
+  now = new Date(),
 ): boolean =>
   !completedEventNames.has(ParticipantEventKey.TaskApplyBloodSugarSensor) &&
-  isBefore(new Date(), addDays(studyStart, 1));
+  isBefore(now, addDays(studyStart, 1));
 
 /** Tasks of the set-up and of the first days, on which the results rest. */
 export function isFixedAfterTest(key: string, schedule: TimelineSchedule): boolean {

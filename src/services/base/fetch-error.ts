@@ -36,6 +36,11 @@ export const isUnauthorised = hasStatus(401);
 export const isRefused = (failure: unknown): boolean =>
   isRecord(failure) && typeof failure.status === 'number' && failure.status >= 400 && failure.status < 500;
 
+/** So services refuse what was possible before. They say why in words for the member. */
+export const TOO_LATE = 409;
+
+export const isTooLate = hasStatus(TOO_LATE);
+
 /** So services refuse to change what another phone has changed since the member saw it. */
 export const CHANGED_SINCE = 412;
 

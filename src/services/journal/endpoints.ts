@@ -6,7 +6,7 @@ import type { MealSubmission, SentMeal } from '~/domain/meal/meal-submission';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
 import { answerOf } from '~/services/base/answer-of';
-import { CHANGED_SINCE, isNotFound } from '~/services/base/fetch-error';
+import { CHANGED_SINCE, isNotFound, TOO_LATE } from '~/services/base/fetch-error';
 import { apiTagTypes, baseApi } from '~/services/monolith/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
 import { rewardsServiceApi } from '~/services/rewards/client';
@@ -209,6 +209,7 @@ export const journalApi = baseApi.injectEndpoints({
     }),
     deleteParticipantEvent: build.mutation<unknown, string>({
       query: (id) => ({ url: eventAt(id), method: 'DELETE' }),
+      extraOptions: { expectedStatus: TOO_LATE },
     }),
   }),
 });

@@ -1,5 +1,6 @@
 import type { MemberProfile } from '~/domain/test-programme/member';
 import type { Study } from '~/domain/test-programme/study';
+import { TOO_LATE } from '~/services/base/fetch-error';
 import { setStudy } from '~/store/slices/auth';
 
 import { apiTagTypes, baseApi } from './client';
@@ -26,6 +27,7 @@ export const usersApi = baseApi.injectEndpoints({
     /** The day before the test, as a local date. */
     updateUserTestDate: build.mutation<Study, { start_date: string }>({
       query: (body) => ({ url: '/kiv_app/v3/users/test_start_date/', method: 'POST', body }),
+      extraOptions: { expectedStatus: TOO_LATE },
       invalidatesTags: [apiTagTypes.user],
       async onQueryStarted(_body, { dispatch, queryFulfilled }) {
         const answer = await queryFulfilled.catch(() => undefined);

@@ -1,4 +1,5 @@
 import type { TestConfiguration } from '~/domain/test-programme/retests';
+import { TOO_LATE } from '~/services/base/fetch-error';
 
 import { testingCycleServiceApi, TestingCycleTagTypes } from './client';
 
@@ -37,6 +38,7 @@ export const testingCycleEndpoints = testingCycleServiceApi.injectEndpoints({
         params: { for_username: forUsername },
         body: testConfigurationUpdateRequest,
       }),
+      extraOptions: { expectedStatus: TOO_LATE },
       invalidatesTags: [testConfig],
     }),
   }),

@@ -9,6 +9,7 @@ import { openScreen } from 'test/open-screen';
 
 import type { MemberProfile } from '~/domain/test-programme/member';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import * as dialogs from '~/platform/dialogs';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { MessagingContainer } from '~/shared/messages/MessagingContainer';
@@ -65,7 +66,7 @@ async function openTask({ daysAhead = 0, isDone = false, resultsDate = '', faili
     store,
     name: 'PrepareForYourTest',
     screen: ExampleScreen,
-    leadsTo: ['JournalScreen'],
+    leadsTo: ['JournalScreen', 'ClassicSplash'],
   });
   const readEvents = () => ParticipantEventSelectors.selectAll(store.getState());
   return { store, control, readEvents, events: () => readEvents().length };
@@ -93,6 +94,18 @@ it('is done on its day, once, and undone from its menu', async () => {
   await press('Confirm');
   await screen.findByText('Do it');
   expect(events()).toBe(0);
+});
+
+it('leads whoever takes it back too late on to where they stand now', async () => {
+  await openTask({ isDone: true });
+  await press('Edit this task');
+  await press('Mark this task as incomplete');
+  const refusal = Response.json({ message: 'Your results are here.' }, { status: 409 });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(refusal);
+  const told = jest.spyOn(dialogs, 'showAlert');
+  await press('Confirm');
+  await screen.findByText('ClassicSplash');
+  expect(told).toHaveBeenCalledWith({ title: 'Your results are here.' });
 });
 
 it('waits until a retest is known, and is recorded for it', async () => {

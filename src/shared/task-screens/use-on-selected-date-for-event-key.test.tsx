@@ -5,6 +5,7 @@ import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
+import * as dialogs from '~/platform/dialogs';
 import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { selectMemberProgramme } from '~/shared/test-programme/member-programme';
@@ -29,7 +30,12 @@ async function openDatePicker(member: Parameters<typeof startBackend>[0]) {
     Object.assign(picker, useOnSelectedDateForEventKey());
     return null;
   }
-  await openScreen({ store, name: 'TaskConfirmDate', screen: Picker, leadsTo: ['JournalScreen'] });
+  await openScreen({
+    store,
+    name: 'TaskConfirmDate',
+    screen: Picker,
+    leadsTo: ['JournalScreen', 'ClassicSplash'],
+  });
   const openScreens = { index: 1, routes: [{ name: 'JournalScreen' }, { name: 'TaskConfirmDate' }] } as const;
   act(() => navigationRef.resetRoot({ ...openScreens, routes: [...openScreens.routes] }));
   const state = () => store.getState();
@@ -88,6 +94,18 @@ it('stores the day before the chosen one, then that it was chosen; later it can 
   act(() => navigationRef.goBack());
   await saving;
   expect([message(), screen()]).toEqual(['Your tests start tomorrow', 'JournalScreen']);
+});
+
+it('leads whoever chooses a day once the test is over on to where they stand now', async () => {
+  const { save, screen, ...store } = await openDatePicker('paula');
+  const before = selectStudyStartDate(store.getState());
+  const told = jest.spyOn(dialogs, 'showAlert');
+  await save({ key: KEY, date: inDays(5) });
+  expect(screen()).toBe('ClassicSplash');
+  expect(told).toHaveBeenCalledWith({
+    title: expect.stringContaining('Your test day can’t be changed any more.'),
+  });
+  expect(selectStudyStartDate(store.getState())).toEqual(before);
 });
 
 it('stores the day though the backend refuses the scan of the kit', async () => {

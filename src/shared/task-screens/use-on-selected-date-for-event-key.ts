@@ -3,10 +3,12 @@ import { differenceInCalendarDays } from 'date-fns';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
+import { extractErrorMessage, isTooLate } from '~/services/base/fetch-error';
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
 import { useUpdateUserTestDateMutation } from '~/services/monolith/users';
 import { usePatchTestConfigMutation } from '~/services/testing-cycle/endpoints';
 import { reloadProfile } from '~/shared/member/member-thunks';
+import { sayTooLate } from '~/shared/member/say-too-late';
 import { getFormattedStudyStartDate } from '~/shared/member/study-start-date';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { onSubmitParticipantEvent, onUpdateParticipantEvent } from '~/shared/test-programme/record-event';
@@ -52,6 +54,7 @@ export function useOnSelectedDateForEventKey() {
   const [patchTestConfig] = usePatchTestConfigMutation();
 
   const tellRefusal = (error: object) => {
+    if (isTooLate(error)) return sayTooLate(extractErrorMessage(error));
     const cannotStart = 'status' in error && error.status === 400;
     const body = t(
       cannotStart ? 'pick-start-date-onboarding.config-error' : 'pick-start-date-onboarding.error',

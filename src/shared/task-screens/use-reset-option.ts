@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { findSameDeeds } from '~/domain/test-programme/task-completion';
 import { deleteParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { sayTooLate } from '~/shared/member/say-too-late';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { useAppDispatch } from '~/store/store';
@@ -29,6 +30,7 @@ export function useResetOption(leave?: () => void): EditOption {
     const failure = results.find(deleteParticipantEvent.rejected.match);
     if (!failure) return (leave ?? navigation.popToTop)();
     const body = failure.payload ?? t('holding-page-content.not-reset');
+    if (failure.meta.rejectedWithValue && failure.meta.isTooLate) return sayTooLate(body);
     showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
   };
   return {

@@ -6,6 +6,7 @@ import {
   canChangeMicrobiomeRetestStartDate,
   canChangeStudyStartDate,
   isFixedAfterTest,
+  LAST_DAY_OF_SAMPLES,
   TASK_EDIT_DAY_LIMIT,
 } from '~/domain/test-programme/task-edit-rules';
 import {
@@ -41,8 +42,6 @@ const tasksOfRetests: readonly string[] = [
 ];
 
 const samples: readonly string[] = [TaskDoGutHealthTest, TaskReturnBloodSample, TaskReturnStoolSample];
-/** Until then the diary asks for them. */
-const LAST_DAY_OF_SAMPLES = 14;
 
 function isRunning({ test_start_date }: TestConfiguration, now = new Date()): boolean {
   if (!test_start_date) return false;

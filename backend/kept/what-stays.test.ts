@@ -1,0 +1,76 @@
+import { addDays } from '../rules/days.ts';
+import { startTestBackend } from '../test-backend.ts';
+
+const EVENTS = '/monolith/api/kiv_app/v3/participant-events/';
+const today = new Date().toISOString().slice(0, 10);
+
+async function start() {
+  const { call } = await startTestBackend();
+  return {
+    call,
+    moveTo: (member: string, day: number) => call(null, 'GET', `/dev?member=${member}&study_day=${day}`),
+    letAllTest: () => call(null, 'POST', '/dev', { flag: 'enable_dev_menu_access', variation: 'on' }),
+    record: async (member: string, event_type: string, test_configuration_id?: string) => {
+      const measured_at = new Date().toISOString();
+      const event = { id: event_type, event_type, measured_at, measured_at_tz: 'UTC', test_configuration_id };
+      expect((await call(member, 'POST', EVENTS, event)).status).toBe(201);
+    },
+  };
+}
+
+test('a test is moved until its sensor is on or its day is over, and later by staff and testers alone', async () => {
+  const { call, moveTo, letAllTest, record } = await start();
+  const move = async (who: string) => {
+    const path = '/monolith/api/kiv_app/v3/users/test_start_date?for_username=ulla';
+    return (await call(who, 'POST', path, { start_date: addDays(today, 5) })).status;
+  };
+  await moveTo('ulla', 1);
+  expect(await move('ulla')).toBe(200);
+  await record('ulla', 'SETUP_GLUCOSE_MONITOR');
+  expect(await move('ulla')).toBe(409);
+  await call('ulla', 'DELETE', `${EVENTS}SETUP_GLUCOSE_MONITOR`);
+  await moveTo('ulla', 2);
+  expect(await move('ulla')).toBe(409);
+  expect(await move('stella')).toBe(200);
+  await moveTo('ulla', 2);
+  await letAllTest();
+  expect(await move('ulla')).toBe(200);
+});
+
+test('a retest is moved until its first sample is taken', async () => {
+  const { call, record, letAllTest } = await start();
+  const path = '/gateway/testingcycle-service/public/config/me/olga-test-2';
+  const move = async () => (await call('olga', 'PATCH', path, { test_start_date: today })).status;
+  expect(await move()).toBe(200);
+  await record('olga', 'SETUP_STOOL_SAMPLE', 'olga-test-2');
+  expect(await move()).toBe(409);
+  await letAllTest();
+  expect(await move()).toBe(200);
+});
+
+test.each(['RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE', 'SETUP_GLUCOSE_MONITOR'])(
+  'results outlast %s, however late it is taken back or put off',
+  async (sample) => {
+    const { call, moveTo } = await start();
+    const { body } = await call('wanda', 'GET', EVENTS);
+    const find = (key: string) =>
+      body.results.find(({ event_type }: { event_type: string }) => event_type === key);
+    const takeBack = async (who: string, key: string) =>
+      (await call(who, 'DELETE', `${EVENTS}${find(key).id}?for_username=wanda`)).status;
+    // From then on nobody asks for samples: results on their way would never come.
+    await moveTo('wanda', 15);
+    expect(await takeBack('wanda', sample)).toBe(409);
+    await moveTo('wanda', 31);
+    const putOff = { ...find(sample), measured_at: new Date().toISOString() };
+    expect((await call('wanda', 'PUT', EVENTS + putOff.id, putOff)).status).toBe(409);
+    expect(await takeBack('wanda', 'TIME_YOUR_GUT_TRANSIT')).toBe(200);
+    expect(await takeBack('stella', sample)).toBe(200);
+  },
+);
+
+test('a sample is taken back as long as the diary asks for it', async () => {
+  const { call, moveTo } = await start();
+  const { body } = await call('wanda', 'GET', EVENTS);
+  await moveTo('wanda', 14);
+  for (const { id } of body.results) expect((await call('wanda', 'DELETE', EVENTS + id)).status).toBe(200);
+});

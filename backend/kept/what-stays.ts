@@ -1,0 +1,70 @@
+import {
+  canChangeMicrobiomeRetestStartDate,
+  canChangeStudyStartDate,
+  LAST_DAY_OF_SAMPLES,
+} from '~/domain/test-programme/task-edit-rules';
+
+import { refuse } from '../refusals.ts';
+import { dayOfStudy, NO_TEST_DAY, testDayOf } from '../rules/study.ts';
+import type { TestingCycle } from '../rules/testing-cycles.ts';
+import { transaction } from './database.ts';
+import { mayUseTools } from './flags.ts';
+import { todayOf } from './member-days.ts';
+import type { Own } from './own.ts';
+import { participantEvents } from './participant-events.ts';
+import { ownFirstResults, ownTestingCycles } from './testing-cycles.ts';
+
+/**
+ * What the app no longer offers is refused: a page that does may have been left open on another phone. Staff and testers
+ * change tests at any time.
+ */
+function refuseUnless(isOffered: boolean, { database, member, isActedFor }: Own, reason: string) {
+  if (!isOffered && !isActedFor && !mayUseTools(database, member)) refuse(409, reason);
+}
+
+const eventsOf = ({ database, member }: Own) => participantEvents(database).all({ username: member.id });
+
+/** The member’s days are compared as if they were days of this place. */
+const beginningOf = (day: string) => new Date(`${day}T00:00`);
+
+/** Else a finished test would begin anew, without its results. */
+export function checkTestCanMove(own: Own): void {
+  const { study } = own.member;
+  if (!study || study.startAt === NO_TEST_DAY) return;
+  const done = new Set(eventsOf(own).map(({ event_type }) => event_type));
+  const canMove = canChangeStudyStartDate(done, beginningOf(testDayOf(study)), beginningOf(todayOf(own)));
+  refuseUnless(
+    canMove,
+    own,
+    'Your test day can’t be changed any more. If you haven’t done your test, please contact customer support.',
+  );
+}
+
+export function checkRetestCanMove(own: Own, { configId, kit }: TestingCycle): void {
+  const retest = { test_config_id: configId, test_configuration_type: kit };
+  const canMove = canChangeMicrobiomeRetestStartDate(eventsOf(own), retest);
+  refuseUnless(canMove, own, 'You’ve taken a sample for this retest, so its day can’t be changed any more.');
+}
+
+/** For a change to what the member has recorded, on which their results rest. */
+export function keepResults<T>(own: Own, change: () => T): T {
+  return transaction(own.database, () => {
+    const before = countResults(own);
+    const changed = change();
+    refuseUnless(
+      countResults(own) >= before,
+      own,
+      'Your results are here or on their way, so this can’t be changed any more.',
+    );
+    return changed;
+  });
+}
+
+function countResults(own: Own): number {
+  const { study } = own.member;
+  const come = ownTestingCycles(own).flatMap((cycle) => [cycle.bloodResultsDay, cycle.gutResultsDay]);
+  // Once nobody asks for samples any more, what is on its way would never come either.
+  const areSamplesGiven = study && todayOf(own) > dayOfStudy(study, LAST_DAY_OF_SAMPLES);
+  const expected = areSamplesGiven ? Object.values(ownFirstResults(own)) : [];
+  return [...come, ...expected].filter(Boolean).length;
+}
