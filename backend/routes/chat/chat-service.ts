@@ -14,6 +14,7 @@ import {
   chatReactions,
   flaggedMessages,
   membershipId,
+  type ChatMembership,
   type ChatMessage,
 } from '../../kept/chat.ts';
 import { transaction } from '../../kept/database.ts';
@@ -147,14 +148,24 @@ chatService.post('/channels/:id/messages', async (c) => {
   return answerAndTell(c, message, 201);
 });
 
-/** A moment up to which the member has read; an earlier one makes later messages new again. */
+function answerRead(c: Context<MembersOnly>, { id, channelId }: ChatMembership, readUntil: string) {
+  const { database, clock, member } = c.var;
+  chatMemberships(database).update(id, { readUntil, lastActiveAt: clock.now().toISOString() });
+  tell(database, [member.id], 'read', { channel_id: channelId });
+  return c.json({});
+}
+
+/** A moment up to which the member has read. A phone that knows no later messages takes back nothing. */
 chatService.put('/channels/:id/read', async (c) => {
   const { until } = await readBody(c, z.object({ until: z.iso.datetime() }));
   const { own } = readChannel(c, c.req.param('id'));
-  const { database, clock, member } = c.var;
-  chatMemberships(database).update(own.id, { readUntil: until, lastActiveAt: clock.now().toISOString() });
-  tell(database, [member.id], 'read', { channel_id: own.channelId });
-  return c.json({});
+  return answerRead(c, own, until > own.readUntil ? until : own.readUntil);
+});
+
+/** From this message on, all are new again. */
+chatService.put('/messages/:id/unread', (c) => {
+  const { channelId, sentAt } = readMessage(c, c.req.param('id'));
+  return answerRead(c, ownMembership(c, channelId), new Date(Date.parse(sentAt) - 1).toISOString());
 });
 
 function readMessage(c: Context<MembersOnly>, id: string) {

@@ -194,9 +194,11 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
     flagMessage: (id: string) => ask<unknown>('POST', `${messageAt(id)}/flag`),
     react: (id: string, type: string, isGiven: boolean) =>
       ask<ChatMessage>(isGiven ? 'PUT' : 'DELETE', `${messageAt(id)}/reactions/${type}`),
-    /** What came later than that moment is unread. */
+    /** All up to that moment. */
     markRead: (channelId: string, until: string) =>
       ask<unknown>('PUT', `${channelAt(channelId)}/read`, { until }),
+    /** This message, and all after it. */
+    markUnread: (id: string) => ask<unknown>('PUT', `${messageAt(id)}/unread`),
   };
 }
 

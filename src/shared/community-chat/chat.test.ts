@@ -44,6 +44,20 @@ test('messages reach the others, are stored once, and only their own group reads
   expect(backend.log).toEqual([]);
 });
 
+test('what was read stays read, until the member wants it to be new again', async () => {
+  const rosa = createChatClient(HOST);
+  await rosa.connectUser('rosa', tokenFrom(await startBackend('rosa')));
+  const messages = await rosa.getMessages(GROUP);
+  const unread = async () => (await rosa.getChannel(GROUP)).unread;
+  await rosa.markRead(GROUP, messages.at(-1)!.sent_at);
+  // Another phone, which was away, knows no later ones.
+  await rosa.markRead(GROUP, messages[0]!.sent_at);
+  expect(await unread()).toBe(0);
+  await rosa.markUnread(messages.findLast(({ user }) => user.id !== 'rosa')!.id);
+  expect(await unread()).toBe(1);
+  rosa.disconnectUser();
+});
+
 test('messages arrive in the order in which they were written, also when their author leaves the chat meanwhile', async () => {
   const getToken = tokenFrom(await startBackend('rosa'));
   const rosa = createChatClient(HOST);

@@ -35,7 +35,7 @@ export function useReading({ channel, messages }: ChatRoom, isEndInView: boolean
   }, [until]);
 
   const markUnread = async (message: ChatMessage) => {
-    await client.markRead(channel.id, new Date(Date.parse(message.sent_at) - 1).toISOString());
+    await client.markUnread(message.id);
     setIsLeftUnread(true);
     setFirstUnreadId(message.id);
   };
