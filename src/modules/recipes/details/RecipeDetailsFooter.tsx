@@ -13,6 +13,7 @@ import { t } from '~/translations/i18n';
 import { AddToLoggedMealButton } from '../AddToLoggedMealButton';
 import { AddToJournalButton } from './AddToJournalButton';
 import { AddToMealPlanButton } from './AddToMealPlanButton';
+import { useCookedRecipe } from './cooked-for';
 import { PlanningAddToPlanButton } from './PlanningAddToPlanButton';
 import type { RecipeProps } from './RecipeScreen';
 
@@ -25,6 +26,7 @@ interface Props extends RecipeProps {
 export function RecipeDetailsFooter({ recipe, isCustom, source, weekOffset, onDone }: Props) {
   const { flow } = use(SearchStackContext);
   const addToMeal = useNavigateToAddMealAndAddRecipe();
+  const cooked = useCookedRecipe(recipe);
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
   // Weeks gone by can't be changed.
   const canPlan = areScoresShown && !onDone && (weekOffset ?? 0) >= 0;
@@ -49,7 +51,9 @@ export function RecipeDetailsFooter({ recipe, isCustom, source, weekOffset, onDo
         {doneButton}
         <View style={styles.button}>
           <AddToLoggedMealButton
-            onPress={() => addToMeal({ recipe, source: source ?? 'meal_logging', isNewRecipe: false })}
+            onPress={() =>
+              addToMeal({ recipe: cooked, source: source ?? 'meal_logging', isNewRecipe: false })
+            }
           />
         </View>
       </DSRow>
@@ -60,7 +64,7 @@ export function RecipeDetailsFooter({ recipe, isCustom, source, weekOffset, onDo
   const journalButton = (
     <View key="journal" style={styles.button}>
       <AddToJournalButton
-        recipe={recipe}
+        recipe={cooked}
         addToJournalSource={isCustom && source ? source : 'kiv_recipe'}
         variant={canPlan && !isPlanned ? 'tertiary' : 'primary'}
         sourceOrigin={source}

@@ -151,6 +151,23 @@ test('an own recipe behind a link is never mixed up with the one that was looked
   await screen.findByLabelText('Add to favorites');
 });
 
+test('the diary means the pot that was cooked, whatever number the recipe was written for', async () => {
+  const { store } = await open('three-bean-chilli');
+  await screen.findByText('Three-bean chilli');
+  const amount = () => parseFloat(screen.getAllByText(/ g$/)[0]!.textContent);
+  const forSix = amount();
+  for (let people = 6; people > 2; people -= 1) await userEvent.click(screen.getByLabelText('Decrease'));
+  const forTwo = amount();
+  expect(forTwo).toBeCloseTo(forSix / 3, 0);
+  await userEvent.click(screen.getByText('Add to diary'));
+  await userEvent.click(await screen.findByText('Dinner'));
+  await userEvent.click(screen.getByText('Continue'));
+  await screen.findByText('SearchStack');
+  const { dish } = store.getState().confirmableQuantityModal.confirmable!;
+  expect(dish).toMatchObject({ serves: 2, created_from_recipe_id: 'three-bean-chilli' });
+  expect(dish!.servings.map(({ quantity }) => Math.round(Number(quantity)))).toContain(Math.round(forTwo));
+});
+
 test('an own recipe shows what was made of it on another phone', async () => {
   const { store } = await startBackend('rosa');
   const soup: CustomRecipe = { id: 'soup', name: 'Soup', number_of_servings: 2, servings: [] };
