@@ -57,7 +57,6 @@ const told: Partial<RootParams & SearchParams> = {
   FirstTimeLoggingOnboarding: { daysRemaining: 3 },
   GutHealthTestCantScanBarcode: tube,
   GutHealthTestScan: tube,
-  KitTracking: { canHold: true },
   Lesson: { url: 'about:blank', participantEventKey: 'LESSON_GO_FOR_GREEN' },
   LevelProgressReward: { rewardCategory: 'FIBRE' },
   MealsDetail: { meal: { nutritionMacros: {} } as never },

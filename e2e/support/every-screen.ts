@@ -77,6 +77,7 @@ const given: Partial<RootParams & SearchParams> = {
   'Community.PostEditor': { groupId: 'plant_count' },
   LevelProgressReward: { rewardCategory: 'FIBRE' },
   ModularResultsPlaybackOnboarding: { resultsType: 'metabolic' },
+  PickStartDate: { canHold: true },
   ProgramChallengeProgress: { levelId: 'foundations-1', taskId: 'foundations-1-log' },
   ProgramLessonContent: lesson,
   ProgramLessonInstructions: lesson,

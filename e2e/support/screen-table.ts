@@ -154,7 +154,7 @@ export const screens: Table<RootParams, { by: 'rosa' | 'frank'; isTab?: boolean 
   },
   ImproveScreen: { by: 'rosa', isTab: true, shows: 'Weekly average' },
   JournalScreen: { by: 'rosa', isTab: true, shows: 'Lunch of today' },
-  KitTracking: { by: 'rosa', shows: 'Scan my kit' },
+  KitTracking: { by: 'rosa', params: { canHold: true }, shows: 'Scan my kit' },
   KivHeroAssemblyVideo: 'asks nothing',
   Launch: 'asks nothing',
   LearningContent: { by: 'frank', isTab: true, shows: 'Eat with attention' },
