@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto';
+
 import type { Context } from 'hono';
 
 import { z } from 'zod';
@@ -39,6 +41,24 @@ export function saveOwnEntry<T extends Owned>(
 ): T {
   checkIdIsFree(c, entries, entry.id as string);
   return entries(c.var.database).save({ ...entry, username: c.var.member.id } as T);
+}
+
+/** Of an entry whose id the app has made, what it was last sent as: tells another try from a change. */
+export const printOf = (sent: object): string =>
+  createHash('sha256').update(JSON.stringify(sent)).digest('base64');
+
+/**
+ * The entry that was sent in these very words before. Whoever tries again has only not heard of it: what another phone
+ * has changed in it since stays.
+ */
+export function findSentBefore<T extends Owned & { sentAs?: string }>(
+  c: Context<MembersOnly>,
+  entries: Entries<T>,
+  sent: Pick<Owned, 'id'>,
+): T | undefined {
+  checkIdIsFree(c, entries, sent.id);
+  const present = entries(c.var.database).get(sent.id);
+  return present?.sentAs === printOf(sent) ? present : undefined;
 }
 
 /** In a change, the version that the member saw. */

@@ -10,7 +10,16 @@ import { withFoods } from './scores.ts';
 /** A logged meal as its member sees it. */
 export const mealRecord = (
   c: Context<MembersOnly>,
-  { username: _, day: _day, time: _time, type: _type, logged_tz: _zone, saved_at: _saved, ...meal }: Meal,
+  {
+    username: _,
+    day: _day,
+    time: _time,
+    type: _type,
+    logged_tz: _zone,
+    saved_at: _saved,
+    sentAs: _sent,
+    ...meal
+  }: Meal,
 ) =>
   ({
     activity_level: 0,

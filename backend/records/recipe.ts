@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 
-import type { CustomRecipe } from '../kept/custom-recipes.ts';
+import { standsForOriginal, type CustomRecipe } from '../kept/custom-recipes.ts';
 import type { MembersOnly } from '../request.ts';
 import type { CatalogueRecipe } from '../rules/catalogue-recipes.ts';
 import type { Dish } from '../rules/meal.ts';
@@ -43,9 +43,13 @@ export const catalogueRecipeRecord = (c: Context<MembersOnly>, recipe: Catalogue
     recipe_creator: { name: recipe.cook, photo: null },
   }) satisfies Omit<ServerRecipe, 'servings'> & { servings: unknown };
 
-export const customRecipeRecord = (c: Context<MembersOnly>, { username: _, ...recipe }: CustomRecipe) =>
+export const customRecipeRecord = (
+  c: Context<MembersOnly>,
+  { username: _, sentAs: _sent, ...recipe }: CustomRecipe,
+) =>
   ({
     ...recipe,
+    is_edited: !standsForOriginal(c.var.database, recipe),
     // The app sends an empty one where there is none, and calls a recipe without a name after its foods.
     name: recipe.name || undefined,
     photo: recipe.photo && (photoRecord(c, recipe.photo)[0] ?? null),
@@ -58,6 +62,7 @@ export const customRecipeRecord = (c: Context<MembersOnly>, { username: _, ...re
     servings: servingsRecord(c, recipe.servings),
     score: scoreRecord(c, recipe.number_of_servings, recipe.servings),
   }) satisfies Pick<ServerRecipe, 'name' | 'score' | 'photo' | 'photos' | 'scraped_photo_url'> & {
+    is_edited: boolean;
     servings: unknown;
     recipe_creator: unknown;
   };

@@ -65,6 +65,17 @@ test('a recipe that somebody shared is kept as the member’s own copy, without 
   expect(copy.id).not.toBe('stew');
   expect([copy.is_edited, copy.cloned_from_meal_id].some(Boolean)).toBe(false);
   expect((await keep()).body.id).toBe(copy.id);
+
+  // Whoever keeps it once its owner has changed it means what they see now.
+  const beans = [{ id: 'b', food: { id: 'black-beans' }, quantity: '300', unit: 'g' }];
+  await call('wanda', 'PATCH', '/monolith/api/kiv_app/v3/custom-recipes/stew/', { servings: beans });
+  const { body: newCopy } = await keep();
+  expect(newCopy).toMatchObject({ is_edited: false, servings: [{ food: { id: 'black-beans' } }] });
+  const { body: own } = await call('rosa', 'GET', '/monolith/api/kiv_app/v3/custom-recipes/list-all/');
+  expect(own).toMatchObject([
+    { id: copy.id, is_edited: true, servings: [{ food: { id: 'kale' } }] },
+    { id: newCopy.id },
+  ]);
 });
 
 test('a copy stands for what it was saved from until the member changes what it says', async () => {

@@ -26,18 +26,41 @@ const mealOf = (foodId: string, quantity: unknown = '80') => ({
   ],
 });
 
+const recipeOf = (foodId: string) => ({
+  id: 'greens',
+  name: '',
+  number_of_servings: 1,
+  servings: mealOf(foodId).dishes[0]?.servings,
+});
+
 test('a meal or recipe without a name has none, so that the app calls it after what is in it', async () => {
   const { call } = await startTestBackend();
   await call('rosa', 'POST', MEALS, mealOf('kale'));
   expect((await call('rosa', 'GET', `${MEALS}/meal-1`)).body).not.toHaveProperty('name');
-  const { body } = await call('rosa', 'POST', RECIPES, {
-    id: 'greens',
-    name: '',
-    number_of_servings: 1,
-    servings: mealOf('kale').dishes[0]?.servings,
-  });
+  const { body } = await call('rosa', 'POST', RECIPES, recipeOf('kale'));
   expect(body).not.toHaveProperty('name');
 });
+
+test.each([
+  [MEALS, mealOf('black-beans'), mealOf('kale')],
+  [RECIPES, recipeOf('black-beans'), recipeOf('kale')],
+])(
+  'what was changed since it was stored at %s outlasts another try to store it',
+  async (path, first, better) => {
+    const { call } = await startTestBackend();
+    await call('rosa', 'POST', path, first);
+    await call('rosa', 'PUT', `${path}/${first.id}`, better);
+    const { status, body } = await call('rosa', 'POST', path, first);
+    expect(status).toBe(201);
+    expect(JSON.stringify(body)).toMatch(/"kale"(?!.*"black-beans")/);
+    // The free app has no other way to change a meal, also back to what it was.
+    for (const [sent, food] of [
+      [better, 'kale'],
+      [first, 'black-beans'],
+    ] as const)
+      expect(JSON.stringify((await call('rosa', 'POST', path, sent)).body)).toContain(`"${food}"`);
+  },
+);
 
 test('a diary that would keep everybody waiting is told in parts', async () => {
   const { call } = await startTestBackend();

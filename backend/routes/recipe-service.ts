@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { customRecipes } from '../kept/custom-recipes.ts';
+import { customRecipes, standsForOriginal } from '../kept/custom-recipes.ts';
 import {
   catalogueRecipeRecord,
   customRecipeRecord,
@@ -126,7 +126,8 @@ recipeService.get('/public/recipes/:id', (c) => c.json(found(readRecipe(c, c.req
 recipeService.post('/public/recipes/:id/favourite', (c) => {
   const id = c.req.param('id');
   const present = ownRecipes(c).find(
-    (one) => one.id === id || (!one.is_edited && one.cloned_from_reference_recipe_id === id),
+    (one) =>
+      one.id === id || (one.cloned_from_reference_recipe_id === id && standsForOriginal(c.var.database, one)),
   );
   if (present) return c.json(saveRecipe(c, { ...present, is_favourite: true }));
   return c.json(

@@ -84,6 +84,8 @@ export interface KeptMeal extends z.infer<typeof loggedMeal> {
   /** Where the member was then; without it, where they ate it. */
   logged_tz?: string;
   updated_at: string;
+  /** See `printOf`. */
+  sentAs?: string;
 }
 
 /** What diaries are searched by. */

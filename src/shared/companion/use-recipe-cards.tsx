@@ -4,7 +4,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
 import type { Plan } from '~/services/planning/types';
 import { isFavouriteCopyOf, type FavouritableRecipe } from '~/shared/favourites/favourite-recipes';
-import { useChangeFavouriteRecipes, useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import { useChangeFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { AddToMealPlanModal } from '~/shared/planning/AddToMealPlanModal';
 import { findPlanned } from '~/shared/planning/find-planned';
 import { useKnownTargetPlan, usePlanning } from '~/shared/planning/use-planning';
@@ -82,7 +82,7 @@ export function useCardState({ id }: CardRecipe, { targetPlan }: RecipeCards) {
 
 function PlanSheet({ card, source, onClose }: { card: Card | null; source: Source; onClose: () => void }) {
   const { targetPlanQuery, addRecipeToPlan } = usePlanning();
-  const { customRecipes, favourite } = useFavouriteRecipes({ source: 'existing' });
+  const { favourite } = useChangeFavouriteRecipes({ source: 'existing' });
   return (
     <FoodsTabProvider value={card?.place}>
       <AddToMealPlanModal
@@ -93,7 +93,6 @@ function PlanSheet({ card, source, onClose }: { card: Card | null; source: Sourc
         setIsOpen={(isOpen) => !isOpen && onClose()}
         recipe={card?.recipe ?? {}}
         targetMealPlan={targetPlanQuery}
-        customRecipes={customRecipes}
         addRecipeToPlan={addRecipeToPlan}
         onFavourite={async () => (card ? favourite(card) : undefined)}
       />

@@ -8,13 +8,14 @@ import type { Plan, PlanCategory } from '~/services/planning/types';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { BottomModal } from '~/shared/bottom-modal/BottomModal';
 import { isFavouriteCopyOf, type FavouritableRecipe } from '~/shared/favourites/favourite-recipes';
+import { readOwnRecipes } from '~/shared/favourites/read-own-recipes';
 import { Loaded, type Query } from '~/shared/lists/Loaded';
 import { MealTypePicker } from '~/shared/meal-time/MealTypePicker';
 import { useMessage } from '~/shared/messages/use-message';
 import { FoodsTabContext } from '~/shared/search-stack/FoodsTabContext';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import { rawSearchFilter } from '~/store/slices/search';
-import { useAppSelector } from '~/store/store';
+import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 import { navigationRef, useAppNavigation } from '~/utils/navigation';
@@ -34,8 +35,6 @@ interface Props {
   recipe: FavouritableRecipe;
   /** Where it would go; null for who has no plan yet. */
   targetMealPlan: Query<Plan | null>;
-  /** The member's favourites. */
-  customRecipes: CustomRecipe[];
   addRecipeToPlan: ReturnType<typeof usePlanning>['addRecipeToPlan'];
   /** Saves the recipe, and gives the member's copy. */
   onFavourite: () => Promise<CustomRecipe | undefined>;
@@ -175,8 +174,9 @@ function useTrackOpening(
 }
 
 function useConfirm(props: Props & Pick<ChoiceProps, 'plan'>, plan_category: PlanCategory) {
-  const { setIsOpen, recipe, plan, customRecipes } = props;
+  const { setIsOpen, recipe, plan } = props;
   const { source, sourceOrigin, component, onFavourite, addRecipeToPlan } = props;
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { showToast, showGenericErrorMessage } = useMessage();
   const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
@@ -184,7 +184,7 @@ function useConfirm(props: Props & Pick<ChoiceProps, 'plan'>, plan_category: Pla
 
   const add = async () => {
     if (!recipe.id) return;
-    const copy = customRecipes.find(isFavouriteCopyOf(recipe.id));
+    const copy = (await dispatch(readOwnRecipes())).find(isFavouriteCopyOf(recipe.id));
     const recipe_id = (copy ?? (await onFavourite()))?.id;
     if (!recipe_id) return;
     if (!plan) {
