@@ -1,5 +1,5 @@
 import { ANIMALS } from '../tables/food-words.ts';
-import type { AvoidedContent, Food } from '../tables/foods.ts';
+import type { Food } from '../tables/foods.ts';
 
 /** What others come on, or beside. */
 const PLATES = ['Bread', 'Eggs', 'Pancakes', 'Pasta and noodles', 'Potatoes', 'Rice and grains'];
@@ -20,8 +20,7 @@ export function foodsSaidTogether(foods: Food[]): Food[] {
 
   const isPlate = PLATES.includes(last.parent);
   const isDish = last.kind.endsWith('dish') && !isPlate;
-  const animals: readonly AvoidedContent[] =
-    last.kind === 'red meat dish' ? ['meat'] : last.holds.filter((content) => ANIMALS.includes(content));
+  const animals = last.holds.filter((content) => ANIMALS.includes(content));
   const isSure = ({ holds, kind, parent }: Food) => {
     if (isDish && animals.length > 0) return animals.some((content) => holds.includes(content));
     const mayHoldPlants = last.parent === 'Eggs' || (isDish && last.parent !== 'Pasta dishes');

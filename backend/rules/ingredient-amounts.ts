@@ -125,6 +125,7 @@ export function readAmount(line: string): Amount {
     .replace(/(?=[¼-¾⅐-⅞])/g, ' ')
     .normalize('NFKC')
     .replaceAll('⁄', '/')
+    .replace(/\s+/g, ' ')
     .trim();
   const plain = REWRITTEN.reduce((text, [written, read]) => text.replace(written, read), spelt)
     .trim()

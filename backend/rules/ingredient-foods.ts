@@ -11,14 +11,13 @@ export function findFoods(line: string): Food[] {
     .replace(/\([^)]*\)?/g, ' ')
     .split(/\b(?:plus|for|to|from|at)\b/i);
   for (const name of eitherOf(core)) {
-    const usual = foodsNamed(name) ?? [];
-    if (leftOut.length === 0 && usual.length > 0) return usual;
     // There is gluten-free pasta, and there are gluten-free porridge oats.
     const said = `${leftOut.join(' ')} `;
     const special = [said + name, name.replace(/(?=\S+$)/, said)].map(foodsNamed);
     if (special.includes(undefined)) return [];
     const known = special.find((foods) => foods?.length);
     if (known) return known;
+    const usual = foodsNamed(name) ?? [];
     if (usual.length > 0 && usual.every((food) => leftOut.every((phrase) => comesWithout(phrase, food))))
       return usual;
   }

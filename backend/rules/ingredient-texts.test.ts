@@ -37,7 +37,7 @@ test.each([
   ['1 quart milk', 'Semi-skimmed milk', 2, 'pt'],
   ['Two 14-ounce cans diced tomatoes', 'Tinned tomatoes', 28, 'oz'],
   ['1 and 1/2 T olive oil', 'Olive oil', 1.5, 'us tbsp'],
-  ['juice of 1 lemon', 'Lemon', 60, 'g'],
+  ['Juice of ½ lemon', 'Lemon', 30, 'g'],
   ['400 ml unicorn milk', undefined, 400, 'ml'],
   ['250 g egg-free noodles', undefined, 250, 'g'],
   ['50 g chocolate (dairy-free)', undefined, 50, 'g'],

@@ -1,12 +1,12 @@
 import { LEFT_OUT } from '../tables/food-words.ts';
 import { AVOIDED_CONTENTS, type AvoidedContent, type Food } from '../tables/foods.ts';
-import { foodCalled, lengthOfName } from './food-names.ts';
+import { foodCalled } from './food-names.ts';
 import { foodNames } from './food-search.ts';
 import { wordsOf } from './words.ts';
 
 /** How members and cooks say what isn't in it. "Milk or a dairy-free one" may be milk, though. */
 export const LEAVES_OUT =
-  /\b(?:vegan|vegetarian|veggie|plant[- ]based|eggless|meatless|(?:non|no|without|free[- ]from)[- ][a-z]+|[a-z]+[- ]free(?![- ]range))\b(?<!\bor\b.*)/gi;
+  /\b(?:vegan|vegetarian|veggie|plant[- ]based|(?:non|no|without|free[- ]from)[- ][a-z]+|[a-z]+[- ]free(?![- ]range))\b(?<!\bor\b.*)/gi;
 
 const contentsLeftOut = new Map<string, readonly AvoidedContent[]>([
   ...foodNames
@@ -20,17 +20,17 @@ const SAYS_NOTHING = /\b(?:non?|without|minus|hold|free|from|the|based|or|any|pl
 
 /** Whether a food suits somebody who says so: a pizza isn't "without cheese", and of "fat-free" nobody can tell. */
 export function comesWithout(said: string, { holds, mayHold, kind, name }: Food): boolean {
-  const words = wordsOf(said.replace(SAYS_NOTHING, ' '));
-  while (words.length > 0) {
-    const word = words.splice(0, lengthOfName(words) || 1).join(' ');
+  return wordsOf(said.replace(SAYS_NOTHING, ' ')).every((word) => {
     const contents = contentsLeftOut.get(word);
-    if (contents?.some((content) => holds.includes(content) || mayHold.includes(content))) return false;
     if (!contents && /free\b/i.test(said)) return false;
-
     const isMadeWithIt =
       kind.endsWith('dish') && foodCalled(word)?.holds.some((content) => holds.includes(content));
     const isSweetened = word === 'sugar' && kind === 'drink';
-    if (isMadeWithIt || isSweetened || wordsOf(name).includes(word)) return false;
-  }
-  return true;
+    return (
+      !contents?.some((content) => holds.includes(content) || mayHold.includes(content)) &&
+      !isMadeWithIt &&
+      !isSweetened &&
+      !wordsOf(name).includes(word)
+    );
+  });
 }

@@ -8,6 +8,8 @@ test.each([
     ['Beans on toast', 'Apple'],
   ],
   ['For lunch I had two eggs plus toast', 'Two eggs plus toast', ['Eggs', 'Toast']],
+  ["We've just had soup, then I had toast", 'Soup, then toast', ['Vegetable soup', 'Toast']],
+  ['Lunch - tuna mayo on toast', 'Lunch', ['tuna mayo', 'Toast']],
   ['Ramen with tofu and an egg (Made in a restaurant)', 'Ramen', ['Ramen', 'Tofu', 'Eggs']],
   ['Buddha bowl with rice and tofu', 'Buddha bowl', ['White rice', 'Tofu']],
   ['Tofu stir fry with rice', 'Tofu stir fry', ['Vegetable stir-fry', 'White rice']],
@@ -78,6 +80,7 @@ test.each([
   ['Some granola with milk, no nuts', 'Some granola', ['Some granola', 'Semi-skimmed milk', 'no nuts']],
   ['Pancakes with syrup and sweet tea', 'Pancakes', ['Pancakes', 'Maple syrup', 'Iced tea']],
   ['Omelette, no cheese', 'Omelette, no cheese', ['Omelette', 'no cheese']],
+  ['Toast with everything but cheese', 'Toast', ['Toast', 'everything but cheese']],
   ['Tea without milk or sugar', 'Tea without milk or sugar', ['Tea', 'without milk or sugar']],
   [
     'Soda bread, two ginger nuts and an orange soda',
@@ -86,11 +89,12 @@ test.each([
   ],
   // What is said first may be what the other is made of.
   [
-    'Cashew milk, lentil pasta, mini eggs and spinach lasagne',
-    'Cashew milk, lentil pasta, mini eggs and spinach lasagne',
-    ['Cashew milk', 'lentil pasta', 'mini eggs', 'spinach lasagne'],
+    'Cashew milk, lentil pasta with pesto, mini eggs and spinach lasagne',
+    'Cashew milk, lentil pasta',
+    ['Cashew milk', 'lentil pasta with pesto', 'mini eggs', 'spinach lasagne'],
   ],
   ['An almond milk latte', 'An almond milk latte', ['Almond milk', 'Coffee']],
+  ['Oat milk porridge', 'Oat milk porridge', ['Oat milk', 'Porridge oats']],
   ['Latte with cashew milk', 'Latte', ['Coffee', 'cashew milk']],
   [
     'Coffee, no milk and sugar, and a croissant',

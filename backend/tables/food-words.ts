@@ -10,15 +10,16 @@ export const SAYS_HOW = `
   leaf fillet breast piece bit little few dry pitted stoned deseeded trimmed cubed shredded crumbled flaked
   torn streaky floret firm microwave picked seeded juiced cored packed thawed defrosted deveined shelled cut
   jumbo boiling sifted pot mug carton punnet sachet stalk thumb sized very best extra mature boiled squeeze
-  unsweetened and in into cube chunk strip spoon spoonful ready crunchy smooth runny floury grilled baked
+  unsweetened and but in into cube chunk strip spoon spoonful ready crunchy smooth runny floury grilled baked
   steamed fried poached stewed mashed pureed braised sauteed wilted charred chargrilled griddled barbecued
   bbq marinated salted unsalted crusty creamy spicy homemade home made shop bought slow pan strong weak huge
   tiny mini double regular normal usual proper nice lovely simple quick local seasonal wild another couple
-  several more just only lot load plenty bowl plate portion helping serving glass side stack wedge mash
-  smashed topped served takeaway breakfast crispy chunky loaded restaurant yesterday mum mom dad gran kid`;
+  several more just only then lot load plenty bowl plate portion helping serving glass side stack wedge mash
+  smashed topped served takeaway breakfast crispy chunky loaded restaurant today yesterday mum mom dad gran kid`;
 
 /** What is called like a food that we have, and is another: members look for it themselves. */
 export const FOODS_WE_LACK: readonly string[] = [
+  'bread and butter pudding',
   'cauliflower pizza',
   'chocolate egg',
   'duck pancakes',
@@ -52,8 +53,6 @@ export const LEFT_OUT: Record<string, readonly AvoidedContent[]> = {
   vegetarian: ANIMALS,
   veggie: ANIMALS,
   meat: ANIMALS,
-  meatless: ANIMALS,
-  eggless: ['egg'],
   dairy: ['milk'],
   lactose: ['milk'],
   wheat: ['gluten'],

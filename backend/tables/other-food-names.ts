@@ -27,7 +27,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
     'russet potatoes; maris piper potatoes; baking potatoes; king edward potatoes; yukon gold potatoes; red potatoes; waxy potatoes; boiled potatoes',
   'Corn on the cob': 'ear of corn; ears corn',
   Mushrooms:
-    'chestnut mushrooms; button mushrooms; portobello mushrooms; cremini mushrooms; shiitake mushrooms; white mushrooms; oyster mushrooms',
+    'chestnut mushrooms; button mushrooms; portobello mushrooms; cremini mushrooms; shiitake mushrooms; white mushrooms; oyster mushrooms; garlic mushrooms',
   Broccoli: 'tenderstem broccoli; purple sprouting broccoli',
   Lemon: 'lemon juice; lemon zest',
   Lime: 'lime juice; lime zest',
@@ -57,7 +57,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Pasta:
     'penne; macaroni; tagliatelle; linguine; fusilli; noodle pasta; rigatoni; farfalle; orzo; pappardelle; pasta shells; lasagne sheets; elbow macaroni; tortiglioni; bucatini; lasagna noodles',
   'Egg noodles': 'noodles; ramen noodles; stir fry noodles; spaetzle',
-  'Porridge with milk': 'porridge; oatmeal with milk',
+  'Porridge with milk':
+    'porridge; oatmeal with milk; porridge with semi-skimmed milk; porridge with skimmed milk; porridge with whole milk; porridge with a splash of milk',
   'Porridge oats':
     'oats; rolled oats; oatmeal; old-fashioned oats; old-fashioned rolled oats; quick oats; jumbo oats',
   'Gluten-free bread': 'gluten-free toast',
@@ -105,7 +106,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Tinned tuna':
     'tuna; tuna in water; tuna in spring water; tuna in brine; tuna in oil; tuna in sunflower oil; tuna in olive oil',
   Prawns:
-    'king prawns; jumbo shrimp; tiger prawns; prawn cocktail; shrimp cocktail; scampi; seafood; shrimp scampi',
+    'king prawns; jumbo shrimp; tiger prawns; prawn cocktail; shrimp cocktail; scampi; seafood; shrimp scampi; garlic prawns; chilli prawns; chilli and garlic prawns',
   Squid: 'calamari; octopus',
   'Smoked mackerel': 'kipper',
   Eggs: 'raw egg; duck egg',
@@ -116,6 +117,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Oat milk': 'oat drink',
   'Almond milk': 'almond drink',
   'Soya milk': 'soya drink',
+  'Coconut milk': 'full-fat coconut milk',
   'Natural yoghurt': 'yoghurt; plain yoghurt; low-fat natural yoghurt',
   'Fruit yoghurt': 'strawberry yoghurt; raspberry yoghurt',
   'Yoghurt drink': 'probiotic drink',
@@ -196,7 +198,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
     'fried rice; chicken fried rice; prawn fried rice; bibimbap; nasi goreng; special fried rice',
   Sushi: 'maki; nigiri; california roll; sushi roll; tuna roll; salmon roll',
   Dumplings: 'gyoza; dim sum; wontons; potstickers',
-  'Filled wrap': 'wrap',
+  'Filled wrap': 'wrap; ham and cheese wrap',
+  'Chicken wrap': 'chicken caesar wrap; chicken salad wrap',
   'Doner kebab': 'kebab; gyros; shawarma; chicken shawarma; lamb shawarma',
   'Chicken kebab': 'shish kebab; souvlaki; chicken skewers',
   "Shepherd's pie": 'cottage pie',
@@ -209,18 +212,18 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Bean stew':
     'bean chilli; vegetarian chilli; veggie chilli; vegan chilli; stew; casserole; black bean chilli; white bean chilli; mixed bean chilli; lentil chilli',
   'Pasta with tomato sauce':
-    'lentil bolognese; vegetarian bolognese; veggie bolognese; pasta bake; arrabbiata; pasta arrabbiata; penne arrabbiata; tomato pasta; vegetable pasta',
+    'lentil bolognese; vegetarian bolognese; veggie bolognese; pasta bake; arrabbiata; pasta arrabbiata; penne arrabbiata; tomato pasta; tomato and basil pasta; vegetable pasta',
   Dal: 'dhal; daal; dahl; lentil dal; lentil dahl; lentil curry; tarka dal',
   Omelette: 'omelet; frittata; spanish omelette; veggie omelette; vegetable omelette; veggie omelet',
   'Nachos with cheese': 'nachos',
-  'Macaroni cheese': 'mac and cheese; pasta alfredo; fettuccine alfredo; cacio e pepe',
+  'Macaroni cheese': 'mac and cheese; mac n cheese; pasta alfredo; fettuccine alfredo; cacio e pepe',
   'Tomato and mozzarella salad': 'caprese salad; caprese',
   'Ham and cheese toastie':
     'toastie; croque monsieur; ham and cheese sandwich; cheese and ham sandwich; cheese and ham toastie',
   'Cheese sandwich':
-    "grilled cheese; cheese toastie; cheese and pickle sandwich; cheese and tomato sandwich; cheese and onion sandwich; ploughman's; ploughman's lunch; cheese and tomato toastie; cheese and onion toastie",
+    "grilled cheese; cheese toastie; cheese and pickle sandwich; cheese and pickle roll; cheese and tomato sandwich; cheese and onion sandwich; ploughman's; ploughman's lunch; cheese and tomato toastie; cheese and onion toastie",
   'Ham sandwich': 'ham salad sandwich',
-  'Sausage sandwich': 'sausage butty',
+  'Sausage sandwich': 'sausage butty; sausage sarnie',
   'Bacon, lettuce and tomato sandwich': 'blt',
   'Full breakfast':
     'full english breakfast; fry-up; cooked breakfast; full english; full irish; full scottish',
@@ -240,14 +243,16 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Ice lolly': 'popsicle',
   Sweets: 'candy; gummy bears; jelly babies; wine gums; boiled sweets; lollipop; jelly beans',
   Crisps:
-    'potato chips; cheese and onion crisps; salt and vinegar crisps; ready salted crisps; prawn cocktail crisps',
+    'potato chips; cheese and onion crisps; salt and vinegar crisps; cheese and chive crisps; sweet chilli crisps; ready salted crisps; prawn cocktail crisps',
   'Cheese puffs': 'cheese balls',
 
   Water: 'tap water; mineral water; still water; lemon water',
   'Sparkling water': 'fizzy water; soda water; club soda',
   Coffee: 'black coffee; filter coffee; cold brew; instant coffee; cup of coffee',
   'Decaf coffee': 'decaf; decaffeinated coffee',
+  'Decaf tea': 'decaffeinated tea',
   Latte: 'caffe latte; caramel latte; skinny latte; vanilla latte; pumpkin spice latte; skimmed milk latte',
+  Cappuccino: 'skinny cappuccino',
   'Flat white': 'cortado; macchiato',
   'Oat milk latte':
     'oat latte; latte with oat milk; flat white with oat milk; cappuccino with oat milk; oat flat white; oat cappuccino; oat milk cappuccino; oat milk flat white',
@@ -283,7 +288,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Vegetable burger': 'veggie burger; veg burger; halloumi burger',
   Turkey: 'turkey breast; sliced turkey; roast turkey',
   'Turkey mince': 'chicken mince; ground chicken; minced chicken',
-  'Breaded chicken': 'chicken tenders; chicken strips; chicken schnitzel; chicken kiev',
+  'Breaded chicken': 'chicken tenders; chicken strips; chicken goujons; chicken schnitzel; chicken kiev',
   Ham: 'sliced ham; cooked ham; gammon; gammon steak',
   Salmon: 'salmon fillet; teriyaki salmon; salmon teriyaki',
   Mussels: 'clams',
@@ -305,8 +310,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Burger: 'hamburger; sloppy joe',
   'Onion bhaji': 'pakora',
   'Egg sandwich':
-    'egg mayo; egg mayonnaise sandwich; egg and cress sandwich; fried egg sandwich; egg mayo sandwich; egg salad sandwich',
-  'Tuna sandwich': 'tuna mayo; tuna melt; tuna mayo sandwich; tuna salad sandwich',
+    'egg mayonnaise sandwich; egg and cress sandwich; fried egg sandwich; egg mayo sandwich; egg salad sandwich',
+  'Tuna sandwich': 'tuna melt; tuna mayo sandwich; tuna salad sandwich',
   'Coffee with milk': 'white coffee; milky coffee; cup of coffee with milk',
   Cola: 'coke; soda; root beer',
   'Ginger beer': 'ginger ale',
@@ -339,7 +344,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Fruit cake': 'christmas cake',
   'Hot cross bun': 'teacake; tea cake',
   'Eggs on toast': 'eggs benedict; eggs florentine; egg and soldiers; boiled egg and soldiers',
-  'Bacon roll': 'bacon sandwich; bacon bap; bacon butty',
+  'Bacon roll': 'bacon sandwich; bacon bap; bacon butty; bacon sarnie',
   'Margherita pizza': 'margherita; margarita pizza; cheese and tomato pizza',
   'Pasta with pesto': 'pesto pasta',
   'Tuna pasta bake': 'seafood pasta; tuna casserole',
@@ -406,7 +411,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Fajitas: 'fajita wrap',
   'English muffin': 'breakfast muffin',
   Muffin: 'fruit muffin',
-  'Pumpkin soup': 'squash soup',
+  'Pumpkin soup': 'squash soup; butternut squash soup',
   Liver: 'chicken liver',
   Pancakes: 'blueberry pancakes',
   Ramen: 'miso ramen',

@@ -139,7 +139,7 @@ Sausage and mash                   | hot-dog          | red meat dish | Cooked p
 Roast dinner                       | chicken          | red meat dish | Cooked plates      | meat egg? milk gluten?                          | 1   | plate 500 g        |  120   9.5     2   1.6      10  4.4 1.3    180
 Stuffing                           | bread            | dish          | Cooked plates      | meat? egg? milk? gluten soya?                   | 3   | portion 50 g       |  195    24     3     2       5  8.5 2.5    480
 Cauliflower cheese                 | cauliflower      | dish          | Cooked plates      | milk gluten?                                    | 1   | portion 250 g      |  105   4.8   2.8   1.4     5.8  6.8 3.8    200
-Stuffed peppers                    | pepper           | red meat dish | Cooked plates      | meat? milk?                                     | 1   | half pepper 150 g  |  105   9.5     3   1.8     5.2  4.8 1.9    190
-Moussaka                           |                  | red meat dish | Cooked plates      | meat? egg milk gluten?                          | 1   | portion 350 g      |  135   7.5     3   1.7     7.2  8.4 3.2    220
+Stuffed peppers                    | pepper           | red meat dish | Cooked plates      | meat milk?                                      | 1   | half pepper 150 g  |  105   9.5     3   1.8     5.2  4.8 1.9    190
+Moussaka                           |                  | red meat dish | Cooked plates      | meat egg milk gluten?                           | 1   | portion 350 g      |  135   7.5     3   1.7     7.2  8.4 3.2    220
 Meatballs in tomato sauce          | stew             | red meat dish | Cooked plates      | meat egg milk gluten?                           | 2   | portion 300 g      |  135     6   3.4   1.1       9  8.2   3    310
 `;
