@@ -3,8 +3,8 @@ import { findFoods } from './ingredient-foods.ts';
 const SERVES =
   /^(?:serves|servings|makes|yields?|feeds|for)\b\D{0,10}(\d{1,2})\b(?!\s*(?:g|ml|oz|cm|min))|^(\d{1,2})(?:\s*(?:-|–|to)\s*\d+)?\s+(?:servings|portions|people)$/i;
 const METHOD = /^(?:method|instructions|directions|preparation|steps)\b\W*$/i;
-/** "For the sauce" or "Topping:". */
-const HEADING = /^(?:(?:for|to)\s(?:the\s)?[a-z]+(?:\s[a-z]+)?|[^\d]+:)$/i;
+/** "Ingredients", "For the sauce" or "Topping:". */
+const HEADING = /^(?:ingredients|(?:for|to)\s(?:the\s)?[a-z]+(?:\s[a-z]+)?|[^\d]+:)$/i;
 /** "Prep: 10 mins". */
 const TIME =
   /^(?:prep(?:aration)?|cook(?:ing)?|total|ready)\b.*\d+\s*(?:m(?:in|ins|inutes)?|h(?:rs?|ours?)?)\b/i;
@@ -13,7 +13,7 @@ const LABELS =
   /^(?:(?:easy|medium|more effort|a challenge|freez(?:able|es well)|healthy|quick|budget|one[- ]pot|veg(?:an|etarian)|(?:low|high)[- ][a-z]+|[a-z]+[- ]free)(?:$|\W+))+$/i;
 const STEP = /^step\s\d+\W*$/i;
 
-const CALORIES = /^(?:kcal|calories|energy)\b/i;
+const CALORIES = /^(?:nutrition|kcal|calories|energy)\b/i;
 const NUTRIENT =
   /^(?:fat|saturates|saturated fat|carb\w*|sugars?|fib(?:re|er)|protein|salt|sodium)\W+[\d.]+\s*m?g$/i;
 
