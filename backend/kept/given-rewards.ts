@@ -8,6 +8,7 @@ import { daysCounted, repairDay, streakOn } from './counted-days.ts';
 import { transaction, type Database } from './database.ts';
 import { book, levelAt, unbook } from './ledger.ts';
 import { meals } from './meals.ts';
+import type { Own } from './own.ts';
 
 /** What each meal was rewarded with, by the id of the meal. */
 const givenRewards = collection<{ id: string; username: string; reward: MealReward }>('given_reward');
@@ -45,15 +46,13 @@ const TIME_TO_ASK_MS = 60_000;
  * that nobody waits for it.
  */
 export function giveForgottenReward(
-  database: Database,
-  username: string,
-  now: Date,
+  { database, member, clock, body }: Own & { body: Body },
   calendarZone: string,
 ): void {
-  const to = now.getTime() - TIME_TO_ASK_MS;
-  const [forgotten] = unrewardedMeals(database).all({ username }, { by: 'time', to, limit: 1 });
+  const to = clock.now().getTime() - TIME_TO_ASK_MS;
+  const [forgotten] = unrewardedMeals(database).all({ username: member.id }, { by: 'time', to, limit: 1 });
   const meal = forgotten && meals(database).get(forgotten.id);
-  if (meal) giveReward(database, meal, { mayRepair: true, calendarZone });
+  if (meal) giveReward(database, meal, { body, mayRepair: true, calendarZone });
 }
 
 interface Asked {

@@ -79,7 +79,7 @@ rewardsService.get('/public/v1/rewards', (c) => {
   const isElsewhere = query.time_zone !== timeZoneOfMember(database, member.id);
   try {
     if (isTimeZone(c.req.query('time_zone') ?? '') && isElsewhere) hearTimeZone(c.var, query.time_zone);
-    giveForgottenReward(database, member.id, clock.now(), calendarZone);
+    giveForgottenReward(c.var, calendarZone);
   } catch (error) {
     // While the disk is full, what is there can still be read.
     c.var.log(String(error));
