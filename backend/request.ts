@@ -2,8 +2,8 @@ import { Hono, type Context } from 'hono';
 import { prettifyError, type ZodType } from 'zod';
 
 import type { Own } from './kept/own.ts';
+import type { Eater } from './kept/own-body.ts';
 import { refuse } from './refusals.ts';
-import type { Body } from './rules/body.ts';
 
 /** What every route finds in `c.var`. */
 export interface Everyone {
@@ -12,7 +12,7 @@ export interface Everyone {
 
 /** What the routes of a service find in `c.var`: only members reach them. */
 export interface MembersOnly {
-  Variables: Everyone['Variables'] & Own & { body: Body };
+  Variables: Everyone['Variables'] & Eater;
 }
 
 /** The routes of one service; see member-directory.ts for a whole one. */

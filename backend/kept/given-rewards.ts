@@ -8,7 +8,7 @@ import { daysCounted, repairDay, streakOn } from './counted-days.ts';
 import { transaction, type Database } from './database.ts';
 import { book, levelAt, unbook } from './ledger.ts';
 import { meals } from './meals.ts';
-import type { Own } from './own.ts';
+import type { Eater } from './own-body.ts';
 
 /** What each meal was rewarded with, by the id of the meal. */
 const givenRewards = collection<{ id: string; username: string; reward: MealReward }>('given_reward');
@@ -45,10 +45,7 @@ const TIME_TO_ASK_MS = 60_000;
  * Gives what was earned by a meal whose celebration never came, and saves the streak as that would have. One at a time, so
  * that nobody waits for it.
  */
-export function giveForgottenReward(
-  { database, member, clock, body }: Own & { body: Body },
-  calendarZone: string,
-): void {
+export function giveForgottenReward({ database, member, clock, body }: Eater, calendarZone: string): void {
   const to = clock.now().getTime() - TIME_TO_ASK_MS;
   const [forgotten] = unrewardedMeals(database).all({ username: member.id }, { by: 'time', to, limit: 1 });
   const meal = forgotten && meals(database).get(forgotten.id);

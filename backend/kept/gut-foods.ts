@@ -9,7 +9,7 @@ const toldGutFoods = collection<{ id: string; username: string } & Record<keyof 
 
 const idsOf = (foods: readonly Food[]) => foods.map(({ id }) => id);
 
-/** The foods that the member's gut results name. What was told once stays, also when other foods become known. */
+/** The foods that the member's gut results name. What was told once stays, also when other foods become known, unless it can’t be true. */
 export function ownGutFoods({ database, member }: Pick<Own, 'database' | 'member'>): GutFoods {
   const { id } = member;
   const found = () => {

@@ -7,6 +7,9 @@ import type { Own } from './own.ts';
 import { participantEvents } from './participant-events.ts';
 import { ownTestingCycles } from './testing-cycles.ts';
 
+/** A member who eats. */
+export type Eater = Own & { body: Body };
+
 /** The member’s body, as far as they have unlocked what their tests found; the average one until then. */
 export function ownBody(own: Own): Body {
   const { database, member } = own;
@@ -17,14 +20,20 @@ export function ownBody(own: Own): Body {
   const hasUnlockedBlood = hasUnlocked(ParticipantEventKey.ViewYourMetabolicResults);
   const hasUnlockedGut = hasUnlocked(ParticipantEventKey.ViewYourMicrobiomeResults);
   if (!hasUnlockedBlood && !hasUnlockedGut) return AVERAGE_BODY;
-  // Whoever begins the test anew has unlocked nothing of it yet.
+
+  // Whoever begins the test anew has no results of it yet.
   const cycles = ownTestingCycles(own);
-  const control = { glucose: bloodControlOf(member.id, 'glucose'), fat: bloodControlOf(member.id, 'tag') };
+  const hasBloodResults = hasUnlockedBlood && cycles[0]?.bloodResultsDay !== undefined;
+  const hasGutResults = hasUnlockedGut && cycles.some(({ gutResultsDay }) => gutResultsDay);
   return {
-    control: hasUnlockedBlood && cycles[0]?.bloodResultsDay ? control : AVERAGE_BODY.control,
-    gutBoosters:
-      hasUnlockedGut && cycles.some(({ gutResultsDay }) => gutResultsDay)
-        ? new Set(ownGutFoods(own).boosters)
-        : undefined,
+    control: hasBloodResults
+      ? { glucose: bloodControlOf(member.id, 'glucose'), fat: bloodControlOf(member.id, 'tag') }
+      : undefined,
+    gutFoods: hasGutResults ? gutFoodsOf(own) : undefined,
   };
+}
+
+function gutFoodsOf(own: Own) {
+  const { boosters, suppressors } = ownGutFoods(own);
+  return { boosters: new Set(boosters), suppressors: new Set(suppressors) };
 }

@@ -17,7 +17,7 @@ import { collection } from './collection.ts';
 import { customRecipes } from './custom-recipes.ts';
 import { meals } from './meals.ts';
 import { timeZoneOfMember, todayOf } from './member-days.ts';
-import { ownBody } from './own-body.ts';
+import type { Eater } from './own-body.ts';
 import type { Own } from './own.ts';
 import { participantEvents } from './participant-events.ts';
 
@@ -45,9 +45,9 @@ function endPlayedBackResults(own: Own, userProgram: UserProgram): UserProgram {
 }
 
 /** The programme after its active challenge has counted the item, if that is what it asks for. */
-export function countForTask(own: Own, userProgram: UserProgram, task: Task, itemId: string): UserProgram {
+export function countForTask(own: Eater, userProgram: UserProgram, task: Task, itemId: string): UserProgram {
   const eaten = task.type === 'CHALLENGE' ? foodsOfItem(own, task.rule, itemId) : undefined;
-  if (task.type !== 'CHALLENGE' || !eaten || !isWanted(task.rule, eaten, ownBody(own))) return userProgram;
+  if (task.type !== 'CHALLENGE' || !eaten || !isWanted(task.rule, eaten, own.body)) return userProgram;
   const day = task.rule.of === 'MEAL' ? dayOfLogging(own, userProgram, itemId) : todayOf(own);
   if (!day) return userProgram;
   const item = { itemId, at: own.clock.now().toISOString(), day };
@@ -72,7 +72,7 @@ function dayOfLogging({ database, member }: Own, { startedAt = '', tasks }: User
  * Counts what the member has just done. The app tells of it, too, and then sees what has come of it: but it may be closed
  * before it gets to that.
  */
-export function countForChallenges(own: Own, done: Pick<ChallengeRule, 'action' | 'of'>, itemId: string) {
+export function countForChallenges(own: Eater, done: Pick<ChallengeRule, 'action' | 'of'>, itemId: string) {
   for (const userProgram of ownPrograms(own)) {
     const program = programOf(userProgram);
     const task = activeTaskOf(program, userProgram);

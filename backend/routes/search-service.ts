@@ -120,7 +120,7 @@ function findFoods(
     isFoodList(tag) ? FOOD_LISTS[tag] : () => false,
   );
   return [...meant, ...(typed.length > 0 ? relativesOf(meant, body) : [])].filter(([food]) =>
-    [...filters, ...lists].every((isWanted) => isWanted(food)),
+    [...filters, ...lists].every((isWanted) => isWanted(food, body)),
   );
 }
 

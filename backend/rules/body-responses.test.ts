@@ -2,8 +2,9 @@ import { findFood } from '../tables/foods.ts';
 import { AVERAGE_BODY, type Body } from './body.ts';
 import { responseTo } from './body-responses.ts';
 
-const eat = (meal: Record<string, number>) =>
-  Object.entries(meal).map(([id, grams]) => ({ food: findFood(id)!, grams }));
+type Meal = Record<string, number>;
+
+const eat = (meal: Meal) => Object.entries(meal).map(([id, grams]) => ({ food: findFood(id)!, grams }));
 
 const COPES_POORLY: Body = { control: { glucose: 40, fat: 40 } };
 const COPES_WELL: Body = { control: { glucose: 90, fat: 90 } };
@@ -14,7 +15,7 @@ test.each([
   ['glucose', { 'bran-flakes': 40 }, 'Poor'],
   ['glucose', { 'rye-bread': 50 }, 'Excellent'],
   ['glucose', { 'wholewheat-pasta': 180, 'white-beans': 120 }, 'Excellent'],
-  ['glucose', { pasta: 180, 'double-cream': 50, bacon: 30 }, 'Poor'],
+  ['glucose', { pasta: 180, 'double-cream': 50, bacon: 30 }, 'Bad'],
   ['glucose', { 'fish-and-chips': 450 }, 'Poor'],
   ['glucose', { ketchup: 15, 'chicken-breast': 120 }, 'Good'],
   ['fat', { 'fish-and-chips': 450 }, 'Bad'],
@@ -67,16 +68,38 @@ test.each([
   expect(factors).toContainEqual(expect.objectContaining({ category, rank }));
 });
 
+test('whatever is eaten beside it, the blood answers no better', () => {
+  const plates: Meal[] = [
+    { 'macaroni-cheese': 300 },
+    { 'white-bread': 80 },
+    { cola: 330 },
+    { 'caesar-salad': 250 },
+  ];
+  const beside: Meal[] = [
+    { avocado: 70 },
+    { 'baked-potato': 180 },
+    { banana: 240 },
+    { 'olive-oil': 14 },
+    { eggs: 110 },
+  ];
+  for (const answer of ['glucose', 'fat'] as const) {
+    const scoreOf = (meal: Meal) => responseTo(eat(meal), answer, COPES_POORLY).score!;
+    for (const plate of plates) {
+      const scores = beside.map((one) => scoreOf({ ...plate, ...one }));
+      expect(Math.max(...scores)).toBeLessThanOrEqual(scoreOf(plate));
+    }
+  }
+});
+
 test('once their gut has been tested, its own boosters are told and no others', () => {
-  const boostersIn = (gutBoosters?: Body['gutBoosters']) =>
-    responseTo(eat({ 'green-lentils': 100, broccoli: 80 }), 'microbiome', { ...AVERAGE_BODY, gutBoosters })
+  const boostersIn = (body: Body) =>
+    responseTo(eat({ 'green-lentils': 100, broccoli: 80 }), 'microbiome', body)
       .factors.find(({ category }) => category === 'booster_label')
       ?.breakdown?.Excellent?.toFixed(1);
-  expect([boostersIn(), boostersIn(new Set([findFood('broccoli')!])), boostersIn(new Set())]).toEqual([
-    '0.8',
-    '0.2',
-    undefined,
-  ]);
+  const tested = (...ids: string[]): Body => ({
+    gutFoods: { boosters: new Set(ids.map((id) => findFood(id)!)), suppressors: new Set() },
+  });
+  expect([AVERAGE_BODY, tested('broccoli'), tested()].map(boostersIn)).toEqual(['0.8', '0.2', undefined]);
 });
 
 test('nobody can tell what a drink alone does to a body, but what is eaten with it counts', () => {

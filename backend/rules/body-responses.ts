@@ -1,5 +1,5 @@
 import type { Food, FoodKind, Nutrients } from '../tables/foods.ts';
-import { AVERAGE_BODY, strainOn, type Blood, type Body } from './body.ts';
+import { strainOn, type Blood, type Body } from './body.ts';
 import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import {
   countedSugarIn,
@@ -14,7 +14,8 @@ import {
   type Factor,
   type Rank,
 } from './food-factors.ts';
-import { gutAnswerTo } from './gut-answer.ts';
+import { KEPT_WHEN_PROCESSED } from './food-score.ts';
+import { gutAnswerTo, gutScoreOf } from './gut-answer.ts';
 import { averageOf } from './meal-score.ts';
 
 /** How the body answers to what was eaten; each answer has its own factors. */
@@ -25,14 +26,19 @@ const UNCLEAR: readonly FoodKind[] = ['alcohol', 'coffee and tea', 'diet drink',
 
 /** What the body does with some foods together, and why; with how well that of the member copes with it. */
 export function responseTo(eaten: readonly EatenFood[], answer: Answer, body: Body) {
-  const score = answer === 'microbiome' ? gutAnswerToAll(eaten) : bloodAnswerTo(eaten, answer, body);
+  const score = answer === 'microbiome' ? gutAnswerToAll(eaten, body) : bloodAnswerTo(eaten, answer, body);
   if (score === undefined || eaten.every(({ food }) => UNCLEAR.includes(food.kind)))
     return { score: null, rank: null, factors: [] };
-  const isTested = answer !== 'microbiome' && body.control !== AVERAGE_BODY.control;
+  const rank = hasImpact(eaten, answer) ? rankOf(score) : 'No Impact';
   return {
-    ...(hasImpact(eaten, answer) ? { score, rank: rankOf(score) } : { score: 100, rank: 'No Impact' }),
-    factors: factorsOf(eaten, answer, body),
-    relevant_person_display_score: isTested ? body.control[answer] : undefined,
+    score: rank === 'No Impact' ? 100 : score,
+    rank,
+    // Members read it as the answer of the blood sugar itself.
+    factors: factorsOf(eaten, answer, body).flatMap((factor) => {
+      if (factor.category !== 'gi') return factor;
+      return rank === 'No Impact' ? [] : { ...factor, rank };
+    }),
+    relevant_person_display_score: answer === 'microbiome' ? undefined : body.control?.[answer],
   };
 }
 
@@ -42,10 +48,14 @@ function rankOf(score: number): Rank {
   return score >= 25 ? 'Poor' : 'Bad';
 }
 
-const gutAnswerToAll = (eaten: readonly EatenFood[]) => {
-  const score = averageOf(eaten, (food) => gutAnswerTo(food)?.score);
+/** A gut gets as little out of food that a factory has taken apart as the score does. */
+function gutAnswerToAll(eaten: readonly EatenFood[], body: Body): number | undefined {
+  const score = averageOf(eaten, (food) => {
+    const forGut = gutScoreOf(food, body);
+    return forGut && forGut * (KEPT_WHEN_PROCESSED[food.processing] ?? 1);
+  });
   return score === undefined ? undefined : Math.round(score);
-};
+}
 
 /** What goes into the blood, and how many grams of it a usual meal brings. */
 const CARRIED: Record<Blood, { by: keyof Nutrients; usual: number }> = {
@@ -53,15 +63,15 @@ const CARRIED: Record<Blood, { by: keyof Nutrients; usual: number }> = {
   fat: { by: 'fat', usual: 30 },
 };
 
-/** The poorer the carbohydrate or the fat, and the more of it, the worse; though twice as much is hardly worse by a quarter. */
+/**
+ * The poorer the carbohydrate or the fat, and the more of it, the worse; though twice as much is hardly worse by a quarter.
+ * What else is eaten makes up for none of it.
+ */
 function bloodAnswerTo(eaten: readonly EatenFood[], blood: Blood, body: Body): number | undefined {
   if (!eaten.some(({ food }) => food.nutrients)) return undefined;
   const { by, usual } = CARRIED[blood];
-  const grams = totalOf(eaten)[by];
-  if (grams === 0) return 100;
-  const poor = eaten.reduce((sum, one) => sum + nutrientsOf(one)[by] * poornessOf[blood](one.food), 0);
-  const lost = (poor / grams) * Math.cbrt(grams / usual) * strainOn(body, blood);
-  return Math.max(0, Math.round(100 * (1 - lost)));
+  const load = eaten.reduce((sum, one) => sum + nutrientsOf(one)[by] * poornessOf[blood](one.food) ** 3, 0);
+  return Math.max(0, Math.round(100 * (1 - Math.cbrt(load / usual) * strainOn(body, blood))));
 }
 
 const hasImpact = (eaten: readonly EatenFood[], answer: Answer): boolean =>
@@ -98,7 +108,7 @@ function factorsOf(eaten: readonly EatenFood[], answer: Answer, body: Body) {
 /** So much fibre in 100 g is high on a label, whatever else the food holds. */
 const HIGH_IN_FIBRE = 6;
 
-function factorsOfFood(food: Food, answer: Answer, { gutBoosters }: Body, grams: number): Factor[] {
+function factorsOfFood(food: Food, answer: Answer, { gutFoods }: Body, grams: number): Factor[] {
   if (!food.nutrients) return [];
   const nutrients = perEnergy(food.nutrients);
   if (answer === 'glucose') {
@@ -119,10 +129,10 @@ function factorsOfFood(food: Food, answer: Answer, { gutBoosters }: Body, grams:
   const factors = (gutAnswerTo(food)?.factors ?? []).map((factor) =>
     factor.category === 'fibre' && isFibrous ? { ...factor, rank: 'Excellent' as const } : factor,
   );
-  if (!gutBoosters) return factors;
+  if (!gutFoods) return factors;
   // Which foods those are for the member, their own test has told.
   const others = factors.filter(({ category }) => category !== 'booster_label');
-  return gutBoosters.has(food) ? [...others, { category: 'booster_label', rank: 'Excellent' }] : others;
+  return gutFoods.boosters.has(food) ? [...others, { category: 'booster_label', rank: 'Excellent' }] : others;
 }
 
 /** Read beside how much of them the whole holds. By energy, the salt in a soup would count for nothing. */

@@ -11,7 +11,7 @@ import {
   rankSugar,
   worseOf,
 } from './food-factors.ts';
-import { gutAnswerTo } from './gut-answer.ts';
+import { gutAnswerTo, gutScoreOf } from './gut-answer.ts';
 
 /** Kinds that have one score for all of their foods, and the note that tells why. */
 const SET_SCORES: Partial<Record<FoodKind, { score: number; note: string }>> = {
@@ -27,7 +27,7 @@ const SET_SCORES: Partial<Record<FoodKind, { score: number; note: string }>> = {
 };
 
 /** The part of its score that a food keeps, by how processed it is. */
-const KEPT_WHEN_PROCESSED = [1, 1, 0.95, 0.74, 0.55];
+export const KEPT_WHEN_PROCESSED = [1, 1, 0.95, 0.74, 0.55];
 
 const LOWEST_SCORE = 5;
 const HIGHEST_SCORE = 100;
@@ -38,16 +38,24 @@ export const noteOf = ({ kind }: Food): string | undefined => SET_SCORES[kind]?.
 export function scoreOf(food: Food, body: Body): number | undefined {
   const usual = usualScoreOf(food);
   if (!usual) return undefined;
-  const { score, costs } = usual;
+  const { score, costs, gut } = usual;
   const more = (blood: Blood) => costs[blood] * (strainOn(body, blood) - 1);
-  const own = Math.round(score - more('glucose') - more('fat'));
+  const forGut = gut.weight * ((gutScoreOf(food, body) ?? 0) - gut.score);
+  const own = Math.round(score - more('glucose') - more('fat') + forGut);
   return Math.min(Math.max(own, LOWEST_SCORE), HIGHEST_SCORE);
 }
 
-/** For the average body, and the points that its sugar and its fat cost it there. Diaries name thousands of foods. */
-const usualScoreOf = oncePer((food: Food): { score: number; costs: Record<Blood, number> } | undefined => {
+interface UsualScore {
+  score: number;
+  /** The points that its sugar and its fat cost it. */
+  costs: Record<Blood, number>;
+  gut: { score: number; weight: number };
+}
+
+/** For the average body. Diaries name thousands of foods. */
+const usualScoreOf = oncePer((food: Food): UsualScore | undefined => {
   const set = SET_SCORES[food.kind];
-  if (set) return { score: set.score, costs: { glucose: 0, fat: 0 } };
+  if (set) return { score: set.score, costs: { glucose: 0, fat: 0 }, gut: { score: 0, weight: 0 } };
   const gut = gutAnswerTo(food);
   if (!gut || !food.nutrients) return undefined;
 
@@ -76,5 +84,6 @@ const usualScoreOf = oncePer((food: Food): { score: number; costs: Record<Blood,
       glucose: 100 * glucoseWeight * kept * poornessOf.glucose(food),
       fat: 100 * fatWeight * kept * poornessOf.fat(food),
     },
+    gut: { score: gut.score, weight: gutWeight * kept },
   };
 });

@@ -3,7 +3,7 @@ import { OTHER_FOOD_NAMES } from '../tables/other-food-names.ts';
 import { toAmerican } from './american-words.ts';
 import { AVERAGE_BODY, type Body } from './body.ts';
 import { scoreOf } from './food-score.ts';
-import { gutAnswerTo } from './gut-answer.ts';
+import { isGutBooster } from './gut-answer.ts';
 import { distanceOf, wordsOf, type Typed } from './words.ts';
 
 /** As Britons write it, then as Americans do, where they differ. */
@@ -65,7 +65,7 @@ export const FOOD_FILTERS = {
   high_fibre: ({ nutrients }: Food) => (nutrients?.fibre ?? 0) >= 6,
   high_protein: ({ nutrients }: Food) => (nutrients?.protein ?? 0) >= 12,
   has_fermented: ({ isFermented }: Food) => isFermented,
-  has_gut_booster: (food: Food) => (gutAnswerTo(food)?.score ?? 0) >= 80,
+  has_gut_booster: isGutBooster,
   has_photo: ({ picture }: Food) => picture !== undefined,
 } as const;
 

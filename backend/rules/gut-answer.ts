@@ -1,5 +1,6 @@
 import { oncePer } from '../once-per.ts';
 import type { Food, FoodKind } from '../tables/foods.ts';
+import type { Body } from './body.ts';
 import { averageRank, moreIsBetter, perEnergy, type Factor } from './food-factors.ts';
 
 /** What does the gut good whatever it holds; red and processed meat do it no good. */
@@ -27,7 +28,7 @@ const COUNTS: Partial<Record<string, number>> = { fermentation: 2, meat: 3 };
 
 const PROCESSING_RANKS = ['Good', 'Good', 'Average', 'Poor', 'Bad'] as const;
 
-/** How well a food feeds the good bacteria of a gut, from 0 to 100, and why. */
+/** How well a food feeds the good bacteria of most guts, from 0 to 100, and why. */
 export const gutAnswerTo = oncePer((food: Food): { score: number; factors: Factor[] } | undefined => {
   if (!food.nutrients) return undefined;
   const { fibre, protein } = perEnergy(food.nutrients);
@@ -47,3 +48,14 @@ export const gutAnswerTo = oncePer((food: Food): { score: number; factors: Facto
 
 const gutFactorOf = ({ kind, parent }: Food): Factor | undefined =>
   parent === STARCHY ? { category: 'vegetable', rank: 'Average' } : GUT_FACTORS[kind];
+
+/** How well it feeds those of this gut: its test has found the foods that do it the most good, and the least. */
+export function gutScoreOf(food: Food, { gutFoods }: Body): number | undefined {
+  if (gutFoods?.boosters.has(food)) return 100;
+  return gutFoods?.suppressors.has(food) ? 0 : gutAnswerTo(food)?.score;
+}
+
+const LEAST_OF_A_BOOSTER = 75;
+
+export const isGutBooster = (food: Food, body: Body): boolean =>
+  body.gutFoods?.boosters.has(food) ?? (gutAnswerTo(food)?.score ?? 0) >= LEAST_OF_A_BOOSTER;

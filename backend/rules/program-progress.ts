@@ -2,7 +2,7 @@ import type { ChallengeRule, Level, Program, Task } from '../tables/programs.ts'
 import type { Body } from './body.ts';
 import { totalOf, type EatenFood } from './eaten-foods.ts';
 import { FOOD_LISTS } from './food-search.ts';
-import { gutAnswerTo } from './gut-answer.ts';
+import { isGutBooster } from './gut-answer.ts';
 import { plantsIn, scoreTogether } from './meal-score.ts';
 
 /** A member's run through a programme. */
@@ -83,7 +83,7 @@ export function isWanted(
     case 'FERMENTED':
       return hasFood(({ isFermented }) => isFermented);
     case 'GUT_BOOSTER':
-      return hasFood((food) => (gutAnswerTo(food)?.score ?? 0) >= 80);
+      return hasFood((food) => isGutBooster(food, body));
     case 'KIV_MEAL_BOOSTERS_CURATED_LIST':
       return hasFood(FOOD_LISTS.KIV_MEAL_BOOSTERS);
     case 'KIV_ESSENTIALS_CURATED_LIST':

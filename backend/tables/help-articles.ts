@@ -93,7 +93,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'What the blood sugar score says',
     picture: 'food/oats',
     paragraphs: [
-      'It tells how a usual portion of the food moves your blood sugar: the higher the score, the gentler the rise. Fibre, protein and fat make it gentler, sugar and white flour steeper.',
+      'It tells how a usual portion of the food moves your blood sugar: the higher the score, the gentler the rise. Fibre makes it gentler, sugar and white flour steeper.',
       'What you eat with it counts too, so look at the score of the meal as well as at that of a single food.',
     ],
   },
