@@ -1,4 +1,4 @@
-import { addMinutes, isAfter } from 'date-fns';
+import { addMinutes, isAfter, isPast, isToday } from 'date-fns';
 
 import type { MealType } from '~/domain/meal/meal-type';
 
@@ -32,6 +32,20 @@ export const findSetMeal = <Meal extends LoggedMeal>(
 /** So long after the meal began. A meal without a start gives a date that is after nothing. */
 export const minutesAfterMeal = (meal: LoggedMeal, minutes: number): Date =>
   addMinutes(meal.start_at ?? Number.NaN, minutes);
+
+/** The same for the set meal of that type; nothing while it isn't logged. */
+export function findTimeAfterSetMeal(
+  meals: readonly LoggedMeal[],
+  mealType: MealType | undefined,
+  minutes = 0,
+): Date | undefined {
+  const meal = mealType && findSetMeal(meals, mealType);
+  return meal && minutesAfterMeal(meal, minutes);
+}
+
+/** Whether a set meal or blood test of that day is late: by its time, or once the day is over. */
+export const isLateOnDay = (date: Date, dueTime: Date | undefined): boolean =>
+  isToday(date) ? dueTime !== undefined && isPast(dueTime) : isPast(date);
 
 export interface EatenSetMeal<Meal extends LoggedMeal = LoggedMeal> {
   setMealConfig: SetMealConfig;

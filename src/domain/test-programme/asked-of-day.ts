@@ -1,4 +1,4 @@
-import { isBefore, startOfToday } from 'date-fns';
+import { isBefore, isFuture, isToday, isYesterday, startOfToday, subWeeks } from 'date-fns';
 
 import type { EatenSetMeal, LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
@@ -9,7 +9,8 @@ import { getOverdueTaskKeys } from './overdue-tasks';
 import { isBloodSugarExperiment, ParticipantEventKey } from './participant-event-keys';
 import { getSetMealsData } from './set-meals-of-day';
 import { BloodTestType, type StudyBloodTest } from './study';
-import type { MemberProgramme } from './tasks-of-day';
+import { isTaskDone } from './task-completion';
+import { getTaskKeysOnDate, type MemberProgramme } from './tasks-of-day';
 import { hasTestBegun } from './test-day';
 
 /** One thing that a day asks of the member. */
@@ -20,11 +21,9 @@ export type Asked<Meal extends LoggedMeal = LoggedMeal> =
   | { kind: 'set meal' | 'fast after set meal'; setMeal: SetMealConfig; isOverdue?: boolean }
   | { kind: 'fast under way'; eaten: EatenSetMeal<Meal> };
 
-interface Day<Meal extends LoggedMeal> {
+interface Day<Meal extends LoggedMeal = LoggedMeal> {
   programme: MemberProgramme;
   date: Date;
-  /** The tasks that the programme has for the day and that aren't done, as `getTaskKeysOnDate` finds them. */
-  incomplete: readonly string[];
   /** Of the day. */
   setMeals: readonly SetMealConfig[];
   /** Of all days. */
@@ -37,7 +36,47 @@ interface Day<Meal extends LoggedMeal> {
   done?: { meals: readonly Meal[]; cards: readonly BloodSpotCard[] };
 }
 
-const { RetestLogYourMeals, TaskPrepareForBloodTestTasso, TaskReturnBloodSample } = ParticipantEventKey;
+const Key = ParticipantEventKey;
+
+const findRetest = ({ programme, date }: Day) => programme.findTests(date).activeTestConfig;
+
+const isDone = (day: Day, key: string) =>
+  isTaskDone(key, day.programme.events, day.date, findRetest(day)?.test_config_id);
+
+const isTestOver = ({ programme: { studyStart } }: Day) =>
+  studyStart !== null && isBefore(studyStart, startOfToday());
+
+const lacksSensor = (day: Day, isLate: boolean) => isLate && !isDone(day, Key.TaskApplyBloodSugarSensor);
+
+/** Research keeps the blood of its own tests. */
+const isTakenToday = ({ measured_at, blood_test_type }: BloodSpotCard) =>
+  isToday(measured_at) && blood_test_type !== BloodTestType.NIGHTINGALE;
+
+/** Why a task isn't asked for, though its day has come and it isn't done. */
+const reasons: Readonly<Record<string, (day: Day, isLate: boolean) => boolean>> = {
+  // They have places of their own, below the list and in the timeline.
+  [Key.LogGutTransitTime]: () => true,
+  [Key.HowToTestYourOwnMealsCPA]: () => true,
+  [Key.TaskTimeGutTransitTime]: (day) => isDone(day, Key.LogGutTransitTime),
+  [Key.TaskReflectBiology]: ({ date }) => !isToday(date) && !isYesterday(date),
+  [Key.TaskSelectStartDate]: ({ programme }) => programme.studyStart !== null,
+  [Key.TaskCheckBloodSugarSensor]: lacksSensor,
+  [Key.TaskTestBloodSugarSensor]: lacksSensor,
+  [Key.TaskRemoveBloodSugarSensor]: (day) => lacksSensor(day, !isFuture(day.date)),
+  [Key.TaskHydrateBeforeTestDay]: isTestOver,
+  [Key.TaskPrepareForBloodTestTasso]: (day) =>
+    isTestOver(day) || day.isPutOff || (day.done?.cards.some(isTakenToday) ?? false),
+  // That of a retest has no records, and a blood spot card may be in the post before it was logged, which takes a picture
+  // of it.
+  [Key.TaskReturnBloodSample]: (day, isLate) =>
+    day.done?.cards.length === 0 && (day.isPutOff || (isLate && day.hasDevice && !findRetest(day))),
+  [Key.TaskFastBeforeBloodTestResearch]: (day) => isDone(day, Key.TaskDoBloodTestResearch),
+  // Whoever logs meals does so without opening their task, too.
+  [Key.RetestLogYourMeals]: ({ done }, isLate) => isLate && done !== undefined && done.meals.length > 0,
+  // Another date can still be chosen in the settings.
+  [Key.RetestMicrobiomeSelectStartDate]: ({ programme, date }, isLate) =>
+    isLate && isBefore(programme.findTests(date).begunTestConfig?.startDate ?? date, subWeeks(date, 4)),
+};
 
 /** All that a day asks of the member, its tasks apart from the meals and blood tests of the test. */
 export function getAskedOfDay<Meal extends LoggedMeal>(day: Day<Meal>) {
@@ -47,32 +86,13 @@ export function getAskedOfDay<Meal extends LoggedMeal>(day: Day<Meal>) {
   const { dayInBlock } = findBlockAndDay(programme, date);
   const setMeals = getSetMealsData(day.setMeals, meals, { dayInBlock, date });
 
-  // Whoever took no blood on their test day has none to return. That of a retest has no records, and a blood spot card may
-  // be in the post before it was logged, which takes a picture of it.
-  const hasBlood = !day.hasDevice || done?.cards.length !== 0 || programme.findTests(date).activeTestConfig;
-  const overdue = getOverdueTaskKeys(programme, date, meals)
-    .filter((key) => hasBlood || key !== TaskReturnBloodSample)
-    // Whoever logs meals does so without opening their task, too.
-    .filter((key) => meals.length === 0 || key !== RetestLogYourMeals);
-  const isBloodTaken =
-    done !== undefined &&
-    ![...bloodTests.incompleteBloodTests, ...bloodTests.overdueBloodTests].some(
-      (test) => test.blood_test_type === BloodTestType.TASSO,
-    );
-  function isOver(key: string): boolean {
-    if (key === TaskReturnBloodSample) return isPutOff && bloodTests.completedBloodTests.length === 0;
-    // Nobody gets ready for a blood test that is taken, or can't be taken any more.
-    return (
-      key === TaskPrepareForBloodTestTasso && (isBloodTaken || isPutOff || isBefore(date, startOfToday()))
-    );
-  }
+  const overdue = getOverdueTaskKeys(programme, date).filter((key) => !reasons[key]?.(day, true));
+  const due = getTaskKeysOnDate(programme, date).incomplete.filter((key) => !reasons[key]?.(day, false));
   const tasks: Asked<Meal>[] = [
-    ...day.incomplete
-      .filter((key) => !isOver(key))
-      .flatMap((key): Asked<Meal>[] => [
-        ...(overdue.includes(key) ? [] : [{ kind: 'task', key } as const]),
-        ...(isBloodSugarExperiment(key) ? [{ kind: 'fast before experiment', key } as const] : []),
-      ]),
+    ...due.flatMap((key): Asked<Meal>[] => [
+      ...(overdue.includes(key) ? [] : [{ kind: 'task', key } as const]),
+      ...(isBloodSugarExperiment(key) ? [{ kind: 'fast before experiment', key } as const] : []),
+    ]),
     ...overdue.map((key) => ({ kind: 'task', key, isOverdue: true }) as const),
   ];
 

@@ -1,14 +1,13 @@
-import { isAfter, isBefore, isPast, isSameDay, isToday, startOfToday } from 'date-fns';
+import { isPast, isSameDay, isToday } from 'date-fns';
 
 import {
   bloodDependentMealType,
   bloodMinutesFromDependentMealType,
   type TimeAfterBreakfast,
 } from '~/domain/set-meals/blood-test-times';
-import { findSetMeal, minutesAfterMeal, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import { findTimeAfterSetMeal, isLateOnDay, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import { getDateFromLocalDate } from '~/utils/dates';
 
-import { checkOverduePredicate, type OverdueRule } from './overdue-rules';
 import { BloodTestType, type StudyBloodTest } from './study';
 import { isOnTestDay } from './test-day';
 
@@ -26,30 +25,12 @@ export interface BloodSpotCard {
 
 export type CompletedBloodTest = BloodSpotCard & { blood_test_type: BloodTestType };
 
-/** A test before breakfast is never overdue on its day. */
-export function getBloodTestOverdueRule(time: TimeAfterBreakfast): OverdueRule | undefined {
-  const dependantMealType = bloodDependentMealType(time);
-  if (!dependantMealType) return undefined;
-  return { id: '', minutesFrom: bloodMinutesFromDependentMealType(time), dependantMealType };
-}
-
 /** Known once the set meal is logged from which the test counts. */
-export function calculateBloodTestDueTime(
+export const calculateBloodTestDueTime = (
   time: TimeAfterBreakfast,
   todaysMeals: readonly LoggedMeal[],
-): Date | undefined {
-  const mealType = bloodDependentMealType(time);
-  const meal = mealType && findSetMeal(todaysMeals, mealType);
-  return meal && minutesAfterMeal(meal, bloodMinutesFromDependentMealType(time));
-}
-
-function isOverdue(time: TimeAfterBreakfast, todaysMeals: readonly LoggedMeal[], date: Date): boolean {
-  const today = startOfToday();
-  if (isAfter(date, today)) return false;
-  if (isBefore(date, today)) return true;
-  const rule = getBloodTestOverdueRule(time);
-  return rule !== undefined && checkOverduePredicate(rule, [], todaysMeals);
-}
+): Date | undefined =>
+  findTimeAfterSetMeal(todaysMeals, bloodDependentMealType(time), bloodMinutesFromDependentMealType(time));
 
 /** Sorts out the blood tests of a day by the cards that were recorded on it, or in the night after it. */
 export function getBloodTestsData(
@@ -67,7 +48,8 @@ export function getBloodTestsData(
       card.blood_spot_card_type === time && isOnTestDay(day, card.measured_at);
     return isAskedFor && !cards.some(isOfTest);
   });
-  const isLate = (test: StudyBloodTest) => isOverdue(test.time_after_breakfast, todaysMeals, date);
+  const isLate = (test: StudyBloodTest) =>
+    isLateOnDay(date, calculateBloodTestDueTime(test.time_after_breakfast, todaysMeals));
   return {
     completedBloodTests: cardsOfDay.map((card): CompletedBloodTest => {
       const test = studyTests.find((one) => one.time_after_breakfast === card.blood_spot_card_type);

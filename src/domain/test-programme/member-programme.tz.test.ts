@@ -3,7 +3,7 @@ import { addDays, addHours, addMinutes, startOfDay, subDays } from 'date-fns';
 import { getAskedOfDay, type Asked } from './asked-of-day';
 import { findBlockAndDay, getLockedContentBlocks, getUnlockedContentBlocks } from './block-days';
 import { getBloodTestsData } from './blood-tests-of-day';
-import { getOverdueTaskKeys, wasAskedBefore } from './overdue-tasks';
+import { wasAskedBefore } from './overdue-tasks';
 import type { ParticipantEvent } from './participant-events';
 import { findTestsOfDay, type TestConfiguration } from './retests';
 import { getSetMealsData } from './set-meals-of-day';
@@ -54,6 +54,27 @@ const programmeOf = ({ retests = [], ...facts }: Facts = {}): MemberProgramme =>
     findTestsOfDay(retests, [{ testing_cycle: 1, results: { microbiome: {} } }], day),
   ...facts,
 });
+
+type Day = Parameters<typeof getAskedOfDay>[0];
+
+const askOn = (programme: MemberProgramme, date: Date, known: Partial<Day> = {}) =>
+  getAskedOfDay({
+    programme,
+    date,
+    setMeals: [],
+    bloodTests: [],
+    hasDevice: true,
+    isPutOff: false,
+    ...known,
+  });
+
+/** The keys of the tasks that a day asks for. */
+function readTasks(isOverdue: boolean, ...day: Parameters<typeof askOn>) {
+  const { tasks } = askOn(...day);
+  return tasks.flatMap((task) =>
+    task.kind === 'task' && Boolean(task.isOverdue) === isOverdue ? task.key : [],
+  );
+}
 
 const retest = (test_start_date: string | null, test_configuration_type = 'GUT_RETEST_KIT') => ({
   test_config_id: 'retest',
@@ -126,7 +147,10 @@ describe('a day has its place', () => {
 });
 
 describe('the tasks of a day', () => {
-  const read = (facts: Facts, day: number) => getTaskKeysOnDate(programmeOf(facts), onDay(day));
+  const read = (facts: Facts, day: number) => ({
+    complete: getTaskKeysOnDate(programmeOf(facts), onDay(day)).complete,
+    incomplete: readTasks(false, programmeOf(facts), onDay(day)),
+  });
 
   it('are those of the set-up until the test begins', () => {
     jest.setSystemTime(onDay(-1, 9));
@@ -171,10 +195,7 @@ describe('the tasks of a day', () => {
       'BRING_IT_ALL_TOGETHER_CPA',
     ]);
     // Of a past day, only what never turns overdue.
-    expect(read({ events }, 1).incomplete).toEqual([
-      "WHAT'S_WITH_ALL_THE_MUFFINS_CPA",
-      'PREPARE_FOR_BLOOD_TEST_TASSO',
-    ]);
+    expect(read({ events }, 1).incomplete).toEqual(["WHAT'S_WITH_ALL_THE_MUFFINS_CPA"]);
   });
 
   it.each([
@@ -233,7 +254,7 @@ describe('the tasks of a day', () => {
       const facts = { schedule: undefined, retests: [retest(start, 'EFFICACY_GUT_RETEST_KIT')] };
       const day = addDays(new Date(`${start}T00:00`), 2);
       jest.setSystemTime(addHours(day, 21));
-      return getTaskKeysOnDate(programmeOf({ ...facts, events: [fasted, scanned] }), day).incomplete;
+      return readTasks(false, programmeOf({ ...facts, events: [fasted, scanned] }), day);
     };
     expect(asked('2025-07-28')).toEqual([]);
     expect(asked('2025-07-31')).toEqual(['FAST_BEFORE_BLOOD_TEST_RESEARCH']);
@@ -243,7 +264,7 @@ describe('the tasks of a day', () => {
 describe('overdue tasks', () => {
   const readAt = (now: Date, facts: Facts = {}, date = startOfDay(now)) => {
     jest.setSystemTime(now);
-    return getOverdueTaskKeys(programmeOf(facts), date, []);
+    return readTasks(true, programmeOf(facts), date);
   };
 
   it('turn late by the clock on their day, and stay so', () => {
@@ -331,11 +352,8 @@ describe('overdue tasks', () => {
     const date = new Date(2025, 6, 29);
     jest.setSystemTime(addHours(date, 9));
     const programme = programmeOf({ schedule: undefined, retests: [retest('2025-07-28')] });
-    const nothing = { incomplete: [], setMeals: [], bloodTests: [], hasDevice: true, isPutOff: false };
     const asksForMeals = (meals: ReturnType<typeof setMeal>[]) =>
-      getAskedOfDay({ ...nothing, programme, date, done: { meals, cards: [] } }).tasks.some(
-        (task) => 'key' in task && task.key === 'RETEST_LOG_YOUR_MEALS',
-      );
+      readTasks(true, programme, date, { done: { meals, cards: [] } }).includes('RETEST_LOG_YOUR_MEALS');
     expect([asksForMeals([]), asksForMeals([setMeal('Breakfast', date)])]).toEqual([true, false]);
   });
 
@@ -356,6 +374,19 @@ describe('overdue tasks', () => {
     const now = new Date(2025, 7, 7, 9);
     expect(readAt(now, facts)).toEqual(asked);
     expect(readAt(now, facts, startOfDay(subDays(now, 1)))).toEqual([]);
+  });
+
+  it('ask for another date of a missed retest for some weeks, and not for years', () => {
+    const facts = { schedule: undefined, retests: [retest('2025-07-28')] };
+    const asked = [new Date(2025, 7, 25, 9), new Date(2025, 7, 26, 9)].map((now) => readAt(now, facts));
+    expect(asked).toEqual([['RETEST_MICROBIOME_SELECT_START_DATE'], []]);
+  });
+
+  it('ask nobody to time what they have logged', () => {
+    const schedule = calculateTimelineSchedule({ ...kit, isCookiesSetMeal: true });
+    const asks = (...events: ParticipantEvent[]) =>
+      readAt(onDay(3, 9), { schedule, events: [...events, scanned] }).includes('TIME_YOUR_GUT_TRANSIT');
+    expect([asks(), asks(done('LOG_GUT_TRANSIT_TIME', onDay(2, 9)))]).toEqual([true, false]);
   });
 
   it('ask nobody to fast for a blood test that is done', () => {
@@ -428,18 +459,11 @@ describe('set meals and blood tests', () => {
     const card = { id: 'card', measured_at_tz: 'UTC', blood_spot_card_type: 360 } as const;
     const taken = { ...card, measured_at: onDay(1, 14).toISOString(), blood_test_type: 'TASSO' } as const;
     const nameOf = (one: Asked) => ('key' in one ? one.key : one.kind);
-    const read = (day: number, facts: Partial<Parameters<typeof getAskedOfDay>[0]> = {}) => {
+    const read = (day: number, facts: Partial<Day> = {}) => {
       jest.setSystemTime(onDay(day, 9));
-      const programme = programmeOf();
-      const date = onDay(day);
-      const { tasks, tests } = getAskedOfDay({
-        programme,
-        date,
-        incomplete: getTaskKeysOnDate(programme, date).incomplete,
+      const { tasks, tests } = askOn(programmeOf(), onDay(day), {
         setMeals: day === 1 ? [breakfast, lunch] : [],
         bloodTests: [{ ...bloodTest(360), blood_test_type: 'TASSO' }],
-        hasDevice: true,
-        isPutOff: false,
         done: { meals: [], cards: [] },
         ...facts,
       });

@@ -1,14 +1,11 @@
 import { isToday, startOfToday, subDays } from 'date-fns';
 
-import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
-
 import { findBlockAndDay } from './block-days';
 import { ContentBlock } from './content-blocks';
 import { checkOverduePredicate, getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
-import { findEvent } from './participant-events';
 import { calculateRetestTasks, RetestTasksMap, stoolTasks } from './retests';
-import { checksOfSensor, daysOfPreparations, getStandingEvents } from './standing-events';
+import { getStandingEvents } from './standing-events';
 import { anyOverdueRuleAndIncomplete, isTaskDone } from './task-completion';
 import { canChangeMicrobiomeRetestStartDate } from './task-edit-rules';
 import { getScheduledTaskKeys, type MemberProgramme } from './tasks-of-day';
@@ -19,11 +16,8 @@ type DayMap = Record<string, readonly string[]>;
 const {
   RetestMicrobiomeSelectStartDate,
   SurveyCompleteAdvancedHealthAssessment,
-  TaskApplyBloodSugarSensor,
   TaskDescribeYourDiet,
-  TaskDoBloodTestResearch,
   TaskDoGutHealthTest,
-  TaskFastBeforeBloodTestResearch,
   TaskRemoveBloodSugarSensor,
   TaskReturnBloodSample,
   TaskReturnStoolSample,
@@ -45,7 +39,7 @@ function getDaysToCheck({ byBlockDay }: TimelineSchedule, block: ContentBlock): 
   if (block !== ContentBlock.OneOOne) return own;
   const daysBefore = Object.entries(byBlockDay.test_day).map(([day, keys]) => [
     day === 'setup' || day === 'everyDay' ? day : Number(day) - 1,
-    keys.filter((key) => !(key in daysOfPreparations)),
+    keys,
   ]);
   return { ...Object.fromEntries(daysBefore), ...own };
 }
@@ -53,22 +47,18 @@ function getDaysToCheck({ byBlockDay }: TimelineSchedule, block: ContentBlock): 
 interface Late {
   programme: MemberProgramme;
   date: Date;
-  todaysMeals: readonly LoggedMeal[];
 }
 
 /** Of the tasks up to that day: those of the day itself whose time has passed, and what was not done on its day. */
-function checkKeysAgainstDay(days: DayMap, today: number, { programme, date, todaysMeals }: Late): string[] {
+function checkKeysAgainstDay(days: DayMap, today: number, { programme, date }: Late): string[] {
   const { events } = programme;
   const standing = getStandingEvents(programme, date);
   const retest = programme.findTests(date).activeTestConfig?.test_config_id;
-  const hasSensor = findEvent(events, TaskApplyBloodSugarSensor) !== undefined;
   function isLate(key: string, day: number): boolean {
     const rule = getTaskOverdueRule(key);
     if (!rule || day > today) return false;
-    // Nobody can check a sensor that isn't on.
-    if (!hasSensor && checksOfSensor.includes(key)) return false;
     const isOpen = anyOverdueRuleAndIncomplete(rule, key, standing, subDays(date, today - day), retest);
-    return isOpen && (day < today || checkOverduePredicate(rule, events, todaysMeals));
+    return isOpen && (day < today || checkOverduePredicate(rule, events));
   }
   return Object.entries(days)
     .filter(([day]) => day !== 'everyDay')
@@ -104,12 +94,7 @@ function getLateTasksOfRetest(late: Late): string[] {
   if (!isToday(date)) return [];
   const { activeTestConfig, dayInTest } = programme.findTests(date);
   if (!activeTestConfig || dayInTest === null) return getTasksOfPastRetest(late);
-  const { test_config_id, test_configuration_type } = activeTestConfig;
-  const keys = checkKeysAgainstDay(RetestTasksMap[test_configuration_type] ?? {}, dayInTest, late);
-  // Nobody should fast once more for a test that is done.
-  return isTaskDone(TaskDoBloodTestResearch, programme.events, date, test_config_id)
-    ? keys.filter((key) => key !== TaskFastBeforeBloodTestResearch)
-    : keys;
+  return checkKeysAgainstDay(RetestTasksMap[activeTestConfig.test_configuration_type] ?? {}, dayInTest, late);
 }
 
 /** From the last day on which the samples are asked for back to the test day. */
@@ -128,20 +113,13 @@ export function wasAskedBefore(programme: MemberProgramme, key: string, date: Da
 
 /** A sensor that is still on after its last day is asked about for some days, whatever block they are in. */
 function getLateSensorRemoval({ programme, date }: Late): string[] {
-  const { events } = programme;
-  const isOn =
-    isTaskDone(TaskApplyBloodSugarSensor, events, date) &&
-    !isTaskDone(TaskRemoveBloodSugarSensor, events, date);
-  const isLate = isOn && isToday(date) && wasAskedBefore(programme, TaskRemoveBloodSugarSensor, date);
+  const isOff = isTaskDone(TaskRemoveBloodSugarSensor, programme.events, date);
+  const isLate = !isOff && isToday(date) && wasAskedBefore(programme, TaskRemoveBloodSugarSensor, date);
   return isLate ? [TaskRemoveBloodSugarSensor] : [];
 }
 
-/** The tasks that a day's list shows as overdue. */
-export function getOverdueTaskKeys(
-  programme: MemberProgramme,
-  date: Date,
-  todaysMeals: readonly LoggedMeal[],
-): string[] {
-  const late = { programme, date, todaysMeals };
+/** The tasks that are overdue on a day. */
+export function getOverdueTaskKeys(programme: MemberProgramme, date: Date): string[] {
+  const late = { programme, date };
   return [...getLateTasksOfBlock(late), ...getLateSensorRemoval(late), ...getLateTasksOfRetest(late)];
 }

@@ -13,16 +13,17 @@ const {
   TaskHydrateBeforeTestDay,
   TaskPrepareForBloodTestTasso,
   TaskReturnBloodSample,
+  TaskSelectStartDate,
   TaskTestBloodSugarSensor,
 } = ParticipantEventKey;
 
-export const checksOfSensor: readonly string[] = [TaskCheckBloodSugarSensor, TaskTestBloodSugarSensor];
+const checksOfSensor: readonly string[] = [TaskCheckBloodSugarSensor, TaskTestBloodSugarSensor];
 
 /**
  * What is of use on its own day of a test alone, the test day being day 1: nobody has fasted for a test that was moved
  * since, and nobody gets ready for one that is over.
  */
-export const daysOfPreparations: Readonly<Record<string, number>> = {
+const daysOfPreparations: Readonly<Record<string, number>> = {
   DEFROST_MEAL: -1,
   [TaskHydrateBeforeTestDay]: -1,
   [TaskPrepareForBloodTestTasso]: 1,
@@ -44,5 +45,9 @@ export function getStandingEvents(programme: MemberProgramme, date: Date): Parti
     const start = test_configuration_id === retest?.test_config_id ? retest.startDate : studyStart;
     return day !== undefined && start !== null && getDayNumber(start, new Date(measured_at)) < day;
   }
-  return events.filter((event) => !isOvertaken(event) || isSameDay(event.measured_at, date));
+  return events.filter(
+    (event) =>
+      (event.event_type !== TaskSelectStartDate || studyStart !== null) &&
+      (!isOvertaken(event) || isSameDay(event.measured_at, date)),
+  );
 }

@@ -1,4 +1,4 @@
-import { checkOverduePredicate, getSetMealOverdueRule, getTaskOverdueRule } from './overdue-rules';
+import { checkOverduePredicate, getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
 import type { ParticipantEvent } from './participant-events';
 import { calculateRetestOverdueEndDate } from './retests';
@@ -20,41 +20,29 @@ const event = (key: string, measuredAt: Date, retest: string | null = null): Par
   created_at: measuredAt.toISOString(),
 });
 
-const setMeal = (meal_type: string, start: Date, brand_name = 'Kiv') => ({
-  meal_type,
-  start_at: start.toISOString(),
-  dishes: [{ servings: [{ food: { brand_name } }] }],
-});
-
 describe('a deadline', () => {
   const sensorApplied = [
     event(TaskApplyBloodSugarSensor, at(30, 9, 10)),
     event(TaskApplyBloodSugarSensor, at(30, 7)),
   ];
-  const meals = [setMeal('Breakfast', at(30, 7), 'Oatly'), setMeal('Breakfast', at(30, 8))];
   const checkSensor = getTaskOverdueRule(TaskCheckBloodSugarSensor);
-  const afterBreakfast = getSetMealOverdueRule('LUNCH_240_POST_BREAKFAST');
 
   it.each([
     ['by the clock', getTaskOverdueRule(TaskApplyBloodSugarSensor), at(30, 20), at(30, 20, 0, 1)],
     ['after the last event of another task', checkSensor, at(30, 10, 10), at(30, 10, 10, 1)],
-    ['after the set meal, not just any', afterBreakfast, at(30, 12), at(30, 12, 0, 1)],
   ])('%s passes right after its moment', (_case, rule, lastMoment, firstLateMoment) => {
-    expect(checkOverduePredicate(rule!, sensorApplied, meals, lastMoment)).toBe(false);
-    expect(checkOverduePredicate(rule!, sensorApplied, meals, firstLateMoment)).toBe(true);
+    expect(checkOverduePredicate(rule!, sensorApplied, lastMoment)).toBe(false);
+    expect(checkOverduePredicate(rule!, sensorApplied, firstLateMoment)).toBe(true);
   });
 
   it.each([
     ['without a time', getTaskOverdueRule(TaskReturnStoolSample)],
-    ['that counts no minutes', { id: '', minutesFrom: 0, dependantMealType: 'Breakfast' } as const],
     ['after an event that never came', checkSensor],
-    ['after a meal that was not logged', afterBreakfast],
   ])('%s does not pass on its day', (_case, rule) => {
-    expect(checkOverduePredicate(rule!, [], [], at(30, 23, 59))).toBe(false);
+    expect(checkOverduePredicate(rule!, [], at(30, 23, 59))).toBe(false);
   });
 
-  it('is unknown to the first meal of the day and to most tasks', () => {
-    expect(getSetMealOverdueRule('BREAKFAST_0')).toBeUndefined();
+  it('is unknown to most tasks', () => {
     expect(getTaskOverdueRule(ParticipantEventKey.LessonSleep)).toBeUndefined();
   });
 });

@@ -1,14 +1,13 @@
-import { endOfDay, isBefore, isWithinInterval, startOfDay, subDays } from 'date-fns';
+import { isBefore, startOfToday } from 'date-fns';
 
 import { findBlockAndDay, type BlockAndDay, type ProgrammeDates } from './block-days';
 import { ContentBlock, contentBlockMinSizeInDays } from './content-blocks';
 import { getTaskOverdueRule } from './overdue-rules';
-import { ParticipantEventKey } from './participant-event-keys';
-import { findEvent, getEventsOfDay, type ParticipantEvent } from './participant-events';
+import { getEventsOfDay, type ParticipantEvent } from './participant-events';
 import { calculateRetestTasks, type TestsOfDay } from './retests';
 import { getStandingEvents } from './standing-events';
 import { isTaskDone } from './task-completion';
-import { filterHowToTestMealsTask, type TimelineSchedule } from './timeline';
+import type { TimelineSchedule } from './timeline';
 
 /** All that the tasks of a member follow from. */
 export interface MemberProgramme extends ProgrammeDates {
@@ -17,19 +16,11 @@ export interface MemberProgramme extends ProgrammeDates {
   findTests: (day?: Date) => TestsOfDay;
 }
 
-const {
-  LogGutTransitTime,
-  TaskApplyBloodSugarSensor,
-  TaskReflectBiology,
-  TaskRemoveBloodSugarSensor,
-  TaskSelectStartDate,
-} = ParticipantEventKey;
-
 const isBeforeStart = (dayInBlock: number | null): boolean => dayInBlock === null || dayInBlock < 0;
 
 /** Before a block begins, all that was done for its start; afterwards what was done on the day itself. */
 function getCompleteTaskKeys(
-  { events, schedule, studyStart }: MemberProgramme,
+  { events, schedule }: MemberProgramme,
   date: Date,
   { contentBlock, dayInBlock }: BlockAndDay,
   standing: readonly ParticipantEvent[],
@@ -41,9 +32,7 @@ function getCompleteTaskKeys(
   const done = isBeforeStart(dayInBlock)
     ? standing.filter((event) => isInPlace(event.event_type))
     : getEventsOfDay(events, date);
-  return done
-    .map((event) => event.event_type)
-    .filter((key) => key !== TaskSelectStartDate || studyStart !== null);
+  return done.map((event) => event.event_type);
 }
 
 /** Some sensors come off on the day after the last one of "102": it is the first one of "103". */
@@ -65,32 +54,19 @@ export function getScheduledTaskKeys(schedule: TimelineSchedule | undefined, pla
   ].flatMap((keys) => keys ?? []);
 }
 
-/** What the member did in the programme on that day, and what that day still asks of them. */
-export function getTaskKeysOnDate(programme: MemberProgramme, date: Date, today = new Date()) {
-  const { events, schedule, studyStart } = programme;
+/** What the member did in the programme on that day, and what it has for that day and they haven't done. */
+export function getTaskKeysOnDate(programme: MemberProgramme, date: Date) {
+  const { events, schedule } = programme;
   const place = findBlockAndDay(programme, date);
   const tests = programme.findTests(date);
   const standing = getStandingEvents(programme, date);
   const complete = getCompleteTaskKeys(programme, date, place, standing);
 
-  const isPast = isBefore(date, startOfDay(new Date()));
-  const reflectionDays = { start: startOfDay(subDays(today, 1)), end: endOfDay(today) };
-  function isOpen(key: string): boolean {
-    // It has a panel of its own.
-    if (key === LogGutTransitTime) return false;
-    if (key === TaskReflectBiology && !isWithinInterval(date, reflectionDays)) return false;
-    // What is overdue stands on today's list.
-    if (isPast && getTaskOverdueRule(key)) return false;
-    if (key === TaskSelectStartDate) return studyStart === null;
-    // By its day, whoever put none on has none to take off.
-    if (key === TaskRemoveBloodSugarSensor && date <= today && !findEvent(events, TaskApplyBloodSugarSensor))
-      return false;
-    return !isTaskDone(key, standing, date, tests.activeTestConfig?.test_config_id);
-  }
-
+  const isPast = isBefore(date, startOfToday());
   const incomplete = [...getScheduledTaskKeys(schedule, place), ...calculateRetestTasks(date, events, tests)]
     .filter((key) => !complete.includes(key))
-    .filter(isOpen)
-    .filter(filterHowToTestMealsTask);
+    // What is overdue stands on today's list.
+    .filter((key) => !isPast || !getTaskOverdueRule(key))
+    .filter((key) => !isTaskDone(key, standing, date, tests.activeTestConfig?.test_config_id));
   return { complete, incomplete };
 }

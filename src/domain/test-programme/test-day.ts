@@ -1,8 +1,6 @@
 import {
   addDays,
   addHours,
-  isAfter,
-  isBefore,
   isFuture,
   set,
   startOfDay,
@@ -26,12 +24,11 @@ type Moment = Date | string;
 /** The day of whoever hasn’t slept yet. */
 export const getWakingDay = (moment: Moment): Date => startOfDay(subHours(moment, HOURS_PAST_MIDNIGHT));
 
-export const isTestDayOver = (day: Date, now: Moment = new Date()): boolean =>
-  isBefore(day, getWakingDay(now));
+export const isTestDayOver = (day: Date, now: Moment = new Date()): boolean => day < getWakingDay(now);
 
 /** Whether what is done at that moment belongs to the test of that day. */
 export const isOnTestDay = (day: Date, moment: Moment = new Date()): boolean =>
-  !isBefore(moment, day) && !isTestDayOver(day, moment);
+  new Date(moment) >= day && !isTestDayOver(day, moment);
 
 /** The day whose test counts now: today, but for whoever is still at it. */
 export const getTestDate = (studyStart: Date | null): Date =>
@@ -92,10 +89,10 @@ export function findTestStage({ programme, hasSensor, meals }: TestDay, now = ne
   if (!hasSensor) return 'ready';
   const appliedReadyAt = findSensorReadyTime(events);
   const readyAt = appliedReadyAt ?? addHours(now, minimumHoursAfterSensorApplied);
-  const isLate = isAfter(readyAt, set(day, LATEST_FIRST_FOOD));
+  const isLate = readyAt > set(day, LATEST_FIRST_FOOD);
   if (!appliedReadyAt) return isLate ? 'sensor-too-late' : 'sensor-first';
   if (isLate) return 'ready-too-late';
-  return isAfter(readyAt, now) ? 'calibrating' : 'ready';
+  return readyAt > now ? 'calibrating' : 'ready';
 }
 
 /** Whether the test needs another day. */

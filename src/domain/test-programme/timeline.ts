@@ -1,5 +1,4 @@
 import type { ContentBlock } from './content-blocks';
-import { ParticipantEventKey } from './participant-event-keys';
 
 /** The last day of a block on which its tasks of earlier days are listed as overdue. */
 export const MAX_OVERDUE_DAY = 10;
@@ -27,7 +26,3 @@ export function sortValueForDay(daySlot: string): number {
   if (daySlot === 'setup') return -100;
   return Number.parseInt(daySlot, 10);
 }
-
-/** It stays on the timeline, but is no task of a day. */
-export const filterHowToTestMealsTask = (key: string): boolean =>
-  key !== ParticipantEventKey.HowToTestYourOwnMealsCPA;

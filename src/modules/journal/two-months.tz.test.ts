@@ -1,11 +1,9 @@
 import { addDays, set } from 'date-fns';
 import { startBackend } from 'test/backend';
 
+import { getAskedOfDay } from '~/domain/test-programme/asked-of-day';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
-import { getOverdueTaskKeys } from '~/domain/test-programme/overdue-tasks';
-import { getSetMealsData } from '~/domain/test-programme/set-meals-of-day';
 import { getNeededSpecimens, specimenEvents } from '~/domain/test-programme/specimens';
-import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
 import { calculateTimelineSchedule } from '~/domain/test-programme/timeline-schedule';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { companionTabEndpoints } from '~/services/companion-tab/endpoints';
@@ -106,24 +104,25 @@ async function startMember() {
     const programme = selectMemberProgramme(state);
     const place = findBlockAndDay(programme, today);
     const startOfDay = set(today, { hours: 0, minutes: 0, seconds: 0, milliseconds: 0 });
-    const setMeals = getSetMealsData(getSetMealsOfDate(study!, startOfDay), meals, {
-      dayInBlock: place.dayInBlock,
+    const { tasks, tests } = getAskedOfDay({
+      programme,
       date: startOfDay,
+      setMeals: getSetMealsOfDate(study, startOfDay),
+      bloodTests: [],
+      hasDevice: false,
+      isPutOff: false,
+      done: { meals, cards: [] },
     });
-    const late = getOverdueTaskKeys(programme, startOfDay, meals);
-    const asked = new Set([
-      ...late.map((key) => `late: ${key}`),
-      ...getTaskKeysOnDate(programme, startOfDay).incomplete.filter(
-        (key) => Object.values(DEEDS).flat().includes(key) && !late.includes(key),
-      ),
-      ...[...setMeals.incompleteSetMeals, ...setMeals.overdueSetMeals].map(
-        (meal) => `eat ${meal.set_meal_type}`,
-      ),
-    ]);
+    const asked = [...tasks, ...tests].flatMap((one) => {
+      if (one.kind === 'set meal') return `eat ${one.setMeal.set_meal_type}`;
+      if (one.kind !== 'task') return [];
+      if (one.isOverdue) return `late: ${one.key}`;
+      return Object.values(DEEDS).flat().includes(one.key) ? one.key : [];
+    });
     const done = new Set(programme.events.map(({ event_type }) => event_type));
     const missing = getNeededSpecimens(study?.cohort).filter((one) => !done.has(specimenEvents[one]));
     return {
-      asked: [...asked],
+      asked,
       said: describeProgress(place, {
         cohort: study?.cohort,
         isSensorOn: done.has('SETUP_GLUCOSE_MONITOR') && !done.has('REMOVE_GLUCOSE_MONITOR'),
@@ -177,7 +176,7 @@ const members: Record<
   'a day late with everything': {
     daysLate: 1,
     mornings: {
-      2: { asked: [...late(...SAMPLES), 'DESCRIBE_YOUR_DIET_FFQ', 'COMPLETE_ADVANCED_HEALTH_ASSESSMENT'] },
+      2: { asked: ['DESCRIBE_YOUR_DIET_FFQ', 'COMPLETE_ADVANCED_HEALTH_ASSESSMENT', ...late(...SAMPLES)] },
       3: { asked: late('DESCRIBE_YOUR_DIET_FFQ', 'COMPLETE_ADVANCED_HEALTH_ASSESSMENT'), missing: [] },
       15: { home: 'TASK' },
       16: { said: scored, home: 'METABOLIC_RESULTS_READY' },
@@ -199,7 +198,7 @@ const members: Record<
     postsNothing: true,
     mornings: {
       2: { missing: ['blood', 'gut'] },
-      14: { asked: [...late(...RETURNS), 'REMOVE_GLUCOSE_MONITOR'] },
+      14: { asked: ['REMOVE_GLUCOSE_MONITOR', ...late(...RETURNS)] },
       15: { asked: [], said: waiting },
       60: { said: waiting, home: 'TASK', missing: ['blood', 'gut'] },
     },

@@ -87,7 +87,7 @@ export function useTaskAbsoluteReminderInputs() {
   const sensorReadyAt = useSensorReadyTime();
   if (!areTestsKnown) return undefined;
   return calculateTaskAbsoluteReminderInputs(
-    days.map((day) => [day, getTaskKeysOnDate(programme, day, day).incomplete]),
+    days.map((day) => [day, getTaskKeysOnDate(programme, day).incomplete]),
     sensorReadyAt,
   );
 }

@@ -6,7 +6,6 @@ import { compareTodoItems } from '~/domain/set-meals/todo-order';
 import { getAskedOfDay, type Asked } from '~/domain/test-programme/asked-of-day';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { findSensorReadyTime } from '~/domain/test-programme/sensor';
-import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
 import { isPutOff, type TestStage } from '~/domain/test-programme/test-day';
 import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/timeline';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
@@ -57,12 +56,10 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   const done = together({ meals: useGetMealsForDateQuery(date), cards: useGetBloodSpotCardsQuery() });
   const loadedContent = useLoadedTimelineContent();
   const stage = useTestStage();
-  const { incomplete } = useMemo(() => getTaskKeysOnDate(programme, date), [programme, date]);
   // What is late is judged anew each time that the list is drawn.
   const { tasks, tests } = getAskedOfDay({
     programme,
     date,
-    incomplete,
     setMeals: getSetMealsOfDate(usePrimaryStudy(), date),
     bloodTests: useAppSelector(selectBloodTests) ?? [],
     hasDevice: useAppSelector(selectHasTassoDevice),
