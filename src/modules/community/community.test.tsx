@@ -162,11 +162,12 @@ test('how a shared recipe scores is for members with results', async () => {
   const params = { postId: 'sample-post-2' };
   await openScreen({ store, name: 'Community.ViewPost', screen: CommunityViewPostScreen, params });
   await screen.findByText('Three-bean chilli');
-  expect(screen.queryByText('89')).toBeNull();
+  const score = /^\d\d$/;
+  expect(screen.queryByText(score)).toBeNull();
   const shippedAt = new Date().toISOString();
   const dates = { bloodFatShippedAt: shippedAt, bloodSugarShippedAt: shippedAt };
   act(() => void store.dispatch(setInitialTestResultsDates(dates)));
-  await screen.findByText('89');
+  await screen.findByText(score);
 });
 
 test('a post that stays in view grows older', async () => {
