@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { addDays, startOfYesterday, subDays } from 'date-fns';
+import { addDays, addMinutes, startOfToday, startOfYesterday, subDays } from 'date-fns';
 import type { FunctionComponent } from 'react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -135,13 +135,17 @@ test('a test meal that was left open overnight is logged for its day on the next
   await screen.findByRole('button', { name: 'Next page' });
   act(() => navigationRef.navigate('SetMealScanner'));
   const visibility = jest.spyOn(document, 'visibilityState', 'get');
-  const leaveUntilMorning = () => {
+  const leaveUntil = (time: Date) => {
     for (const state of ['hidden', 'visible'] as const) {
       visibility.mockReturnValue(state);
       act(() => void document.dispatchEvent(new Event('visibilitychange')));
-      jest.setSystemTime(addDays(MORNING, 1));
+      jest.setSystemTime(time);
     }
   };
+  const leaveUntilMorning = () => leaveUntil(addDays(MORNING, 1));
+  // Phones turn themselves off, and midnight may come meanwhile.
+  leaveUntil(addMinutes(startOfToday(), 24 * 60 + 4));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SetMealScanner');
   // Whoever has told when they ate has only to finish.
   act(() => navigationRef.navigate('SetMealQuantityQuestion'));
   leaveUntilMorning();

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { addDays, addHours, isToday, startOfToday, subDays } from 'date-fns';
+import { addDays, addHours, addMinutes, isToday, startOfToday, subDays } from 'date-fns';
 import { hearNothing, startBackend } from 'test/backend';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -183,7 +183,13 @@ it('opens from a reminder the blood test that fell due last, without what was ga
     selectedBloodTest: {
       timeAfterBreakfast: 0,
       bloodTestType: 'NIGHTINGALE',
-      openedFor: getLocalDateFromDate(startOfToday()),
+      openedFor: date,
     },
   });
+
+  // What was due just before midnight is still of the test day.
+  jest.useFakeTimers({ now: addMinutes(today, 24 * 60 + 7), advanceTimers: true });
+  await store.dispatch(openDueBloodTest());
+  expect(opened).toHaveLength(2);
+  expect(store.getState().task.selectedBloodTest?.openedFor).toBe(date);
 });
