@@ -47,7 +47,7 @@ test('the story doesn’t call a diet score missing that could not be had', asyn
 
 test('blood results announce those of the gut only where a sample was sent', async () => {
   const { store, control } = await startBackend('rosa');
-  await control({ member: 'rosa', study_day: 20 });
+  await control({ member: 'rosa', study_day: 14 });
   const { results } = await store.dispatch(getParticipantEvents()).unwrap();
   await openScreen({ store, name: 'BloodSugarPlaybackCarousel', screen: BloodSugarPlaybackCarouselScreen });
   await screen.findByText('Results to come');
