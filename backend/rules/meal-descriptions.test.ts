@@ -96,6 +96,7 @@ test.each([
   ['An almond milk latte', 'An almond milk latte', ['Almond milk', 'Coffee']],
   ['Oat milk porridge', 'Oat milk porridge', ['Oat milk', 'Porridge oats']],
   ['Latte with cashew milk', 'Latte', ['Coffee', 'cashew milk']],
+  ['Latte with non-dairy milk', 'Latte', ['Coffee', 'non-dairy milk']],
   [
     'Coffee, no milk and sugar, and a croissant',
     'Coffee, no milk and sugar, and a croissant',

@@ -17,7 +17,7 @@ export function pourMilk(ingredient: Ingredient, _place: number, all: readonly I
   const isOtherMilkSaid = all.some(
     (other) =>
       other !== ingredient &&
-      /^(?!no|without).*\bmilk\b/i.test(other.text) &&
+      /^(?!(?:no|without)\b).*\bmilk\b/i.test(other.text) &&
       !other.food?.holds.includes('milk'),
   );
   const rest = isOtherMilkSaid && findFood(WITHOUT_MILK[food?.id ?? ''] ?? '');
