@@ -4,6 +4,7 @@ import type { MealScore } from '~/domain/meal/meal-score';
 import type { FoodScoreRecord } from '~/services/monolith/foods';
 import type { FoodWithScoreRecord } from '~/services/scoring/types';
 
+import { found } from '../refusals.ts';
 import type { MembersOnly } from '../request.ts';
 import type { Body } from '../rules/body.ts';
 import { responseTo } from '../rules/body-responses.ts';
@@ -41,6 +42,10 @@ export function foodScoreRecord(food: Food, body: Body) {
     scored_nutrition: food.nutrients ? nutritionRecord(food.nutrients) : null,
   } satisfies FoodScoreRecord & { id: string };
 }
+
+/** The scores of many foods, without what they come from. */
+export const foodScores = (ids: readonly string[], body: Body) =>
+  ids.map((id) => ({ id, score: scoreOf(found(findFood(id), 'food'), body) ?? null }));
 
 export function foodWithScoreRecord(c: Context<MembersOnly>, food: Food) {
   const { nutrients, portions } = food;

@@ -10,12 +10,11 @@ import { participantEvents } from '../kept/participant-events.ts';
 import { ownResultsDay } from '../kept/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
 import { mealRecord } from '../records/meal.ts';
-import { foodScoreRecord, foodWithScoreRecord, mealScoreRecord } from '../records/scores.ts';
+import { foodScoreRecord, foodScores, foodWithScoreRecord, mealScoreRecord } from '../records/scores.ts';
 import { found, refuse } from '../refusals.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { addDays, dayOf } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
-import { scoreOf } from '../rules/food-score.ts';
 import { measure } from '../rules/laboratory.ts';
 import { dishesOf, scorableDish } from '../rules/meal.ts';
 import { dietScoreUpTo, scoresByDay } from '../rules/meal-days.ts';
@@ -36,9 +35,7 @@ scoringService.post('/public/score-meals', async (c) => {
 
 scoringService.post('/public/score-foods', async (c) => {
   const ids = await readBody(c, z.array(z.string()).max(1000));
-  return c.json({
-    scores: ids.map((id) => ({ id, score: scoreOf(found(findFood(id), 'food'), c.var.body) ?? null })),
-  });
+  return c.json({ scores: foodScores(ids, c.var.body) });
 });
 
 const commaList = z

@@ -2,12 +2,11 @@ import { z } from 'zod';
 
 import { meals } from '../kept/meals.ts';
 import { ownEntry } from '../own-entry.ts';
-import { foodScoreRecord, mealScoreRecord } from '../records/scores.ts';
+import { foodScoreRecord, foodScores, mealScoreRecord } from '../records/scores.ts';
 import { found } from '../refusals.ts';
 import { createService, readBody, readQuery } from '../request.ts';
 import { responseTo } from '../rules/body-responses.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
-import { scoreOf } from '../rules/food-score.ts';
 import { dishesOf, loggedMeal, scorableDish } from '../rules/meal.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { findFood } from '../tables/foods.ts';
@@ -22,9 +21,7 @@ monolithScoringService.post('/food', async (c) => {
 
 monolithScoringService.post('/foods', async (c) => {
   const { foods } = await readBody(c, z.object({ foods: z.array(z.string()).max(1000) }));
-  return c.json({
-    scores: foods.map((id) => ({ id, score: scoreOf(found(findFood(id), 'food'), c.var.body) ?? null })),
-  });
+  return c.json({ scores: foodScores(foods, c.var.body) });
 });
 
 const meal = z.object({ dishes: dishesOf(scorableDish) });
