@@ -96,6 +96,7 @@ export const holdingsOf = ({ number_of_servings, servings, text_servings }: Sent
  */
 export function standsForOriginal(database: Database, copy: SentRecipe): boolean {
   const { is_edited, cloned_from_reference_recipe_id: id } = copy;
-  const original = id && !is_edited ? customRecipes(database).get(id) : undefined;
-  return !is_edited && (!original || holdingsOf(original) === holdingsOf(copy));
+  if (is_edited) return false;
+  const original = id ? customRecipes(database).get(id) : undefined;
+  return !original || holdingsOf(original) === holdingsOf(copy);
 }

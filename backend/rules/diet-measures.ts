@@ -2,12 +2,11 @@ import { mealContainsPlenta } from '~/domain/meal/plenta';
 import { findBand, toShownValue } from '~/domain/scores/bands';
 
 import { measureTypes, type MeasureType } from '../tables/diet-measures.ts';
-import { isTestMeal } from '../tables/foods.ts';
 import { daysBetween } from './days.ts';
-import { eatenFoodsOf, nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
+import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { hasPoorFat } from './food-factors.ts';
 import type { Meal } from './meal.ts';
-import { hourOfMeal } from './meal-days.ts';
+import { chosenFoodsOf, hourOfMeal } from './meal-days.ts';
 import { plantOf, plantsIn } from './meal-score.ts';
 
 export type BandType = 'BAD' | 'POOR' | 'GOOD' | 'EXCELLENT';
@@ -16,15 +15,11 @@ export type Band = readonly [start: number, end: number, type: BandType];
 const KILOCALORIES_IN_FAT = 9;
 const ULTRA_PROCESSED = 3;
 
-/** Without the test meals: nobody chooses those. */
-const eatenIn = (meals: readonly Meal[]) =>
-  meals.flatMap(({ dishes }) => eatenFoodsOf(dishes)).filter(({ food }) => !isTestMeal(food));
-
 const LEAST_KILOCALORIES = 10;
 
 /** A glass of water or a black coffee says nothing of a diet, nor does it open an eating window. */
 function tellsOfDiet(meal: Meal): boolean {
-  const eaten = eatenIn([meal]);
+  const eaten = chosenFoodsOf([meal]);
   const isDrunk = eaten.every(({ food }) => food.portions[0]?.unit === 'ml');
   return !isDrunk || totalOf(eaten).calories >= LEAST_KILOCALORIES;
 }
@@ -53,11 +48,11 @@ interface Measure {
 }
 
 const shareMeasure = (energyOf: (one: EatenFood) => number, bands: Measure['bands']): Measure => {
-  const share = (meals: readonly Meal[]) => shareOfEnergy(eatenIn(meals), energyOf);
+  const share = (meals: readonly Meal[]) => shareOfEnergy(chosenFoodsOf(meals), energyOf);
   return { unit: 'PERCENTAGE', bands, ofDay: share, ofPeriod: share, energyOf };
 };
 
-const countPlants = (meals: readonly Meal[]) => plantsIn(eatenIn(meals)).length;
+const countPlants = (meals: readonly Meal[]) => plantsIn(chosenFoodsOf(meals)).length;
 
 const MEASURES: Record<MeasureType, Measure> = {
   FIBRE: {
@@ -68,7 +63,7 @@ const MEASURES: Record<MeasureType, Measure> = {
       [20, 30, 'GOOD'],
       [30, 60, 'EXCELLENT'],
     ],
-    ofDay: (meals) => totalOf(eatenIn(meals)).fibre,
+    ofDay: (meals) => totalOf(chosenFoodsOf(meals)).fibre,
   },
   PLANT: {
     unit: 'QUANTITY',
@@ -102,7 +97,7 @@ const MEASURES: Record<MeasureType, Measure> = {
       [60, 120, 'EXCELLENT'],
       [120, 200, 'GOOD'],
     ],
-    ofDay: (meals) => totalOf(eatenIn(meals)).protein,
+    ofDay: (meals) => totalOf(chosenFoodsOf(meals)).protein,
   },
   EATING_WINDOW: {
     unit: 'HOURS',
@@ -139,7 +134,7 @@ function countPlantsUpTo(byDay: ReadonlyMap<string, readonly Meal[]>): Map<strin
   const found = new Set<string>();
   return new Map(
     [...byDay.keys()].sort().map((day) => {
-      for (const plant of plantsIn(eatenIn(byDay.get(day)!))) found.add(plantOf(plant));
+      for (const plant of plantsIn(chosenFoodsOf(byDay.get(day)!))) found.add(plantOf(plant));
       return [day, found.size];
     }),
   );
@@ -195,7 +190,7 @@ export function measureDiet(
   if (meals.length === 0) return [];
   const byDay = Map.groupBy(meals, ({ day }) => day);
   const plantsUpTo = countPlantsUpTo(byDay);
-  const eaten = eatenIn(meals);
+  const eaten = chosenFoodsOf(meals);
   return measureTypes.flatMap((type) => {
     const measure = MEASURES[type];
     const ofDays = [...byDay].flatMap(([day, ofDay]) =>

@@ -82,6 +82,10 @@ export function rankSugar(food: Food, nutrients: Nutrients): Rank {
   return isMuch ? 'Bad' : lessIsBetter(countedSugarIn(food, nutrients), [12, 7, 4, 2]);
 }
 
+/** From 0 to 100. White bread has little sugar, but its carbohydrate turns into as much: that earns it nothing. */
+export const rateForSugar = (food: Food, nutrients: Nutrients, carbs: Rank): number =>
+  averageRank([carbs, carbs, worseOf(carbs, rankSugar(food, nutrients))]);
+
 export const rankSalt = ({ sodium }: Nutrients): Rank => lessIsBetter(sodium, [0.6, 0.35, 0.2, 0.1]);
 
 /**
@@ -107,10 +111,7 @@ export const poornessOf: Record<Blood, (food: Food) => number> = {
   glucose: oncePer((food: Food) => {
     if (!food.nutrients) return 0;
     const nutrients = perEnergy(food.nutrients);
-    const carbs = rankCarbs(food, nutrients);
-    // White bread has little sugar, but turns into as much: that earns it nothing.
-    const goodness = averageRank([carbs, carbs, worseOf(carbs, rankSugar(food, nutrients))]);
-    return Math.max(1 - goodness / 100, LEAST_POOR);
+    return Math.max(1 - rateForSugar(food, nutrients, rankCarbs(food, nutrients)) / 100, LEAST_POOR);
   }),
   fat: oncePer((food: Food) => Math.max(1 - averageRank([rankFat(food)]) / 100, LEAST_POOR)),
 };

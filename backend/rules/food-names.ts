@@ -30,7 +30,7 @@ export function piecesOf(text: string): string[] {
   return pieces;
 }
 
-/** The foods in a text. None where we don't know every word, and nothing where it names what we don't have. */
+/** The foods in a text: an empty list where we don't know every word, and `undefined` where it names what we don't have. */
 export function foodsNamed(text: string): Food[] | undefined {
   const names = piecesOf(text).map((piece) => wordsOf(piece).join(' '));
   const isTinned = names.includes('tin') || names.includes('can');
@@ -41,6 +41,6 @@ export function foodsNamed(text: string): Food[] | undefined {
   const foods = named.map((name) => (isTinned && foodsByName.get(`tinned ${name}`)) || foodsByName.get(name));
   if (!foods.every((food) => food !== undefined)) return undefined;
   const counted = foods.flatMap(({ portions }) => portions.flatMap(({ name }) => wordsOf(name)));
-  const isClear = names.every((name) => [...named, ...howWords, ...counted].includes(name));
+  const isClear = names.every((name) => howWords.has(name) || [...named, ...counted].includes(name));
   return isClear ? foodsSaidTogether(foods) : [];
 }

@@ -8,8 +8,7 @@ import {
   poornessOf,
   rankByFibre,
   rankSalt,
-  rankSugar,
-  worseOf,
+  rateForSugar,
 } from './food-factors.ts';
 import { gutAnswerTo, gutScoreOf } from './gut-answer.ts';
 
@@ -64,7 +63,7 @@ const usualScoreOf = oncePer((food: Food): UsualScore | undefined => {
   const carbs = carbohydrate < 5 ? 'Excellent' : rankByFibre(food, nutrients);
   const salt = rankSalt(nutrients);
   const saturated = lessIsBetter(saturatedFat, [5.5, 3.8, 2.4, 1.7]);
-  const forSugar = averageRank([carbs, carbs, worseOf(carbs, rankSugar(food, nutrients))]);
+  const forSugar = rateForSugar(food, nutrients, carbs);
   const forFat = averageRank(fat < 1.5 ? [salt] : [saturated, saturated, saturated, salt]);
 
   // What holds no sugar or starch earns nothing by leaving the blood sugar alone, and so with fat.

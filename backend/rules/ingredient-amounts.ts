@@ -70,6 +70,7 @@ const readNumber = (text: string): number =>
 const REWRITTEN: readonly (readonly [RegExp, string])[] = [
   [/^(?:~|(?:about|approx(?:imately)?|around|roughly|ca?|up to)\b\.?)\s*(?=\d)/i, ''],
   [/^an?\b/i, '1'],
+  // "Half and half" is a cream.
   ...NUMBERS.map(
     (word, number) => [new RegExp(`^${word}\\b(?! and half)`, 'i'), String(number || '1/2')] as const,
   ),

@@ -1,13 +1,14 @@
 import type { Food } from '../tables/foods.ts';
 import { foodCalled, foodsNamed, saysOnlyHow } from './food-names.ts';
 import { comesWithout, LEAVES_OUT } from './left-out-foods.ts';
+import { FREE_RANGE } from './words.ts';
 
 /** The foods that a line names. None unless we are sure of them all. */
 export function findFoods(line: string): Food[] {
-  const leftOut = line.match(LEAVES_OUT) ?? [];
-  const [core = ''] = line
+  const plain = line.replace(FREE_RANGE, ' ');
+  const leftOut = plain.match(LEAVES_OUT) ?? [];
+  const [core = ''] = plain
     .replace(LEAVES_OUT, ' ')
-    .replace(/\bfree[- ]range\b/gi, ' ')
     .replace(/\([^)]*\)?/g, ' ')
     .split(/\b(?:plus|for|to|from|at)\b/i);
   for (const name of eitherOf(core)) {

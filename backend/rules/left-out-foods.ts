@@ -6,7 +6,7 @@ import { wordsOf } from './words.ts';
 
 /** How members and cooks say what isn't in it. "Milk or a dairy-free one" may be milk, though. */
 export const LEAVES_OUT =
-  /\b(?:vegan|vegetarian|veggie|plant[- ]based|(?:non|no|without|free[- ]from)[- ][a-z]+|[a-z]+[- ]free(?![- ]range))\b(?<!\bor\b.*)/gi;
+  /\b(?:vegan|vegetarian|veggie|plant[- ]based|(?:non|no|without|free[- ]from)[- ][a-z]+|[a-z]+[- ]free)\b(?<!\bor\b.*)/gi;
 
 const contentsLeftOut = new Map<string, readonly AvoidedContent[]>([
   ...foodNames

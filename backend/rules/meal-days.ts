@@ -1,7 +1,7 @@
 import { isTestMeal } from '../tables/foods.ts';
 import type { Body } from './body.ts';
 import { addDays, dayOf, daysBetween, hourOf, isTimeZone } from './days.ts';
-import { eatenFoodsOf } from './eaten-foods.ts';
+import { eatenFoodsOf, type EatenFood } from './eaten-foods.ts';
 import type { KeptMeal, Meal } from './meal.ts';
 import { scoreTogether } from './meal-score.ts';
 
@@ -24,19 +24,14 @@ export const dayLogged = ({
 /** The local hour at which it was eaten, from 0 to 24, with its minutes as a fraction. */
 export const hourOfMeal = (meal: MealTime): number => hourOf(meal.start_at, timeZoneOf(meal));
 
-/** A day is scored like one long meal, without the test meals: nobody chooses those. */
+/** What the member ate by their own choice: not the test meals. */
+export const chosenFoodsOf = (meals: readonly Meal[]): EatenFood[] =>
+  meals.flatMap(({ dishes }) => eatenFoodsOf(dishes)).filter(({ food }) => !isTestMeal(food));
+
+/** A day is scored like one long meal. */
 export function scoresByDay(meals: readonly Meal[], body: Body): Map<string, number> {
   const days = Map.groupBy(meals, ({ day }) => day);
-  const scores = [...days].map(([day, ofDay]) => {
-    const eaten = eatenFoodsOf(ofDay.flatMap(({ dishes }) => dishes));
-    return [
-      day,
-      scoreTogether(
-        eaten.filter(({ food }) => !isTestMeal(food)),
-        body,
-      ),
-    ] as const;
-  });
+  const scores = [...days].map(([day, ofDay]) => [day, scoreTogether(chosenFoodsOf(ofDay), body)] as const);
   return new Map(scores.filter((entry): entry is [string, number] => entry[1] !== undefined));
 }
 

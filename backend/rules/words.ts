@@ -14,6 +14,9 @@ export const wordsOf = (text: string): string[] =>
         .replace(/(?<=[a-z]{3})(?:ie|y)$/, 'i'),
     );
 
+/** Such eggs are eggs, where "egg-free" means none. */
+export const FREE_RANGE = /\bfree[- ]range\b/gi;
+
 /** "Avocado on toast" is avocado toast. */
 const JOINING = new Set(['a', 'and', 'in', 'of', 'on', 'the', 'with']);
 
@@ -38,8 +41,7 @@ const MOST_WORDS = 20;
 
 /** A typed word that begins no known one stands for those most like it: letters are easily mistyped. */
 export const readTyping = (text: string, known: readonly string[]): Typed =>
-  // Free-range eggs are eggs, where "egg-free" means none.
-  wordsOf(text.replace(/\bfree[- ]range\b/gi, ' '))
+  wordsOf(text.replace(FREE_RANGE, ' '))
     .slice(0, MOST_WORDS)
     // The last one may be on its way to another: "on" to "onion".
     .filter((word, place, all) => place === all.length - 1 || !JOINING.has(word))
