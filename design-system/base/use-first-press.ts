@@ -7,10 +7,11 @@ export function useFirstPress<Arguments extends unknown[]>(
   action: (...given: Arguments) => void,
   pauseMs?: number,
 ) {
-  const control = useRef(null);
+  // Stands for the action, which may be another function each time that its screen is drawn.
+  const self = useRef(null);
   return useCallback(
     (...given: Arguments) => {
-      if (!isRepeated(control, pauseMs)) action(...given);
+      if (!isRepeated(self, pauseMs)) action(...given);
     },
     [action, pauseMs],
   );

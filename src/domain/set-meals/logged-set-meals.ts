@@ -30,7 +30,7 @@ export const findSetMeal = <Meal extends LoggedMeal>(
 ): Meal | undefined => meals.find((meal) => mealContainsKivFoodOfMealType(meal, mealType));
 
 /** So long after the meal began. A meal without a start gives a date that is after nothing. */
-export const minutesAfterMeal = (meal: LoggedMeal, minutes: number): Date =>
+const minutesAfterMeal = (meal: LoggedMeal, minutes: number): Date =>
   addMinutes(meal.start_at ?? Number.NaN, minutes);
 
 /** The same for the set meal of that type; nothing while it isn't logged. */
@@ -64,12 +64,11 @@ export const getCurrentFastingSetMealDetails = <Eaten extends EatenSetMeal>(
 
 /** Only a lunch has a due time, and only once the set breakfast is logged. */
 export function getSetMealDueTime(
-  { set_meal_type, set_meal_context_type }: SetMealConfig,
+  { set_meal_type, set_meal_context_type: context }: SetMealConfig,
   meals: readonly LoggedMeal[],
 ): Date | undefined {
-  const breakfast = set_meal_type === 'l' ? findSetMeal(meals, 'Breakfast') : undefined;
-  if (!breakfast) return undefined;
-  const countsFromBreakfast = setMealDependentMealType(set_meal_context_type) === 'Breakfast';
-  const minutes = countsFromBreakfast ? setMealMinutesFromDependentMealType(set_meal_context_type) : 0;
-  return minutesAfterMeal(breakfast, minutes ?? 0);
+  if (set_meal_type !== 'l') return undefined;
+  const countsFromBreakfast = setMealDependentMealType(context) === 'Breakfast';
+  const minutes = countsFromBreakfast ? setMealMinutesFromDependentMealType(context) : 0;
+  return findTimeAfterSetMeal(meals, 'Breakfast', minutes);
 }

@@ -4,11 +4,11 @@ import type { EatenSetMeal, LoggedMeal } from '~/domain/set-meals/logged-set-mea
 import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
 
 import { findBlockAndDay } from './block-days';
-import { getBloodTestsData, type BloodSpotCard } from './blood-tests-of-day';
+import { getBloodTestsData, isForResults, type BloodSpotCard } from './blood-tests-of-day';
 import { getOverdueTaskKeys } from './overdue-tasks';
 import { isBloodSugarExperiment, ParticipantEventKey } from './participant-event-keys';
 import { getSetMealsData } from './set-meals-of-day';
-import { BloodTestType, type StudyBloodTest } from './study';
+import type { StudyBloodTest } from './study';
 import { isTaskDone } from './task-completion';
 import { getTaskKeysOnDate, type MemberProgramme } from './tasks-of-day';
 import { hasTestBegun } from './test-day';
@@ -48,9 +48,7 @@ const isTestOver = ({ programme: { studyStart } }: Day) =>
 
 const lacksSensor = (day: Day, isLate: boolean) => isLate && !isDone(day, Key.TaskApplyBloodSugarSensor);
 
-/** Research keeps the blood of its own tests. */
-const isTakenToday = ({ measured_at, blood_test_type }: BloodSpotCard) =>
-  isToday(measured_at) && blood_test_type !== BloodTestType.NIGHTINGALE;
+const isTakenToday = (card: BloodSpotCard) => isToday(card.measured_at) && isForResults(card);
 
 /** Why a task isn't asked for, though its day has come and it isn't done. */
 const reasons: Readonly<Record<string, (day: Day, isLate: boolean) => boolean>> = {

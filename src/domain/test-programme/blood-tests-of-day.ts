@@ -23,6 +23,10 @@ export interface BloodSpotCard {
   barcode_photo?: { id: string } | null;
 }
 
+/** Whether the member's results rest on it: research keeps the blood of its own tests. */
+export const isForResults = ({ blood_test_type }: BloodSpotCard): boolean =>
+  blood_test_type !== BloodTestType.NIGHTINGALE;
+
 export type CompletedBloodTest = BloodSpotCard & { blood_test_type: BloodTestType };
 
 /** Known once the set meal is logged from which the test counts. */

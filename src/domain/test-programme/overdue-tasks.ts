@@ -7,7 +7,7 @@ import { ParticipantEventKey } from './participant-event-keys';
 import { calculateRetestTasks, RetestTasksMap, stoolTasks } from './retests';
 import { getStandingEvents } from './standing-events';
 import { anyOverdueRuleAndIncomplete, isTaskDone } from './task-completion';
-import { canChangeMicrobiomeRetestStartDate } from './task-edit-rules';
+import { canChangeMicrobiomeRetestStartDate, LAST_DAY_OF_SAMPLES } from './task-edit-rules';
 import { getScheduledTaskKeys, type MemberProgramme } from './tasks-of-day';
 import { MAX_OVERDUE_DAY, sortValueForDay, type TimelineSchedule } from './timeline';
 
@@ -97,8 +97,8 @@ function getLateTasksOfRetest(late: Late): string[] {
   return checkKeysAgainstDay(RetestTasksMap[activeTestConfig.test_configuration_type] ?? {}, dayInTest, late);
 }
 
-/** From the last day on which the samples are asked for back to the test day. */
-export const DAYS_LISTED = 13;
+/** From the last day on which the samples are asked for back to the test day, which is day 1. */
+export const DAYS_LISTED = LAST_DAY_OF_SAMPLES - 1;
 
 /** Whether a day before that one has asked for the task already, as far back as late tasks are listed. */
 export function wasAskedBefore(programme: MemberProgramme, key: string, date: Date): boolean {

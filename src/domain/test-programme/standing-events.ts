@@ -21,7 +21,7 @@ const checksOfSensor: readonly string[] = [TaskCheckBloodSugarSensor, TaskTestBl
 
 /**
  * What is of use on its own day of a test alone, the test day being day 1: nobody has fasted for a test that was moved
- * since, and nobody gets ready for one that is over.
+ * since.
  */
 const daysOfPreparations: Readonly<Record<string, number>> = {
   DEFROST_MEAL: -1,

@@ -21,7 +21,7 @@ const HOURS_PAST_MIDNIGHT = 3;
 
 type Moment = Date | string;
 
-/** The day of whoever hasn’t slept yet. */
+/** The day of whoever hasn't slept yet. */
 export const getWakingDay = (moment: Moment): Date => startOfDay(subHours(moment, HOURS_PAST_MIDNIGHT));
 
 export const isTestDayOver = (day: Date, now: Moment = new Date()): boolean => day < getWakingDay(now);

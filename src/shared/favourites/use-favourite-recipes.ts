@@ -33,9 +33,9 @@ const setIsFavourite = (id: string, isFavourite: boolean) =>
 
 /** The member's favourite recipes, for whoever shows many hearts. */
 export function useFavouriteRecipes(options: Options) {
-  const { data: all, isFetching } = useListAllCustomRecipesQuery();
+  const { data: all } = useListAllCustomRecipesQuery();
   const customRecipes = useMemo(() => all?.filter(isFavouriteRecipe) ?? [], [all]);
-  return { customRecipes, isFetching, ...useChangeFavouriteRecipes(options) };
+  return { customRecipes, ...useChangeFavouriteRecipes(options) };
 }
 
 /** What their hearts do, for whoever needn't be drawn anew with each. The service copies what it is to keep. */

@@ -6,7 +6,7 @@ import { ParticipantEventSelectors } from '~/store/slices/journal';
 import { selectIsCompanionHomepageEnabled } from './use-enable-companion-homepage';
 
 /** Where a new member goes on with their test kit; nowhere once they know when their test starts. */
-function selectOnboardingRoute(state: RootState) {
+export function selectOnboardingRoute(state: RootState) {
   if (selectStudyStartDate(state)) return undefined;
   const done = new Set(ParticipantEventSelectors.selectAll(state).map(({ event_type }) => event_type));
   if (done.has(ParticipantEventKey.BoxScanned))

@@ -14,13 +14,12 @@ import { getAdviceDurationDisplay, getBandColorForType } from './advice-rules';
 
 const ARTICLE = '1000023';
 
-/** Who eats over midnight doesn’t between the last meal and the first: that is left out of a whole day. */
+/** Whoever eats past midnight has a whole day's bar, in which the pause is left out. */
 function getBar(start: number, end: number, color: ColorRole) {
   const isOverMidnight = end < start;
-  const [left = 0, right = 0] = [start, end].sort((one, other) => one - other);
   return {
-    leftPercentage: (left / 24) * 100,
-    rightPercentage: (right / 24) * 100,
+    leftPercentage: (Math.min(start, end) / 24) * 100,
+    rightPercentage: (Math.max(start, end) / 24) * 100,
     barColor: isOverMidnight ? 'surfaceSecondary' : color,
     backgroundBarColor: isOverMidnight ? color : 'surfaceSecondary',
   } as const;

@@ -2,8 +2,8 @@ import { DSBorderRadius, DSColorPalette, DSGrid, DSText } from 'design-system';
 import { addDays, isBefore, startOfToday } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
 
+import { isForResults } from '~/domain/test-programme/blood-tests-of-day';
 import { DAYS_LISTED } from '~/domain/test-programme/overdue-tasks';
-import { BloodTestType } from '~/domain/test-programme/study';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
@@ -18,8 +18,7 @@ export function MissingSpecimens() {
   const missing = useMissingSpecimens();
   const { data: cards } = useGetBloodSpotCardsQuery();
   if (missing.length === 0 || !cards) return null;
-  // Research keeps the blood of its own tests.
-  const isBloodTaken = cards.some(({ blood_test_type }) => blood_test_type !== BloodTestType.NIGHTINGALE);
+  const isBloodTaken = cards.some(isForResults);
   const hasTask = missing.includes('gut') || (missing.includes('blood') && isBloodTaken);
   const lastDayListed = start && addDays(start, DAYS_LISTED);
   return (

@@ -56,8 +56,8 @@ export function useViewResults(type: ModularResultsType) {
       // Whoever has been invited isn't invited again.
       void dispatch(getUserPrograms.initiate({ forUsername }, { forceRefetch: true, subscribe: false }));
     }
-    // All scores are the member’s own from now on. And the home tab announces the results no more, however slow it is when
-    // the member returns, or if its service fails.
+    // All scores are the member's own from now on. And the home tab announces the results no more, however slow it is
+    // when the member returns, or if its service fails.
     dispatch(forgetAnswers());
     await Promise.all([
       dispatch(reloadProfile()),

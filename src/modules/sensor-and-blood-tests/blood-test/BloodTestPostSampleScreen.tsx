@@ -30,8 +30,8 @@ export function BloodTestPostSampleScreen() {
   const kind = useAppSelector((state) => state.task.selectedBloodTest?.bloodTestType);
   const day = getTestDate(useStudyStartDate());
   const { completedSetMeals: meals } = useCompletedSetMealsOnDateRange(day, endOfDay(day));
-  const isTestDayOver = meals && findSetMeal(meals, 'Breakfast') && findSetMeal(meals, 'Lunch');
-  const button = isTestDayOver
+  const areMealsEaten = meals && findSetMeal(meals, 'Breakfast') && findSetMeal(meals, 'Lunch');
+  const button = areMealsEaten
     ? {
         text: t('blood-test-tasso-task.post-sample.next'),
         onPress: () => navigation.navigate('TestDayFinishedVideo'),
