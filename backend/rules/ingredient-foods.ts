@@ -11,16 +11,18 @@ export function findFoods(line: string): Food[] {
     .replace(LEAVES_OUT, ' ')
     .replace(/\([^)]*\)?/g, ' ')
     .split(/\b(?:plus|for|to|from|at)\b/i);
+  const isSuitable = (food: Food) => leftOut.every((phrase) => comesWithout(phrase, food));
   for (const name of eitherOf(core)) {
     // There is gluten-free pasta, and there are gluten-free porridge oats.
     const said = `${leftOut.join(' ')} `;
-    const special = [said + name, name.replace(/(?=\S+$)/, said)].map(foodsNamed);
-    if (special.includes(undefined)) return [];
-    const known = special.find((foods) => foods?.length);
-    if (known) return known;
+    const special = foodsNamed(said + name);
+    const withSpecial = foodsNamed(name.replace(/(?=\S+$)/, said));
+    if (!special || !withSpecial) return [];
+    if (special.length > 0) return special;
+    // Nobody has chicken with vegan soup who tells of a vegan chicken soup.
+    if (withSpecial.length > 0 && withSpecial.slice(0, -1).every(isSuitable)) return withSpecial;
     const usual = foodsNamed(name) ?? [];
-    if (usual.length > 0 && usual.every((food) => leftOut.every((phrase) => comesWithout(phrase, food))))
-      return usual;
+    if (usual.length > 0 && usual.every(isSuitable)) return usual;
   }
   return [];
 }

@@ -102,6 +102,8 @@ test.each([
     'Coffee, no milk and sugar, and a croissant',
     ['Coffee', 'no milk and sugar', 'Croissant'],
   ],
+  ['Chilli, no meat', 'Chilli, no meat', ['Chilli', 'no meat']],
+  ['Vegan chicken soup', 'Vegan chicken soup', ['Vegan chicken soup']],
   ['Cheeseburger, no cheese', 'Cheeseburger, no cheese', ['Cheeseburger', 'no cheese']],
   [
     'Sandwich without ham, tomatoes or cheese',

@@ -25,13 +25,17 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
     .replace(/ [-–] /g, ': ')
     .trim();
   const [title = ''] = plain.split(/:| (?:with|(?<!free )from|at)\b/i);
-  const ingredients = withoutLeftOut(partsOf(plain))
+  const ingredients = partsOf(plain)
+    .flatMap((part): Ingredient[] =>
+      SAYS_WITHOUT.test(part) ? [{ text: part }] : readIngredients(part).toReversed(),
+    )
     // "Salmon bowl with salmon and rice" tells of one salmon.
     .filter(
       ({ food, quantity }, place, all) =>
         !food || quantity !== undefined || !all.slice(place + 1).some((later) => later.food === food),
     )
     .map(meanChilliDish)
+    .map(leaveOut)
     .map(pourMilk);
 
   const [first, ...others] = ingredients;
@@ -90,17 +94,10 @@ function isEatenBeside(text: string): boolean {
 }
 
 /** "Coffee, no milk and a croissant" leaves no milk out of the croissant, but "no nuts: muesli and yoghurt" means both. */
-function withoutLeftOut(parts: readonly string[]): Ingredient[] {
-  return parts.flatMap((part, place) => {
-    if (SAYS_WITHOUT.test(part)) return { text: part };
-    const leftOut = parts.filter((other, at) => SAYS_WITHOUT.test(other) && (at > place || at === 0));
-    return readIngredients(part)
-      .toReversed()
-      .map((ingredient) => {
-        const { food, text } = ingredient;
-        return food && leftOut.some((said) => !comesWithout(said, food)) ? { text } : ingredient;
-      });
-  });
+function leaveOut(ingredient: Ingredient, place: number, all: readonly Ingredient[]): Ingredient {
+  const { food, text } = ingredient;
+  const leftOut = all.filter((other, at) => SAYS_WITHOUT.test(other.text) && (at > place || at === 0));
+  return food && leftOut.some((said) => !comesWithout(said.text, food)) ? { text } : ingredient;
 }
 
 /** Whoever names chilli first has it with rice. Further on it may be the pepper. */

@@ -210,7 +210,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Spaghetti carbonara': 'carbonara',
   'Chilli con carne': 'beef chilli; turkey chilli; bowl of chilli; leftover chilli',
   'Bean stew':
-    'bean chilli; vegetarian chilli; veggie chilli; vegan chilli; stew; casserole; black bean chilli; white bean chilli; mixed bean chilli; lentil chilli',
+    'bean chilli; vegetarian chilli; veggie chilli; vegan chilli; meat-free chilli; stew; casserole; black bean chilli; white bean chilli; mixed bean chilli; lentil chilli',
   'Pasta with tomato sauce':
     'lentil bolognese; vegetarian bolognese; veggie bolognese; pasta bake; arrabbiata; pasta arrabbiata; penne arrabbiata; tomato pasta; tomato and basil pasta; vegetable pasta',
   Dal: 'dhal; daal; dahl; lentil dal; lentil dahl; lentil curry; tarka dal',
