@@ -14,6 +14,7 @@ import { setEmulateUser } from '~/store/slices/auth';
 import { setTrafficRoutingAPI } from '~/store/slices/traffic-routing';
 
 import { dispatchQuery } from './dispatch-endpoint';
+import { forgetAnswers } from './service-registry';
 
 const { getMemberByUsername } = memberDirectoryEndpoints.endpoints;
 const { getMembership } = membershipEndpoints.endpoints;
@@ -110,6 +111,17 @@ test('a recipe that is still being saved stays in the list while that is read an
   await saving;
   await waitFor(() => expect(listed()).toEqual(['soup', 'stew']));
   expect(shown).not.toContain(false);
+});
+
+test('what is being saved arrives, though all that the services have told is forgotten', async () => {
+  const { store } = await startBackend('rosa');
+  const { listAllCustomRecipes, addFavouriteRecipe } = customRecipesApi.endpoints;
+  await store.dispatch(listAllCustomRecipes.initiate());
+  const soup = { id: 'soup', name: 'Soup', number_of_servings: 1, servings: [] };
+  const saving = store.dispatch(addFavouriteRecipe.initiate(soup));
+  await store.dispatch(forgetAnswers());
+  expect(await saving).toMatchObject({ data: { id: 'soup' } });
+  expect(listAllCustomRecipes.select()(store.getState()).data).toBeUndefined();
 });
 
 test('no report tells what opens a door', async () => {

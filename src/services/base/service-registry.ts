@@ -9,6 +9,7 @@ export interface ServiceClient {
   middleware: Middleware;
   util: {
     resetApiState: () => UnknownAction;
+    getRunningMutationsThunk: () => Thunk<readonly PromiseLike<unknown>[]>;
     getMiddlewareState: () => Thunk<ApiMiddlewareState | undefined>;
     getRunningQueryThunk: (
       endpointName: never,
@@ -30,8 +31,14 @@ export function joinStore(client: ServiceClient) {
 }
 
 /** Forgets what every service has told: what is in view is asked for anew. */
-export const forgetAnswers = (): Thunk<void> => (dispatch) =>
-  clients.forEach(({ util }) => dispatch(util.resetApiState()));
+export const forgetAnswers = (): Thunk<Promise<unknown>> => (dispatch) =>
+  Promise.all(
+    clients.map(async ({ util }) => {
+      // What the member is still saving would be called off.
+      await Promise.allSettled(dispatch(util.getRunningMutationsThunk()));
+      dispatch(util.resetApiState());
+    }),
+  );
 
 /** Calls the listener with the clients there are, then with each that joins, until told to stop. */
 export function onServiceClients(listener: Listener) {

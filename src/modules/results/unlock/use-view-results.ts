@@ -5,7 +5,6 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { forgetAnswers } from '~/services/base/service-registry';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import {
-  programsEndpoints,
   useGetUserProgramsQuery,
   useInviteUserToSpecificProgramVersionMutation,
 } from '~/services/programs/endpoints';
@@ -29,7 +28,6 @@ const eventOf: Record<ModularResultsType, string> = {
   'all-results': ParticipantEventKey.TaskViewYourResults,
 };
 
-const { getUserPrograms } = programsEndpoints.endpoints;
 const report = sentryService.reportAs({ title: 'ResultsPlayback Error' });
 
 /** On a connection that hangs, the profile shows what is there, and the rest once it comes. */
@@ -53,12 +51,10 @@ export function useViewResults(type: ModularResultsType) {
       await invite({ ...FOUNDATIONS, forUsername })
         .unwrap()
         .catch(report);
-      // Whoever has been invited isn't invited again.
-      void dispatch(getUserPrograms.initiate({ forUsername }, { forceRefetch: true, subscribe: false }));
     }
-    // All scores are the member's own from now on. And the home tab announces the results no more, however slow it is
-    // when the member returns, or if its service fails.
-    dispatch(forgetAnswers());
+    // All scores are the member's own from now on, and whoever has been invited isn't invited again. And the home tab
+    // announces the results no more, however slow it is when the member returns, or if its service fails.
+    await dispatch(forgetAnswers());
     await Promise.all([
       dispatch(reloadProfile()),
       // The results may have come while the app was open.
