@@ -1,13 +1,4 @@
-import {
-  addDays,
-  addHours,
-  isFuture,
-  set,
-  startOfDay,
-  startOfToday,
-  subHours,
-  type DateValues,
-} from 'date-fns';
+import { addDays, addHours, isFuture, set, startOfDay, subHours, type DateValues } from 'date-fns';
 
 import type { MealType } from '~/domain/meal/meal-type';
 import { findSetMeal, mealContainsKivFood, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
@@ -21,18 +12,16 @@ const HOURS_PAST_MIDNIGHT = 3;
 
 type Moment = Date | string;
 
-/** The day of whoever hasn't slept yet. */
-export const getWakingDay = (moment: Moment): Date => startOfDay(subHours(moment, HOURS_PAST_MIDNIGHT));
-
-export const isTestDayOver = (day: Date, now: Moment = new Date()): boolean => day < getWakingDay(now);
+export const isTestDayOver = (day: Date, now: Moment = new Date()): boolean =>
+  day < startOfDay(subHours(now, HOURS_PAST_MIDNIGHT));
 
 /** Whether what is done at that moment belongs to the test of that day. */
 export const isOnTestDay = (day: Date, moment: Moment = new Date()): boolean =>
   new Date(moment) >= day && !isTestDayOver(day, moment);
 
-/** The day whose test counts now: today, but for whoever is still at it. */
-export const getTestDate = (studyStart: Date | null): Date =>
-  studyStart && isOnTestDay(studyStart) ? studyStart : startOfToday();
+/** The day whose test counts at that moment: its own, or the one before for whoever is still at it. */
+export const getTestDate = (studyStart: Date | null, moment: Moment = new Date()): Date =>
+  studyStart && isOnTestDay(studyStart, moment) ? studyStart : startOfDay(moment);
 
 /** When a clock showed that time on a day, or in the night that ended it. */
 export function atTimeOfTestDay(day: Date, clock: Date): Date {

@@ -1,7 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { startOfYesterday } from 'date-fns';
+import { addMinutes, startOfYesterday } from 'date-fns';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
@@ -70,7 +70,8 @@ it('is not logged by whoever reads ahead how it is done', async () => {
 it('stays on its own day when its time is corrected later', async () => {
   const { store } = await startBackend('paula');
   const dto = {
-    measured_at: startOfYesterday().toISOString(),
+    // Who means half past twelve may take it for that of the night.
+    measured_at: addMinutes(startOfYesterday(), 30).toISOString(),
     measured_at_tz: 'UTC',
     blood_spot_card_type: 120,
     blood_test_type: BloodTestType.TASSO,
@@ -83,6 +84,8 @@ it('stays on its own day when its time is corrected later', async () => {
   await openScreen({ store, ...picker, params: { existingBloodSpotCard } });
   await screen.findByLabelText('Hour');
   expect(screen.queryByLabelText('Day')).toBeNull();
+  fireEvent.keyDown(screen.getByLabelText('AM or PM'), { key: 'ArrowDown' });
+  screen.getByText('Yesterday');
 });
 
 it.each([
