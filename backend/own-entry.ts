@@ -48,7 +48,7 @@ export const printOf = (sent: object): string =>
   createHash('sha256').update(JSON.stringify(sent)).digest('base64');
 
 /**
- * The entry that was sent in these very words before. Whoever tries again has only not heard of it: what another phone
+ * The member’s entry that was sent in these very words before. Whoever tries again has only not heard of it: what another phone
  * has changed in it since stays.
  */
 export function findSentBefore<T extends Owned & { sentAs?: string }>(
@@ -56,9 +56,8 @@ export function findSentBefore<T extends Owned & { sentAs?: string }>(
   entries: Entries<T>,
   sent: Pick<Owned, 'id'>,
 ): T | undefined {
-  checkIdIsFree(c, entries, sent.id);
   const present = entries(c.var.database).get(sent.id);
-  return present?.sentAs === printOf(sent) ? present : undefined;
+  return present?.username === c.var.member.id && present.sentAs === printOf(sent) ? present : undefined;
 }
 
 /** In a change, the version that the member saw. */
