@@ -98,6 +98,9 @@ it('reminds of set meals that are to come, the later ones once the first is eate
   expect(remind([])).toEqual([]);
   now(-1, 9);
   expect(told(remind([]))).toEqual(first);
+  // Whose breakfast came too late may have the next day for their test.
+  now(3, 19);
+  expect(told(remind([setMeal('Breakfast', at(3, 18))]))).toEqual(first);
   now(4, 8);
   expect(told(remind([]))).toEqual(first);
   expect(remind([])[0]?.content.body).toContain('Start your day');

@@ -47,11 +47,10 @@ export function calculateSetMealReminderInputs(
     const mealType = convertSetMealType(set_meal_type);
     const day = newDateWithArgs(date);
     const daysAhead = differenceInDays(day, new Date());
-    const isEaten = testDay.meals.some(
-      (meal) =>
-        mealContainsKivFoodOfMealType(meal, mealType) && isSameDay(newDateWithArgs(meal.start_at), day),
-    );
-    const due = getDueDate(day, context, testDay);
+    // What was eaten before may be of a test that needed another day.
+    const meals = testDay.meals.filter(({ start_at }) => isSameDay(newDateWithArgs(start_at), day));
+    const isEaten = meals.some((meal) => mealContainsKivFoodOfMealType(meal, mealType));
+    const due = getDueDate(day, context, { ...testDay, meals });
     if (daysAhead < 0 || daysAhead > LAST_DAY_AHEAD || isEaten || !due) return [];
 
     const values = {
