@@ -1,6 +1,14 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { addHours, startOfToday, startOfYesterday, subDays, subHours } from 'date-fns';
+import {
+  addHours,
+  addMinutes,
+  startOfToday,
+  startOfYesterday,
+  subDays,
+  subHours,
+  subMinutes,
+} from 'date-fns';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
@@ -9,10 +17,17 @@ import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { reloadProfile } from '~/shared/member/member-thunks';
+import {
+  setSelectedSetMealBarcode,
+  setSetMealQuantityEaten,
+  setSetMealType,
+  setTaskMeasurementTime,
+} from '~/store/slices/task';
 import { navigationRef } from '~/utils/navigation';
 
 import { completeBloodSpotCard } from '../blood-spot-cards';
 import { useBloodTestReminderInputs } from '../reminders/use-reminder-inputs';
+import { createSetMeal } from '../set-meals/log-set-meal';
 import { TimelineScheduler } from './TimelineScheduler';
 import { useTodoItems } from './use-todo-items';
 
@@ -166,4 +181,20 @@ test('whoever took blood is asked to return it, and no longer to get ready', asy
   jest.setSystemTime(addHours(NINE, 10));
   await act(() => dispatch(submitParticipantEvent({ event_type: 'SETUP_STOOL_SAMPLE' })));
   expect(list().join()).toContain('Return your blood samples');
+});
+
+test('blood that fell due shortly before midnight is late after it', async () => {
+  jest.setSystemTime(addMinutes(startOfToday(), 4));
+  const { dispatch, list } = await openList(2);
+  for (const [meal, minutes] of [
+    ['Breakfast', 391],
+    ['Lunch', 128],
+  ] as const) {
+    dispatch(setSetMealType(meal));
+    dispatch(setSelectedSetMealBarcode('MEAL-66'));
+    dispatch(setSetMealQuantityEaten(1));
+    dispatch(setTaskMeasurementTime(subMinutes(startOfToday(), minutes).toISOString()));
+    await act(() => dispatch(createSetMeal()).unwrap());
+  }
+  await waitFor(() => expect(list()).toContain('Do your blood test: 12 minutes overdue'));
 });

@@ -6,7 +6,7 @@ import { compareTodoItems } from '~/domain/set-meals/todo-order';
 import { getAskedOfDay, type Asked } from '~/domain/test-programme/asked-of-day';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { findSensorReadyTime } from '~/domain/test-programme/sensor';
-import { isPutOff, type TestStage } from '~/domain/test-programme/test-day';
+import { getTestDate, isPutOff, type TestStage } from '~/domain/test-programme/test-day';
 import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/timeline';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { getContentByEventKey, toTodoData } from '~/domain/test-programme/timeline-lists';
@@ -19,8 +19,10 @@ import {
   selectHasTassoDevice,
   selectIsCookiesSetMeal,
   usePrimaryStudy,
+  useStudyStartDate,
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import { useSameDate } from '~/utils/use-same-date';
 
 import { useMemberProgramme } from '../member-programme';
 import { mapBloodTestsIntoTodoItems } from '../todo-items/blood-test-items';
@@ -53,7 +55,9 @@ interface TodoItems extends Query<readonly TodoItemData[]> {
  */
 export function useTodoItems(date: Date, content: readonly TimelineContentItem[]): TodoItems {
   const programme = useMemberProgramme();
-  const done = together({ meals: useGetMealsForDateQuery(date), cards: useGetBloodSpotCardsQuery() });
+  // A day begins at midnight, when what is left of a test still counts from the meals of the day before.
+  const dayOfMeals = useSameDate(getTestDate(useStudyStartDate(), date));
+  const done = together({ meals: useGetMealsForDateQuery(dayOfMeals), cards: useGetBloodSpotCardsQuery() });
   const loadedContent = useLoadedTimelineContent();
   const stage = useTestStage();
   // What is late is judged anew each time that the list is drawn.
