@@ -29,10 +29,14 @@ test('a test is moved until its sensor is on or its day is over, and later by st
   await record('ulla', 'SETUP_GLUCOSE_MONITOR');
   expect(await move('ulla')).toBe(409);
   await call('ulla', 'DELETE', `${EVENTS}SETUP_GLUCOSE_MONITOR`);
-  await moveTo('ulla', 2);
+  // She may be in New York by now, where it is still her test day.
+  await moveTo('ulla', 1);
+  await call(null, 'POST', '/dev', { time: `${addDays(today, 1)}T02:00:00Z` });
+  expect(await move('ulla')).toBe(200);
+  await moveTo('ulla', 3);
   expect(await move('ulla')).toBe(409);
   expect(await move('stella')).toBe(200);
-  await moveTo('ulla', 2);
+  await moveTo('ulla', 3);
   await letAllTest();
   expect(await move('ulla')).toBe(200);
 });
@@ -68,9 +72,15 @@ test.each(['RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE', 'SETUP_GLUCOSE_MONITOR
   },
 );
 
-test('a sample is taken back as long as the diary asks for it', async () => {
+test('a sample is taken back as long as the diary asks for it, and the sensor as long as for that', async () => {
   const { call, moveTo } = await start();
   const { body } = await call('wanda', 'GET', EVENTS);
   await moveTo('wanda', 14);
-  for (const { id } of body.results) expect((await call('wanda', 'DELETE', EVENTS + id)).status).toBe(200);
+  for (const { id, event_type } of body.results) {
+    const { status } = await call('wanda', 'DELETE', EVENTS + id);
+    expect([event_type, status]).toEqual([event_type, event_type === 'SETUP_GLUCOSE_MONITOR' ? 409 : 200]);
+  }
+  await moveTo('wanda', 10);
+  const [sensor] = (await call('wanda', 'GET', EVENTS)).body.results;
+  expect((await call('wanda', 'DELETE', EVENTS + sensor.id)).status).toBe(200);
 });

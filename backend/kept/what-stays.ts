@@ -1,10 +1,12 @@
+import { getNeededSpecimens, specimenEvents } from '~/domain/test-programme/specimens';
 import {
   canChangeMicrobiomeRetestStartDate,
   canChangeStudyStartDate,
-  LAST_DAY_OF_SAMPLES,
+  lastDayToEdit,
 } from '~/domain/test-programme/task-edit-rules';
 
 import { refuse } from '../refusals.ts';
+import { dayOf } from '../rules/days.ts';
 import { dayOfStudy, NO_TEST_DAY, testDayOf } from '../rules/study.ts';
 import type { TestingCycle } from '../rules/testing-cycles.ts';
 import { transaction } from './database.ts';
@@ -12,7 +14,7 @@ import { mayUseTools } from './flags.ts';
 import { todayOf } from './member-days.ts';
 import type { Own } from './own.ts';
 import { participantEvents } from './participant-events.ts';
-import { ownFirstResults, ownTestingCycles } from './testing-cycles.ts';
+import { ownSpecimenDays, ownTestingCycles } from './testing-cycles.ts';
 
 /**
  * What the app no longer offers is refused: a page that does may have been left open on another phone. Staff and testers
@@ -24,6 +26,9 @@ function refuseUnless(isOffered: boolean, { database, member, isActedFor }: Own,
 
 const eventsOf = ({ database, member }: Own) => participantEvents(database).all({ username: member.id });
 
+/** Whoever has flown west since they last told where they are still has the day that is over at home. */
+const WHERE_DAYS_END_LAST = 'Pacific/Honolulu';
+
 /** The member’s days are compared as if they were days of this place. */
 const beginningOf = (day: string) => new Date(`${day}T00:00`);
 
@@ -32,7 +37,8 @@ export function checkTestCanMove(own: Own): void {
   const { study } = own.member;
   if (!study || study.startAt === NO_TEST_DAY) return;
   const done = new Set(eventsOf(own).map(({ event_type }) => event_type));
-  const canMove = canChangeStudyStartDate(done, beginningOf(testDayOf(study)), beginningOf(todayOf(own)));
+  const today = dayOf(own.clock.now(), WHERE_DAYS_END_LAST);
+  const canMove = canChangeStudyStartDate(done, beginningOf(testDayOf(study)), beginningOf(today));
   refuseUnless(
     canMove,
     own,
@@ -60,11 +66,14 @@ export function keepResults<T>(own: Own, change: () => T): T {
   });
 }
 
+/** Those that have come, and what others are made from: once it can't be told anew, they would never come without it. */
 function countResults(own: Own): number {
   const { study } = own.member;
   const come = ownTestingCycles(own).flatMap((cycle) => [cycle.bloodResultsDay, cycle.gutResultsDay]);
-  // Once nobody asks for samples any more, what is on its way would never come either.
-  const areSamplesGiven = study && todayOf(own) > dayOfStudy(study, LAST_DAY_OF_SAMPLES);
-  const expected = areSamplesGiven ? Object.values(ownFirstResults(own)) : [];
-  return [...come, ...expected].filter(Boolean).length;
+  const told = ownSpecimenDays(own);
+  const given = getNeededSpecimens(study?.cohort).filter(
+    (specimen) =>
+      study && told[specimen] && todayOf(own) > dayOfStudy(study, lastDayToEdit(specimenEvents[specimen])),
+  );
+  return come.filter(Boolean).length + given.length;
 }

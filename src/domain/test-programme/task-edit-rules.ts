@@ -7,7 +7,7 @@ import type { TimelineSchedule } from './timeline';
 /** Study days on which the tasks of the test can still be changed once they are done. */
 export const TASK_EDIT_DAY_LIMIT = 10;
 
-/** The last study day on which the diary asks for samples. Until then, what was told of them can be changed. */
+/** The last study day on which the diary asks for samples. */
 export const LAST_DAY_OF_SAMPLES = 14;
 
 interface Retest {
@@ -15,7 +15,14 @@ interface Retest {
   test_configuration_type: string;
 }
 
-const { TaskDoGutHealthTest, TaskDoBloodTestResearch } = ParticipantEventKey;
+const { TaskDoGutHealthTest, TaskDoBloodTestResearch, TaskReturnBloodSample, TaskReturnStoolSample } =
+  ParticipantEventKey;
+
+const samples: readonly string[] = [TaskDoGutHealthTest, TaskReturnBloodSample, TaskReturnStoolSample];
+
+/** The last study day on which a task of the test can be changed: that of a sample as long as the diary asks for it. */
+export const lastDayToEdit = (key: string | undefined): number =>
+  key && samples.includes(key) ? LAST_DAY_OF_SAMPLES : TASK_EDIT_DAY_LIMIT;
 
 /** The samples of each kind of retest kit. */
 const samplesOfRetests: Readonly<Record<string, readonly string[]>> = {

@@ -6,8 +6,7 @@ import {
   canChangeMicrobiomeRetestStartDate,
   canChangeStudyStartDate,
   isFixedAfterTest,
-  LAST_DAY_OF_SAMPLES,
-  TASK_EDIT_DAY_LIMIT,
+  lastDayToEdit,
 } from '~/domain/test-programme/task-edit-rules';
 import {
   selectIsGreaterThanXDaysPastStudyDate,
@@ -29,7 +28,6 @@ const {
   TaskDescribeYourDiet,
   TaskDoBloodTestResearch,
   TaskDoGutHealthTest,
-  TaskReturnBloodSample,
   TaskReturnStoolSample,
   TaskSelectStartDate,
 } = ParticipantEventKey;
@@ -40,8 +38,6 @@ const tasksOfRetests: readonly string[] = [
   TaskReturnStoolSample,
   TaskDoBloodTestResearch,
 ];
-
-const samples: readonly string[] = [TaskDoGutHealthTest, TaskReturnBloodSample, TaskReturnStoolSample];
 
 function isRunning({ test_start_date }: TestConfiguration, now = new Date()): boolean {
   if (!test_start_date) return false;
@@ -64,10 +60,7 @@ export function useCheckShouldAllowEditTask({ participantEventKey: key, isSetMea
   const { matchingTestConfig } = useGetMatchingTestConfigForEvent(key, viewingDate);
   const hasMetabolicResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
   const isTestOver = useAppSelector((state) =>
-    selectIsGreaterThanXDaysPastStudyDate(
-      state,
-      key && samples.includes(key) ? LAST_DAY_OF_SAMPLES : TASK_EDIT_DAY_LIMIT,
-    ),
+    selectIsGreaterThanXDaysPastStudyDate(state, lastDayToEdit(key)),
   );
 
   if (!key) return isSetMeal === true && !isTestOver;
