@@ -39,7 +39,12 @@ export function RecipeDetailsScreen() {
 
   return (
     <FoodsTabProvider value={foodsTabContextValues}>
-      <RecipeScreen query={query} source={source} />
+      <RecipeScreen
+        query={query}
+        source={source}
+        // Those of the catalogue have no versions.
+        isShared={recipe !== undefined && 'updated_at' in recipe}
+      />
     </FoodsTabProvider>
   );
 }

@@ -3,7 +3,13 @@ import { createContext, use, useMemo, useState, type PropsWithChildren } from 'r
 import { eatenServingsOf } from '~/domain/meal/eaten-servings';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 
-const CookedForContext = createContext({ people: 1, cookFor: (_people: number) => {} });
+const CookedForContext = createContext({
+  people: 1,
+  cookFor: (_people: number) => {},
+  /** Whether the cook's own lines are read, which hold for the cook's number of people. */
+  isAsWritten: true,
+  readAsWritten: (_isAsWritten: boolean) => {},
+});
 
 /** For how many people the member cooks the recipe, and how they say so. */
 export const useCookedFor = () => use(CookedForContext);
@@ -13,11 +19,18 @@ export function CookedForProvider({ recipe, children }: PropsWithChildren<{ reci
   const serves = recipe.number_of_servings || 1;
   // What was chosen for a recipe of one portion, as which a card begins, says nothing about the whole one.
   const of = `${recipe.id} ${serves}`;
-  const [chosen, setChosen] = useState({ of, people: serves });
-  const people = chosen.of === of ? chosen.people : serves;
+  const [last, setChosen] = useState({ of, people: serves, isAsWritten: true });
+  const chosen = last.of === of ? last : { of, people: serves, isAsWritten: true };
+  const { people, isAsWritten } = chosen;
   const value = useMemo(
-    () => ({ people, cookFor: (wanted: number) => setChosen({ of, people: wanted }) }),
-    [people, of],
+    () => ({
+      people: isAsWritten ? serves : people,
+      cookFor: (wanted: number) =>
+        setChosen({ of, people: wanted, isAsWritten: isAsWritten && wanted === serves }),
+      isAsWritten,
+      readAsWritten: (wanted: boolean) => setChosen({ of, people, isAsWritten: wanted }),
+    }),
+    [of, serves, people, isAsWritten],
   );
   return <CookedForContext value={value}>{children}</CookedForContext>;
 }

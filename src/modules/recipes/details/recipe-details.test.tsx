@@ -1,10 +1,11 @@
 import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { startBackend } from 'test/backend';
+import { signInAs, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import * as browser from '~/platform/browser/in-app-browser';
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
+import { recipeControllerEndpoints } from '~/services/recipe-controller/endpoints';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import { setRecipe } from '~/store/slices/recipe';
@@ -17,6 +18,7 @@ import { UpdatedCustomRecipeScreen } from './UpdatedCustomRecipeScreen';
 
 const { addFavouriteRecipe, getCustomRecipesById, listAllCustomRecipes, updateCustomRecipe } =
   customRecipesApi.endpoints;
+const { favouriteRecipe } = recipeControllerEndpoints.endpoints;
 
 async function open(
   recipeId: string,
@@ -32,6 +34,15 @@ async function open(
     leadsTo: ['SearchStack', 'FeedbackForm'],
   });
   return backend;
+}
+
+/** Gives the dish of which the member is then asked how much they ate. */
+async function logDinner(store: Awaited<ReturnType<typeof startBackend>>['store']) {
+  await userEvent.click(screen.getByText('Add to diary'));
+  await userEvent.click(await screen.findByText('Dinner'));
+  await userEvent.click(screen.getByText('Continue'));
+  await screen.findByText('SearchStack');
+  return store.getState().confirmableQuantityModal.confirmable?.dish;
 }
 
 test('a recipe is scaled, kept and rated', async () => {
@@ -108,7 +119,9 @@ test('an imported recipe shows the cook’s own lines, until it is scaled', asyn
     ],
     instructions_steps: [{ instruction: 'Boil it.' }],
   } as unknown as CustomRecipe;
-  await open('soup', ({ store }) => store.dispatch(addFavouriteRecipe.initiate(imported)).unwrap());
+  const { store } = await open('soup', ({ store: { dispatch } }) =>
+    dispatch(addFavouriteRecipe.initiate(imported)).unwrap(),
+  );
 
   await screen.findByText('a bunch of kale');
   screen.getByText('by soups.test');
@@ -117,6 +130,7 @@ test('an imported recipe shows the cook’s own lines, until it is scaled', asyn
   screen.getByText('250 g');
   await userEvent.click(screen.getByText('Original'));
   within(screen.getByLabelText('Increase').parentElement!).getByText('4');
+  expect(await logDinner(store)).toMatchObject({ serves: 4 });
 });
 
 test('without a network and anything known of the recipe, there is a way back', async () => {
@@ -159,11 +173,7 @@ test('the diary means the pot that was cooked, whatever number the recipe was wr
   for (let people = 6; people > 2; people -= 1) await userEvent.click(screen.getByLabelText('Decrease'));
   const forTwo = amount();
   expect(forTwo).toBeCloseTo(forSix / 3, 0);
-  await userEvent.click(screen.getByText('Add to diary'));
-  await userEvent.click(await screen.findByText('Dinner'));
-  await userEvent.click(screen.getByText('Continue'));
-  await screen.findByText('SearchStack');
-  const { dish } = store.getState().confirmableQuantityModal.confirmable!;
+  const dish = await logDinner(store);
   expect(dish).toMatchObject({ serves: 2, created_from_recipe_id: 'three-bean-chilli' });
   expect(dish!.servings.map(({ quantity }) => Math.round(Number(quantity)))).toContain(Math.round(forTwo));
 });
@@ -183,6 +193,22 @@ test('an own recipe shows what was made of it on another phone', async () => {
     params: { recipeId: 'soup' },
   });
   await screen.findByRole('heading', { name: 'Better soup' });
+});
+
+test('a shared recipe that its owner has changed since is no longer the one that was kept', async () => {
+  const stew: CustomRecipe = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [] };
+  const { store } = await startBackend('wanda');
+  const { dispatch } = createStore();
+  await dispatch(addFavouriteRecipe.initiate(stew)).unwrap();
+  await signInAs('rosa');
+  await store.dispatch(favouriteRecipe.initiate({ id: 'stew' })).unwrap();
+  await store.dispatch(listAllCustomRecipes.initiate()).unwrap();
+  await signInAs('wanda');
+  await dispatch(updateCustomRecipe.initiate({ ...stew, number_of_servings: 4 })).unwrap();
+  await signInAs('rosa');
+  const params = { recipeId: 'stew' };
+  await openScreen({ store, name: 'RecipeDetails', screen: RecipeDetailsScreen, params });
+  await screen.findByLabelText('Add to favorites');
 });
 
 test('the method of an own recipe is a tab, and leads to the website that it stands on', async () => {
