@@ -69,6 +69,7 @@ test('recipes come from suggestions, search and favourites, and score, list and 
     await text('Red cabbage slaw').waitFor();
     await page
       .getByText(String(Math.round(score)), { exact: true })
+      .filter({ visible: true })
       .first()
       .waitFor();
   };
