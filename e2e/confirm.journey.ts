@@ -44,8 +44,10 @@ test('a recognised meal is changed in every way, scored each time, and stored as
   await scoredAnew(async () => {
     await page.getByRole('button', { name: 'Add ingredient' }).click();
     await find('cucumb', 'Cucumber');
-    await quantity.press('Enter');
-    await page.keyboard.press('Enter');
+    await quantity.focus();
+    // Held down, the key comes again.
+    for (let times = 0; times < 3; times += 1) await page.keyboard.down('Enter');
+    await page.keyboard.up('Enter');
   });
   await row('Cucumber').waitFor();
 

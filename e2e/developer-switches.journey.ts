@@ -39,7 +39,7 @@ test('requests take the chosen route, and the log shows how they went', async (t
   await press('Open Dev Menu');
   await press('Traffic Routing');
   await press('Switch to api_kiv_com API');
-  await control({ fault: '500', path: '/unified/forms-service', times: 1 });
+  await control({ fault: '500', path: '/unified/forms-service' });
   await press('Freemium flows');
   await press('Quiz');
   await page.getByText('There was an error loading this page').waitFor();
@@ -47,7 +47,7 @@ test('requests take the chosen route, and the log shows how they went', async (t
 
   await press('Logs');
   await press('UserRequestLogs');
-  const failure = page.getByText('Status: 500');
+  const failure = page.getByText('Status: 500').first();
   await failure.scrollIntoViewIfNeeded();
   assert.equal(await failure.evaluate((text) => getComputedStyle(text).color), 'rgb(189, 61, 36)');
   await press('Copy logs');

@@ -32,7 +32,7 @@ test('yesterday’s food explains this morning’s score, from the drivers down 
   const foodScore = await scoreOf(turkey);
   await turkey.click();
   await page.getByLabel(`Food score of ${foodScore} - `).first().waitFor();
-  await page.getByText('Blood sugar response').waitFor();
+  await page.getByText('Facts', { exact: true }).waitFor();
 });
 
 test('last night’s sleep and yesterday’s steps come from the health store, once a day', async (t) => {

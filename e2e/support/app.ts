@@ -10,6 +10,7 @@ import { createBackend } from '../../backend/app.ts';
 import { openDatabase, transaction, type Database } from '../../backend/kept/database.ts';
 import { morning, moveClock } from '../../test/own-day.ts';
 import { noteMessages } from './messages.ts';
+import { takePressesAsMeant } from './take-presses-as-meant.ts';
 
 // The page and its backend share the journey's day.
 const ahead = morning - Date.now();
@@ -119,12 +120,7 @@ export async function openApp(
     context.setDefaultTimeout(PATIENCE_MS);
     await context.addInitScript(moveClock, ahead);
     await noteMessages(context);
-    await context.addInitScript(() => {
-      const page = globalThis as unknown as { journeyHandle?: { endHaste: () => void } };
-      // A journey has seen what it presses. Only the second click of a double one is in haste.
-      addEventListener('mousedown', ({ detail }) => detail === 1 && page.journeyHandle?.endHaste(), true);
-      addEventListener('keydown', () => page.journeyHandle?.endHaste(), true);
-    });
+    await context.addInitScript(takePressesAsMeant);
     const phone = await context.newPage();
     phone.on('pageerror', (error) => problems.push(String(error.stack ?? error)));
     phone.on('console', (line) => {

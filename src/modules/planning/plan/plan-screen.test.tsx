@@ -98,7 +98,7 @@ test('a recipe leaves the plan only once that is confirmed, by the member and by
   await userEvent.click(screen.getByLabelText('Decrease: Three-bean chilli'));
   await userEvent.click(await screen.findByText('Remove'));
   await waitFor(() => expect(toast()).toBe('Sorry, something went wrong'));
-  screen.getByText('Three-bean chilli');
+  await screen.findByText('Three-bean chilli');
 
   await control({ fault: 'none' });
   await userEvent.click(screen.getByLabelText('Remove recipe: Three-bean chilli'));
