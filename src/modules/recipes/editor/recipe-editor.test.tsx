@@ -129,7 +129,8 @@ function holdNextChange() {
 test('what comes into a recipe while it is being saved stays in the editor, and is saved with the next press', async () => {
   const store = await editGreens();
   const save = async () => {
-    await userEvent.click(screen.getByText('Save recipe'));
+    // It takes no press while it is still at the last one.
+    await userEvent.click(await screen.findByRole('button', { name: 'Save recipe', busy: false }));
     await userEvent.click(await screen.findByText('Update existing recipe'));
   };
   const letGo = holdNextChange();
