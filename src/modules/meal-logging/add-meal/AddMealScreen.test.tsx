@@ -154,7 +154,8 @@ test('a name found in a photo writes itself until the member types', async () =>
   begin(store);
   await open(store, { isPhotoLogging: true });
   const field = await screen.findByLabelText<HTMLTextAreaElement>('Meal name');
-  await waitFor(() => expect(field.value).toMatch(/^M/));
+  expect(field.value).toBe('');
+  await waitFor(() => expect(field.value).toBe('M'));
   fireEvent.change(field, { target: { value: 'My oats' } });
   await waitFor(() => expect(store.getState().mealLogging.meal?.name).toBe('My oats'));
   expect(field.value).toBe('My oats');
