@@ -6,5 +6,4 @@ interface FavouriteFood {
   foodId: string;
 }
 
-/** A food that a member has given a heart. */
 export const favouriteFoods = collection<FavouriteFood>('favourite_food', ['username']);
