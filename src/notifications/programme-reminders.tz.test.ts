@@ -86,18 +86,15 @@ it('reminds of set meals that are to come, the later ones once the first is eate
   const remind = (eaten: ReturnType<typeof setMeal>[], sensorAppliedAt?: Date | null) => {
     const events = [event('BOX_SCANNED', at(1))];
     if (sensorAppliedAt) events.unshift(event('SETUP_GLUCOSE_MONITOR', sensorAppliedAt));
-    const testDay = {
-      programme: { events, studyStart },
-      hasSensor: sensorAppliedAt !== undefined,
-      meals: eaten,
-    };
-    return calculateSetMealReminderInputs(testDay, meals, true);
+    const member = { programme: { events, studyStart }, hasSensor: sensorAppliedAt !== undefined };
+    return calculateSetMealReminderInputs(studyStart, meals, eaten, true, member);
   };
   const first = ['4 10:45 open-timeline-set-meal?set_meal_type=b'];
   now(-3, 9);
   expect(remind([])).toEqual([]);
   now(-1, 9);
   expect(told(remind([]))).toEqual(first);
+  expect(told(calculateSetMealReminderInputs(studyStart, meals, [], true))).toEqual(first);
   // Whose breakfast came too late may have the next day for their test.
   now(3, 19);
   expect(told(remind([setMeal('Breakfast', at(3, 18))]))).toEqual(first);

@@ -1,6 +1,6 @@
 import { addMinutes, differenceInDays, isSameDay, set, subMinutes } from 'date-fns';
 
-import { mealContainsKivFoodOfMealType } from '~/domain/set-meals/logged-set-meals';
+import { mealContainsKivFoodOfMealType, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import {
   convertSetMealType,
   setMealDependentMealType,
@@ -22,35 +22,51 @@ import { getReminderContent } from './reminder-content';
 const LAST_DAY_AHEAD = 5;
 const FIRST_MEAL = 'BREAKFAST_0';
 
-function getDueDate(day: Date, context: string, testDay: TestDay): Date | undefined {
-  if (context === FIRST_MEAL) {
-    const time = set(day, { hours: 10, minutes: 30 });
-    const stage = findTestStage(testDay, time);
-    if (stage === 'calibrating') return findSensorReadyTime(testDay.programme.events);
-    return stage === 'ready' ? time : undefined;
-  }
+type Member = Omit<TestDay, 'meals'>;
+
+/** Returns `undefined` if the member can't begin the test on that day. */
+function getDueDateOfFirstMeal(
+  day: Date,
+  meals: readonly LoggedMeal[],
+  member: Member | undefined,
+): Date | undefined {
+  const time = set(day, { hours: 10, minutes: 30 });
+  const stage = member ? findTestStage({ ...member, meals }, time) : 'ready';
+  if (stage === 'calibrating') return findSensorReadyTime(member?.programme.events ?? []);
+  return stage === 'ready' ? time : undefined;
+}
+
+function getDueDateOfLaterMeal(day: Date, meals: readonly LoggedMeal[], context: string): Date | undefined {
   const mealType = setMealDependentMealType(context);
   const minutes = setMealMinutesFromDependentMealType(context);
   if (!mealType || minutes === undefined) return undefined;
-  return calculateSetMealRelativeDueDate(day, minutes, mealType, testDay.meals);
+  return calculateSetMealRelativeDueDate(day, minutes, mealType, meals);
 }
 
-/** Around each set meal of the next days that isn't eaten yet. */
+/**
+ * Reminders before and after each set meal of the next days that isn't logged yet. If `member` is given, the reminder of
+ * the first meal waits until their new sensor is ready.
+ */
 export function calculateSetMealReminderInputs(
-  testDay: TestDay,
+  studyStart: Date | null,
   setMeals: readonly SetMealConfig[],
+  todaysMeals: readonly LoggedMeal[],
   isCookiesSetMeal: boolean,
+  member?: Member,
 ) {
-  if (!testDay.programme.studyStart) return [];
+  if (!studyStart) return [];
   const item = t(isCookiesSetMeal ? 'set-meals.item-cookies' : 'set-meals.item-muffins');
   return remindOfEach(setMeals, ({ date, set_meal_type, set_meal_context_type: context }) => {
     const mealType = convertSetMealType(set_meal_type);
     const day = newDateWithArgs(date);
     const daysAhead = differenceInDays(day, new Date());
-    // What was eaten before may be of a test that needed another day.
-    const meals = testDay.meals.filter(({ start_at }) => isSameDay(newDateWithArgs(start_at), day));
+    // Set meals of another day may belong to a test that was moved.
+    const meals = todaysMeals.filter(({ start_at }) => isSameDay(newDateWithArgs(start_at), day));
     const isEaten = meals.some((meal) => mealContainsKivFoodOfMealType(meal, mealType));
-    const due = getDueDate(day, context, { ...testDay, meals });
+    const due =
+      context === FIRST_MEAL
+        ? getDueDateOfFirstMeal(day, meals, member)
+        : getDueDateOfLaterMeal(day, meals, context);
     if (daysAhead < 0 || daysAhead > LAST_DAY_AHEAD || isEaten || !due) return [];
 
     const values = {

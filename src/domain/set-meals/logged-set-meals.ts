@@ -1,4 +1,4 @@
-import { addMinutes, isAfter, isPast, isToday } from 'date-fns';
+import { addMinutes, isAfter } from 'date-fns';
 
 import type { MealType } from '~/domain/meal/meal-type';
 
@@ -42,10 +42,6 @@ export function findTimeAfterSetMeal(
   const meal = mealType && findSetMeal(meals, mealType);
   return meal && minutesAfterMeal(meal, minutes);
 }
-
-/** Whether a set meal or blood test of that day is late: by its time, or once the day is over. */
-export const isLateOnDay = (date: Date, dueTime: Date | undefined): boolean =>
-  isToday(date) ? dueTime !== undefined && isPast(dueTime) : isPast(date);
 
 export interface EatenSetMeal<Meal extends LoggedMeal = LoggedMeal> {
   setMealConfig: SetMealConfig;

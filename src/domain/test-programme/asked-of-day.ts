@@ -52,9 +52,8 @@ const isTakenToday = (card: BloodSpotCard) => isToday(card.measured_at) && isFor
 
 /** Why a task isn't asked for, though its day has come and it isn't done. */
 const reasons: Readonly<Record<string, (day: Day, isLate: boolean) => boolean>> = {
-  // They have places of their own, below the list and in the timeline.
+  // The diary shows it below the list.
   [Key.LogGutTransitTime]: () => true,
-  [Key.HowToTestYourOwnMealsCPA]: () => true,
   [Key.TaskTimeGutTransitTime]: (day) => isDone(day, Key.LogGutTransitTime),
   [Key.TaskReflectBiology]: ({ date }) => !isToday(date) && !isYesterday(date),
   [Key.TaskSelectStartDate]: ({ programme }) => programme.studyStart !== null,

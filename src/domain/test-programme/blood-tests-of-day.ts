@@ -5,9 +5,10 @@ import {
   bloodMinutesFromDependentMealType,
   type TimeAfterBreakfast,
 } from '~/domain/set-meals/blood-test-times';
-import { findTimeAfterSetMeal, isLateOnDay, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import { findTimeAfterSetMeal, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import { getDateFromLocalDate } from '~/utils/dates';
 
+import { getBloodTestOverdueRule, isOverdueOnDay } from './overdue-rules';
 import { BloodTestType, type StudyBloodTest } from './study';
 import { isOnTestDay } from './test-day';
 
@@ -53,7 +54,7 @@ export function getBloodTestsData(
     return isAskedFor && !cards.some(isOfTest);
   });
   const isLate = (test: StudyBloodTest) =>
-    isLateOnDay(date, calculateBloodTestDueTime(test.time_after_breakfast, todaysMeals));
+    isOverdueOnDay(date, getBloodTestOverdueRule(test.time_after_breakfast), todaysMeals);
   return {
     completedBloodTests: cardsOfDay.map((card): CompletedBloodTest => {
       const test = studyTests.find((one) => one.time_after_breakfast === card.blood_spot_card_type);

@@ -58,7 +58,7 @@ function checkKeysAgainstDay(days: DayMap, today: number, { programme, date }: L
     const rule = getTaskOverdueRule(key);
     if (!rule || day > today) return false;
     const isOpen = anyOverdueRuleAndIncomplete(rule, key, standing, subDays(date, today - day), retest);
-    return isOpen && (day < today || checkOverduePredicate(rule, events));
+    return isOpen && (day < today || checkOverduePredicate(rule, events, []));
   }
   return Object.entries(days)
     .filter(([day]) => day !== 'everyDay')

@@ -1,17 +1,12 @@
 import {
   findSetMeal,
-  findTimeAfterSetMeal,
   getCurrentFastingSetMealDetails,
-  isLateOnDay,
   type EatenSetMeal,
   type LoggedMeal,
 } from '~/domain/set-meals/logged-set-meals';
-import {
-  convertSetMealType,
-  setMealDependentMealType,
-  setMealMinutesFromDependentMealType,
-  type SetMealConfig,
-} from '~/domain/set-meals/set-meal-config';
+import { convertSetMealType, type SetMealConfig } from '~/domain/set-meals/set-meal-config';
+
+import { getSetMealOverdueRule, isOverdueOnDay } from './overdue-rules';
 
 export interface SetMealsOfDay<Meal extends LoggedMeal = LoggedMeal> {
   /** Eaten, and the fast after it still runs. */
@@ -27,15 +22,7 @@ export function getSetMealsData<Meal extends LoggedMeal>(
   { dayInBlock, date }: { dayInBlock: number | null; date: Date },
 ): SetMealsOfDay<Meal> {
   const isLate = ({ set_meal_context_type: context }: SetMealConfig) =>
-    dayInBlock !== null &&
-    isLateOnDay(
-      date,
-      findTimeAfterSetMeal(
-        todaysMeals,
-        setMealDependentMealType(context),
-        setMealMinutesFromDependentMealType(context),
-      ),
-    );
+    dayInBlock !== null && isOverdueOnDay(date, getSetMealOverdueRule(context), todaysMeals);
   const eaten: EatenSetMeal<Meal>[] = [];
   const incompleteSetMeals: SetMealConfig[] = [];
   const overdueSetMeals: SetMealConfig[] = [];

@@ -1,4 +1,9 @@
-import { checkOverduePredicate, getTaskOverdueRule } from './overdue-rules';
+import {
+  checkOverduePredicate,
+  getBloodTestOverdueRule,
+  getSetMealOverdueRule,
+  getTaskOverdueRule,
+} from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
 import type { ParticipantEvent } from './participant-events';
 import { calculateRetestOverdueEndDate } from './retests';
@@ -26,24 +31,35 @@ describe('a deadline', () => {
     event(TaskApplyBloodSugarSensor, at(30, 7)),
   ];
   const checkSensor = getTaskOverdueRule(TaskCheckBloodSugarSensor);
+  const eaten = (meal_type: string, start: Date) => ({
+    meal_type,
+    start_at: start.toISOString(),
+    dishes: [{ servings: [{ food: { brand_name: 'Kiv' } }] }],
+  });
+  const meals = [eaten('Breakfast', at(30, 8)), eaten('Lunch', at(30, 12, 30))];
 
   it.each([
     ['by the clock', getTaskOverdueRule(TaskApplyBloodSugarSensor), at(30, 20), at(30, 20, 0, 1)],
     ['after the last event of another task', checkSensor, at(30, 10, 10), at(30, 10, 10, 1)],
+    ['after breakfast', getSetMealOverdueRule('LUNCH_240_POST_BREAKFAST'), at(30, 12), at(30, 12, 0, 1)],
+    ['after lunch', getBloodTestOverdueRule(360), at(30, 14, 30), at(30, 14, 30, 1)],
   ])('%s passes right after its moment', (_case, rule, lastMoment, firstLateMoment) => {
-    expect(checkOverduePredicate(rule!, sensorApplied, lastMoment)).toBe(false);
-    expect(checkOverduePredicate(rule!, sensorApplied, firstLateMoment)).toBe(true);
+    expect(checkOverduePredicate(rule!, sensorApplied, meals, lastMoment)).toBe(false);
+    expect(checkOverduePredicate(rule!, sensorApplied, meals, firstLateMoment)).toBe(true);
   });
 
   it.each([
     ['without a time', getTaskOverdueRule(TaskReturnStoolSample)],
     ['after an event that never came', checkSensor],
+    ['after a meal that isn’t logged', getBloodTestOverdueRule(360)],
   ])('%s does not pass on its day', (_case, rule) => {
-    expect(checkOverduePredicate(rule!, [], at(30, 23, 59))).toBe(false);
+    expect(checkOverduePredicate(rule!, [], [], at(30, 23, 59))).toBe(false);
   });
 
-  it('is unknown to most tasks', () => {
+  it('is unknown to most tasks, and to what comes first on the test day', () => {
     expect(getTaskOverdueRule(ParticipantEventKey.LessonSleep)).toBeUndefined();
+    expect(getSetMealOverdueRule('BREAKFAST_0')).toBeUndefined();
+    expect(getBloodTestOverdueRule(0)).toBeUndefined();
   });
 });
 

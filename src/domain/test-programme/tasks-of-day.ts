@@ -3,6 +3,7 @@ import { isBefore, startOfToday } from 'date-fns';
 import { findBlockAndDay, type BlockAndDay, type ProgrammeDates } from './block-days';
 import { ContentBlock, contentBlockMinSizeInDays } from './content-blocks';
 import { getTaskOverdueRule } from './overdue-rules';
+import { ParticipantEventKey } from './participant-event-keys';
 import { getEventsOfDay, type ParticipantEvent } from './participant-events';
 import { calculateRetestTasks, type TestsOfDay } from './retests';
 import { getStandingEvents } from './standing-events';
@@ -54,6 +55,10 @@ export function getScheduledTaskKeys(schedule: TimelineSchedule | undefined, pla
   ].flatMap((keys) => keys ?? []);
 }
 
+/** Keeps the lesson about testing your own meals out of a day's tasks to do. */
+export const filterHowToTestMealsTask = (key: string): boolean =>
+  key !== ParticipantEventKey.HowToTestYourOwnMealsCPA;
+
 /** What the member did in the programme on that day, and what it has for that day and they haven't done. */
 export function getTaskKeysOnDate(programme: MemberProgramme, date: Date) {
   const { events, schedule } = programme;
@@ -64,7 +69,7 @@ export function getTaskKeysOnDate(programme: MemberProgramme, date: Date) {
 
   const isPast = isBefore(date, startOfToday());
   const incomplete = [...getScheduledTaskKeys(schedule, place), ...calculateRetestTasks(date, events, tests)]
-    .filter((key) => !complete.includes(key))
+    .filter((key) => !complete.includes(key) && filterHowToTestMealsTask(key))
     // What is overdue stands on today's list.
     .filter((key) => !isPast || !getTaskOverdueRule(key))
     .filter((key) => !isTaskDone(key, standing, date, tests.activeTestConfig?.test_config_id));

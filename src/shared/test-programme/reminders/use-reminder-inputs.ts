@@ -75,7 +75,9 @@ export function useSetMealReminderInputs() {
   const hasSensor = useHasCgmSensor();
   const meals = useMealsOfTest();
   if (useIsTestPutOff()) return [];
-  return meals && calculateSetMealReminderInputs({ programme, hasSensor, meals }, setMeals, isCookiesSetMeal);
+  if (!meals) return undefined;
+  const member = { programme, hasSensor };
+  return calculateSetMealReminderInputs(programme.studyStart, setMeals, meals, isCookiesSetMeal, member);
 }
 
 export function useTaskAbsoluteReminderInputs() {
