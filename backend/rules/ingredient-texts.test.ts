@@ -60,6 +60,19 @@ test.each([
 });
 
 test.each([
+  ['100 g nut-free dark chocolate', undefined],
+  ['100 g dark chocolate, no nuts', undefined],
+  ['200 ml non-alcoholic red wine', undefined],
+  ['2 vegan cheese quesadillas', undefined],
+  ['12 veggie gyoza', undefined],
+  ['200 g gluten-free pasta', 'uncooked-gluten-free-pasta'],
+  ['4 veggie sausages', 'meat-free-sausage'],
+  ['3 free-range eggs', 'eggs'],
+])('a recipe line stays text if its food would hide what is left out: %s gives %s', (line, food) => {
+  expect(readServing(line, 'id')?.food.id).toBe(food);
+});
+
+test.each([
   ['200 g spaghetti, boiled until soft', 700, 750],
   ['200 g cooked pasta', 300, 320],
   ['1 cup basmati rice', 620, 700],
