@@ -1,4 +1,4 @@
-import { findFood } from '../tables/foods.ts';
+import { findFood, uncookedOf } from '../tables/foods.ts';
 import { AVERAGE_BODY, type Body } from './body.ts';
 import { responseTo } from './body-responses.ts';
 
@@ -45,6 +45,12 @@ test('the same meal does more to whoever copes with it poorly, and they are told
       { rank: 'Bad', relevant_person_display_score: 40 },
     ],
   ]);
+});
+
+test('a dish with plenty of starch raises the blood sugar more than a spoon of jam', () => {
+  const scoreOf = (meal: Meal) => responseTo(eat(meal), 'glucose', COPES_POORLY).score!;
+  const dishes: Meal[] = [{ 'baked-potato-with-beans': 350 }, { burrito: 300 }];
+  for (const dish of dishes) expect(scoreOf(dish)).toBeLessThan(scoreOf({ jam: 20 }));
 });
 
 test.each([
@@ -100,6 +106,10 @@ test('once their gut has been tested, its own boosters are told and no others', 
     gutFoods: { boosters: new Set(ids.map((id) => findFood(id)!)), suppressors: new Set() },
   });
   expect([AVERAGE_BODY, tested('broccoli'), tested()].map(boostersIn)).toEqual(['0.8', '0.2', undefined]);
+  const uncookedLentils = [{ food: uncookedOf(findFood('red-lentils')!)!, grams: 80 }];
+  const { score, factors } = responseTo(uncookedLentils, 'microbiome', tested('red-lentils'));
+  expect(score).toBe(100);
+  expect(factors).toContainEqual(expect.objectContaining({ category: 'booster_label' }));
 });
 
 test('nobody can tell what a drink alone does to a body, but what is eaten with it counts', () => {

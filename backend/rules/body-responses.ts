@@ -15,7 +15,7 @@ import {
   type Rank,
 } from './food-factors.ts';
 import { KEPT_WHEN_PROCESSED } from './food-score.ts';
-import { gutAnswerTo, gutScoreOf } from './gut-answer.ts';
+import { gutAnswerTo, gutScoreOf, isGutBooster } from './gut-answer.ts';
 import { averageOf } from './meal-score.ts';
 
 /** How the body answers to what was eaten; each answer has its own factors. */
@@ -70,8 +70,8 @@ const CARRIED: Record<Blood, { by: keyof Nutrients; usual: number }> = {
 function bloodAnswerTo(eaten: readonly EatenFood[], blood: Blood, body: Body): number | undefined {
   if (!eaten.some(({ food }) => food.nutrients)) return undefined;
   const { by, usual } = CARRIED[blood];
-  const load = eaten.reduce((sum, one) => sum + nutrientsOf(one)[by] * poornessOf[blood](one.food) ** 3, 0);
-  return Math.max(0, Math.round(100 * (1 - Math.cbrt(load / usual) * strainOn(body, blood))));
+  const load = eaten.reduce((sum, one) => sum + nutrientsOf(one)[by] * poornessOf[blood](one.food) ** 2, 0);
+  return Math.max(0, Math.round(100 * (1 - Math.sqrt(load / usual) * strainOn(body, blood))));
 }
 
 const hasImpact = (eaten: readonly EatenFood[], answer: Answer): boolean =>
@@ -108,7 +108,7 @@ function factorsOf(eaten: readonly EatenFood[], answer: Answer, body: Body) {
 /** So much fibre in 100 g is high on a label, whatever else the food holds. */
 const HIGH_IN_FIBRE = 6;
 
-function factorsOfFood(food: Food, answer: Answer, { gutFoods }: Body, grams: number): Factor[] {
+function factorsOfFood(food: Food, answer: Answer, body: Body, grams: number): Factor[] {
   if (!food.nutrients) return [];
   const nutrients = perEnergy(food.nutrients);
   if (answer === 'glucose') {
@@ -129,10 +129,10 @@ function factorsOfFood(food: Food, answer: Answer, { gutFoods }: Body, grams: nu
   const factors = (gutAnswerTo(food)?.factors ?? []).map((factor) =>
     factor.category === 'fibre' && isFibrous ? { ...factor, rank: 'Excellent' as const } : factor,
   );
-  if (!gutFoods) return factors;
+  if (!body.gutFoods) return factors;
   // Which foods those are for the member, their own test has told.
   const others = factors.filter(({ category }) => category !== 'booster_label');
-  return gutFoods.boosters.has(food) ? [...others, { category: 'booster_label', rank: 'Excellent' }] : others;
+  return isGutBooster(food, body) ? [...others, { category: 'booster_label', rank: 'Excellent' }] : others;
 }
 
 /** Read beside how much of them the whole holds. By energy, the salt in a soup would count for nothing. */

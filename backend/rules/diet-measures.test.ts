@@ -63,7 +63,7 @@ test('neither water nor test meals are measured', () => {
 });
 
 test('a fat is called a poor one for what it is, not for how much of it was eaten', () => {
-  const foods = ['olive-oil', 'avocado', 'salmon', 'banana', 'butter', 'cheddar'];
+  const foods = ['olive-oil', 'avocado', 'salmon', 'banana', 'soya-milk', 'butter', 'cheddar'];
   const measures = measureDiet(
     [eat('12:00', 'kidney-beans'), ...foods.map((food) => eat('13:00', food))],
     SUNDAY,
@@ -88,6 +88,7 @@ test.each([
   ['a late shift', ['02:00', '07:00', '22:00'], { firstHour: 22, lastHour: 7, value: 9 }],
   ['a snack after midnight', ['01:00', '12:00', '19:00'], { firstHour: 12, lastHour: 1, value: 13 }],
   ['an early breakfast', ['05:00', '19:00', '19:00'], { firstHour: 5, lastHour: 19, value: 14 }],
+  ['a breakfast before four', ['03:45', '12:00', '20:30'], { firstHour: 3.75, lastHour: 20.5, value: 16.75 }],
 ])('the eating window goes on over midnight for whoever is up then: %s', (_, times, window) => {
   const measures = measureDiet(
     times.map((time) => eat(time, 'kidney-beans')),

@@ -115,7 +115,7 @@ const MEASURES: Record<MeasureType, Measure> = {
 };
 
 /** A meal before this hour belongs to a night in which the member is up: their longest pause is at another time. */
-const NIGHT_ENDS = 4;
+const NIGHT_ENDS = 3;
 
 /** From the first meal after the long pause of a day to the last one before it. */
 function eatingWindowOf(meals: readonly Meal[]) {

@@ -1,5 +1,5 @@
 import { oncePer } from '../once-per.ts';
-import type { Food, Nutrients } from '../tables/foods.ts';
+import type { Food, FoodKind, Nutrients } from '../tables/foods.ts';
 import type { Blood } from './body.ts';
 
 export const RANKS = ['Bad', 'Poor', 'Average', 'Good', 'Excellent'] as const;
@@ -37,27 +37,44 @@ export function perEnergy(nutrients: Nutrients): Nutrients {
 /** Whole fruit holds its sugar back as if it had so much fibre at least. */
 const LEAST_SLOWED_IN_FRUIT = 1.8;
 
+/** In grams. Avoids a division by zero for foods without fibre. */
+const LEAST_FIBRE = 0.3;
+
 /** Fibre slows down the sugar that a food turns into, but not in a drink. That of milk is slow by itself. */
 export function rankByFibre({ kind, processing }: Food, { carbohydrate, fibre }: Nutrients): Rank {
   if (kind === 'dairy') return lessIsBetter(carbohydrate, [20, 16, 12, 5]);
   const slowedBy = kind === 'drink' ? 0 : fibre;
-  const least = kind === 'fruit' && processing < 2 ? LEAST_SLOWED_IN_FRUIT : 0.3;
+  const least = kind === 'fruit' && processing < 2 ? LEAST_SLOWED_IN_FRUIT : LEAST_FIBRE;
   const rank = lessIsBetter(carbohydrate / Math.max(slowedBy, least), [40, 14, 10, 6]);
   // Grain that a factory has puffed, flaked or ground to a powder is digested fast, whatever its fibre.
   const isFast = processing === 4 && ['whole grain', 'refined grain', 'snack'].includes(kind);
   return isFast ? worseOf(rank, 'Poor') : rank;
 }
 
-/** What a factory has made of several things is digested fast, whatever the fibre of one of them. */
-export const rankCarbs = (food: Food, nutrients: Nutrients): Rank =>
-  food.processing < 4 ? rankByFibre(food, nutrients) : worseOf(rankByFibre(food, nutrients), 'Average');
+/** Kinds of food that are cooked from several others. */
+const DISHES: readonly FoodKind[] = ['dish', 'red meat dish'];
+
+/**
+ * Ranks the carbohydrate by how fast it reaches the blood. Ultra-processed foods and potatoes are digested fast,
+ * so they rank no better than "Average".
+ */
+export function rankCarbs(food: Food, nutrients: Nutrients): Rank {
+  const rank = DISHES.includes(food.kind) ? rankDish(food, nutrients) : rankByFibre(food, nutrients);
+  return food.processing === 4 || food.parent === 'Potatoes' ? worseOf(rank, 'Average') : rank;
+}
+
+/** A dish needs more fibre for a good rank, because the fibre of its beans doesn't slow down the sugar of its rice. */
+function rankDish(food: Food, nutrients: Nutrients): Rank {
+  const carbohydratePerFibre = nutrients.carbohydrate / Math.max(nutrients.fibre, LEAST_FIBRE);
+  return worseOf(rankByFibre(food, nutrients), lessIsBetter(carbohydratePerFibre, [40, 14, 5, 3.5]));
+}
 
 /** All fat is saturated in part. What a factory or a fryer took stays in the blood for long, whatever it was pressed from. */
 export function rankFat({ kind, nutrients, processing }: Food): Rank {
   // A banana has a trace of it.
   if (!nutrients || nutrients.fat < 1) return 'Excellent';
   const rank = lessIsBetter(nutrients.saturatedFat / nutrients.fat, [1, 0.45, 1 / 3, 0.25]);
-  const isItsOwn = processing < 3 || kind === 'nut';
+  const isItsOwn = processing < 3 || kind === 'nut' || (kind === 'pulse' && processing < 4);
   return isItsOwn ? rank : worseOf(rank, 'Poor');
 }
 

@@ -49,13 +49,16 @@ export const gutAnswerTo = oncePer((food: Food): { score: number; factors: Facto
 const gutFactorOf = ({ kind, parent }: Food): Factor | undefined =>
   parent === STARCHY ? { category: 'vegetable', rank: 'Average' } : GUT_FACTORS[kind];
 
-/** How well it feeds those of this gut: its test has found the foods that do it the most good, and the least. */
+/** Whether `foods` contains the food. The gut results only name cooked foods, which include their uncooked ones. */
+const includes = (foods: ReadonlySet<Food>, food: Food): boolean => foods.has(food.cooked?.food ?? food);
+
+/** How well the food feeds the member's good bacteria, from 0 to 100. Their gut test decides about the foods it names. */
 export function gutScoreOf(food: Food, { gutFoods }: Body): number | undefined {
-  if (gutFoods?.boosters.has(food)) return 100;
-  return gutFoods?.suppressors.has(food) ? 0 : gutAnswerTo(food)?.score;
+  if (gutFoods && includes(gutFoods.boosters, food)) return 100;
+  return gutFoods && includes(gutFoods.suppressors, food) ? 0 : gutAnswerTo(food)?.score;
 }
 
 const LEAST_OF_A_BOOSTER = 75;
 
-export const isGutBooster = (food: Food, body: Body): boolean =>
-  body.gutFoods?.boosters.has(food) ?? (gutAnswerTo(food)?.score ?? 0) >= LEAST_OF_A_BOOSTER;
+export const isGutBooster = (food: Food, { gutFoods }: Body): boolean =>
+  gutFoods ? includes(gutFoods.boosters, food) : (gutAnswerTo(food)?.score ?? 0) >= LEAST_OF_A_BOOSTER;

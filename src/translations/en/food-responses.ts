@@ -66,7 +66,7 @@ export const foodResponses = {
       'fat-quality': 'Fat quality',
       // What its amount is of: there is two and a half times as much salt.
       salt: 'Sodium',
-      gi: 'Carb quality',
+      gi: 'Blood sugar response',
       sugar: 'Sugar',
       fibre: 'Fiber',
       processing: 'Processing',
