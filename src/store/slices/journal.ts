@@ -108,6 +108,9 @@ export const journalSlice = createSlice({
     removeJournalMealScoresForId(state, { payload }: PayloadAction<string>) {
       mealScoresAdapter.removeOne(state.mealScores, payload);
     },
+    removeAllJournalMealScores(state) {
+      mealScoresAdapter.removeAll(state.mealScores);
+    },
     setAllParticipantEvents(state, { payload }: PayloadAction<ParticipantEvent[]>) {
       state.areParticipantEventsKnown = true;
       const { ids, entities } = original(state.participantEvents)!;
@@ -156,6 +159,7 @@ export const {
   clearInvalidDayScores,
   setJournalMealScores,
   removeJournalMealScoresForId,
+  removeAllJournalMealScores,
   setAllParticipantEvents,
   setParticipantEvents,
   removeParticipantEvent,

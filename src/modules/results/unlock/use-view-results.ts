@@ -10,6 +10,7 @@ import {
 } from '~/services/programs/endpoints';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { reloadProfile } from '~/shared/member/member-thunks';
+import { removeAllJournalMealScores } from '~/store/slices/journal';
 import {
   selectHasSeenModularResultsPlaybackModal,
   setCelebrationScreen,
@@ -55,6 +56,7 @@ export function useViewResults(type: ModularResultsType) {
     // All scores are the member's own from now on, and whoever has been invited isn't invited again. And the home tab
     // announces the results no more, however slow it is when the member returns, or if its service fails.
     await dispatch(forgetAnswers());
+    dispatch(removeAllJournalMealScores());
     await Promise.all([
       dispatch(reloadProfile()),
       // The results may have come while the app was open.
