@@ -14,6 +14,8 @@ const SET_MEAL_BRAND = 'Kiv';
 export interface LoggedMeal {
   meal_type?: string;
   start_at?: string;
+  /** The phone's time zone when the meal was logged. */
+  start_at_tz?: string;
   dishes?: readonly { servings: readonly { food: { brand_name?: string } }[] }[];
 }
 

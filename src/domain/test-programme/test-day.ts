@@ -2,6 +2,7 @@ import { addDays, addHours, isFuture, set, startOfDay, subHours, type DateValues
 
 import type { MealType } from '~/domain/meal/meal-type';
 import { findSetMeal, mealContainsKivFood, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import { getClockTimeIn } from '~/utils/time-zone';
 
 import { findBlockAndDay, type ProgrammeDates } from './block-days';
 import { ContentBlock } from './content-blocks';
@@ -12,8 +13,9 @@ const HOURS_PAST_MIDNIGHT = 3;
 
 type Moment = Date | string;
 
-export const isTestDayOver = (day: Date, now: Moment = new Date()): boolean =>
-  day < startOfDay(subHours(now, HOURS_PAST_MIDNIGHT));
+/** Without a test day, no test day is over. */
+export const isTestDayOver = (day: Date | null, now: Moment = new Date()): boolean =>
+  day !== null && day < startOfDay(subHours(now, HOURS_PAST_MIDNIGHT));
 
 /** Whether what is done at that moment belongs to the test of that day. */
 export const isOnTestDay = (day: Date, moment: Moment = new Date()): boolean =>
@@ -42,9 +44,17 @@ const latestTimes: Readonly<Partial<Record<MealType, DateValues>>> = {
 export const isTooLateFor = (meal: MealType, day: Date, time: Moment): boolean =>
   new Date(time) >= set(day, latestTimes[meal] ?? { hours: 24 });
 
+/**
+ * Whether a test meal was eaten too late. After a flight east, the phone shows a later time than when the member ate, so
+ * the clock of the place where they ate decides.
+ */
+const wasEatenTooLate = (meal: MealType, day: Date, { start_at = '', start_at_tz }: LoggedMeal): boolean =>
+  isTooLateFor(meal, day, start_at) &&
+  (!start_at_tz || isTooLateFor(meal, day, getClockTimeIn(start_at_tz, start_at)));
+
 /** Whether a test meal was eaten in time: whoever has begun goes on, whatever the sensor does. */
 export const hasTestBegun = (day: Date, meals: readonly LoggedMeal[]): boolean =>
-  meals.some((meal) => mealContainsKivFood(meal) && !isTooLateFor('Breakfast', day, meal.start_at ?? ''));
+  meals.some((meal) => mealContainsKivFood(meal) && !wasEatenTooLate('Breakfast', day, meal));
 
 /** Nobody should wait longer for the first food of a day. */
 const LATEST_FIRST_FOOD = { hours: 14 };
@@ -72,8 +82,11 @@ export function findTestStage({ programme, hasSensor, meals }: TestDay, now = ne
   const { events, studyStart: day } = programme;
   if (!day || !isOnTestDay(day, now) || findBlockAndDay(programme, day).contentBlock !== ContentBlock.TestDay)
     return 'not-today';
-  if (hasTestBegun(day, meals))
-    return isTooLateFor('Lunch', day, findSetMeal(meals, 'Lunch')?.start_at ?? now) ? 'over' : 'under-way';
+  if (hasTestBegun(day, meals)) {
+    const lunch = findSetMeal(meals, 'Lunch');
+    const isTooLate = lunch ? wasEatenTooLate('Lunch', day, lunch) : isTooLateFor('Lunch', day, now);
+    return isTooLate ? 'over' : 'under-way';
+  }
   if (isTooLateFor('Breakfast', day, now)) return 'over';
   if (!hasSensor) return 'ready';
   const appliedReadyAt = findSensorReadyTime(events);

@@ -44,6 +44,19 @@ it.each<[now: string, stage: TestStage, sensorOn: string, breakfast: string, lun
   expect(findTestStage({ programme: { events, studyStart }, hasSensor: true, meals }, at(now))).toBe(stage);
 });
 
+it('judges test meals by the clocks where they were eaten, so that a flight doesn’t end the test', () => {
+  const findStage = (start_at_tz?: string) => {
+    const meals = [meal('Breakfast', '19:00'), meal('Lunch', '23:00')].map((one) => ({
+      ...one,
+      start_at_tz,
+    }));
+    const programme = { events: [event('BOX_SCANNED', addDays(studyStart, -9))], studyStart };
+    return findTestStage({ programme, hasSensor: false, meals }, at('24:30'));
+  };
+  expect(findStage('Pacific/Honolulu')).toBe('under-way');
+  expect([findStage(), findStage('Unknown/Place')]).toEqual(['over', 'over']);
+});
+
 it('takes what was done past midnight for done in the night after the test day', () => {
   const tell = (now: string, clock: string) => {
     jest.useFakeTimers({ now: at(now) });
