@@ -1,4 +1,4 @@
-import { isBefore, isFuture, isToday, isYesterday, startOfToday, subWeeks } from 'date-fns';
+import { isBefore, isFuture, isToday, isYesterday, subWeeks } from 'date-fns';
 
 import type { EatenSetMeal, LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
@@ -11,7 +11,7 @@ import { getSetMealsData } from './set-meals-of-day';
 import type { StudyBloodTest } from './study';
 import { isTaskDone } from './task-completion';
 import { getTaskKeysOnDate, type MemberProgramme } from './tasks-of-day';
-import { hasTestBegun } from './test-day';
+import { hasTestBegun, isTestDayOver } from './test-day';
 
 /** One thing that a day asks of the member. */
 export type Asked<Meal extends LoggedMeal = LoggedMeal> =
@@ -43,8 +43,14 @@ const findRetest = ({ programme, date }: Day) => programme.findTests(date).activ
 const isDone = (day: Day, key: string) =>
   isTaskDone(key, day.programme.events, day.date, findRetest(day)?.test_config_id);
 
-const isTestOver = ({ programme: { studyStart } }: Day) =>
-  studyStart !== null && isBefore(studyStart, startOfToday());
+const isTestOver = ({ programme }: Day) => isTestDayOver(programme.studyStart);
+
+/**
+ * Whether the test day ended, or can't go on, without a blood test. Unknown for retests, whose blood has no cards, and for
+ * blood spot cards, which may be sent before they are logged.
+ */
+const isTestMissed = (day: Day, isLate: boolean) =>
+  day.done?.cards.length === 0 && (day.isPutOff || (isLate && day.hasDevice && !findRetest(day)));
 
 const lacksSensor = (day: Day, isLate: boolean) => isLate && !isDone(day, Key.TaskApplyBloodSugarSensor);
 
@@ -54,7 +60,8 @@ const isTakenToday = (card: BloodSpotCard) => isToday(card.measured_at) && isFor
 const reasons: Readonly<Record<string, (day: Day, isLate: boolean) => boolean>> = {
   // The diary shows it below the list.
   [Key.LogGutTransitTime]: () => true,
-  [Key.TaskTimeGutTransitTime]: (day) => isDone(day, Key.LogGutTransitTime),
+  [Key.TaskTimeGutTransitTime]: (day, isLate) =>
+    isDone(day, Key.LogGutTransitTime) || isTestMissed(day, isLate),
   [Key.TaskReflectBiology]: ({ date }) => !isToday(date) && !isYesterday(date),
   [Key.TaskSelectStartDate]: ({ programme }) => programme.studyStart !== null,
   [Key.TaskCheckBloodSugarSensor]: lacksSensor,
@@ -63,10 +70,7 @@ const reasons: Readonly<Record<string, (day: Day, isLate: boolean) => boolean>> 
   [Key.TaskHydrateBeforeTestDay]: isTestOver,
   [Key.TaskPrepareForBloodTestTasso]: (day) =>
     isTestOver(day) || day.isPutOff || (day.done?.cards.some(isTakenToday) ?? false),
-  // That of a retest has no records, and a blood spot card may be in the post before it was logged, which takes a picture
-  // of it.
-  [Key.TaskReturnBloodSample]: (day, isLate) =>
-    day.done?.cards.length === 0 && (day.isPutOff || (isLate && day.hasDevice && !findRetest(day))),
+  [Key.TaskReturnBloodSample]: isTestMissed,
   [Key.TaskFastBeforeBloodTestResearch]: (day) => isDone(day, Key.TaskDoBloodTestResearch),
   // Whoever logs meals does so without opening their task, too.
   [Key.RetestLogYourMeals]: ({ done }, isLate) => isLate && done !== undefined && done.meals.length > 0,

@@ -382,11 +382,15 @@ describe('overdue tasks', () => {
     expect(asked).toEqual([['RETEST_MICROBIOME_SELECT_START_DATE'], []]);
   });
 
-  it('ask nobody to time what they have logged', () => {
+  it('ask nobody to time their gut transit who has logged it, or missed the test', () => {
     const schedule = calculateTimelineSchedule({ ...kit, isCookiesSetMeal: true });
-    const asks = (...events: ParticipantEvent[]) =>
-      readAt(onDay(3, 9), { schedule, events: [...events, scanned] }).includes('TIME_YOUR_GUT_TRANSIT');
-    expect([asks(), asks(done('LOG_GUT_TRANSIT_TIME', onDay(2, 9)))]).toEqual([true, false]);
+    jest.setSystemTime(onDay(2, 9));
+    const asks = (known: Partial<Day>, ...events: ParticipantEvent[]) => {
+      const programme = programmeOf({ schedule, events: [...events, scanned] });
+      return readTasks(true, programme, onDay(2), known).includes('TIME_YOUR_GUT_TRANSIT');
+    };
+    expect([asks({}), asks({}, done('LOG_GUT_TRANSIT_TIME', onDay(2, 8)))]).toEqual([true, false]);
+    expect(asks({ done: { meals: [], cards: [] } })).toBe(false);
   });
 
   it('ask nobody to fast for a blood test that is done', () => {

@@ -1,10 +1,13 @@
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { ContentBlock, contentBlockMinSizeInDays } from '~/domain/test-programme/content-blocks';
+import { isTestDayOver } from '~/domain/test-programme/test-day';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 
-/** How many days are left, today included, on which the member logs what they usually eat. */
+/** Number of days left, today included, on which the member logs their usual diet. 0 until the test day is over. */
 export function useTypicalDietDays(): number {
-  const { contentBlock, dayInBlock } = findBlockAndDay(useMemberProgramme());
+  const programme = useMemberProgramme();
+  const { contentBlock, dayInBlock } = findBlockAndDay(programme);
   if (contentBlock !== ContentBlock.OneOOne || dayInBlock === null) return 0;
+  if (!isTestDayOver(programme.studyStart)) return 0;
   return contentBlockMinSizeInDays(contentBlock) - dayInBlock + 1;
 }

@@ -2,26 +2,27 @@ import { startOfToday } from 'date-fns';
 
 import { findSpecimen, getNeededSpecimens, type Specimen } from '~/domain/test-programme/specimens';
 import { getStandingEvents } from '~/domain/test-programme/standing-events';
+import { isTestDayOver } from '~/domain/test-programme/test-day';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import {
-  selectIsGreaterThanXDaysPastStudyDate,
   selectMetabolicResultsShippedAt,
   selectMicrobiomeResultsShippedAt,
   selectPrimaryStudy,
+  selectStudyStartDate,
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
-/** What the results wait for, once the test day is over: the member hasn’t told of it yet. */
+/** Returns the samples that the results need and that the member hasn't logged; none until the test day is over. */
 export function useMissingSpecimens(): Specimen[] {
   const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
-  const isAfterTest = useAppSelector((state) => selectIsGreaterThanXDaysPastStudyDate(state, 1));
+  const isAfterTest = useAppSelector((state) => isTestDayOver(selectStudyStartDate(state)));
   const hasGutResults = Boolean(useAppSelector(selectMicrobiomeResultsShippedAt));
   const hasBloodResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
   const programme = useMemberProgramme();
   if (!isAfterTest) return [];
   const events = getStandingEvents(programme, startOfToday());
   return getNeededSpecimens(cohort).filter(
-    // What the results were made from was there, told of or not. A retest may have made up for the gut sample.
+    // Results show that a sample arrived, even if the member never logged it. The gut sample may be that of a retest.
     (specimen) => !(specimen === 'gut' ? hasGutResults : hasBloodResults) && !findSpecimen(specimen, events),
   );
 }

@@ -1,11 +1,9 @@
-import {
-  selectIsGreaterThanXDaysPastStudyDate,
-  selectResultsShippedAtDateUTRS,
-} from '~/store/slices/auth-selectors';
+import { isTestDayOver } from '~/domain/test-programme/test-day';
+import { selectResultsShippedAtDateUTRS, selectStudyStartDate } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
-/** From the day after the test on, until all results are there. */
+/** True once the test day is over, until all results are there. */
 export const useShouldShowResultsTimeline = (): boolean =>
   useAppSelector(
-    (state) => selectIsGreaterThanXDaysPastStudyDate(state, 1) && !selectResultsShippedAtDateUTRS(state),
+    (state) => isTestDayOver(selectStudyStartDate(state)) && !selectResultsShippedAtDateUTRS(state),
   );

@@ -16,7 +16,10 @@ import { startBackend } from 'test/backend';
 import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
+import { useTypicalDietDays } from '~/shared/diary/use-typical-diet-days';
 import { reloadProfile } from '~/shared/member/member-thunks';
+import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
+import { useShouldShowResultsTimeline } from '~/shared/results/use-should-show-results-timeline';
 import {
   setSelectedSetMealBarcode,
   setSetMealQuantityEaten,
@@ -57,7 +60,15 @@ async function openList(studyDay: number, day = startOfToday(), study?: Kit) {
     </Provider>
   );
   const { result } = renderHook(
-    () => ({ todo: useTodoItems(day, content), reminders: useBloodTestReminderInputs() }),
+    () => ({
+      todo: useTodoItems(day, content),
+      reminders: useBloodTestReminderInputs(),
+      afterTest: {
+        missingSpecimens: useMissingSpecimens(),
+        hasResultsTimeline: useShouldShowResultsTimeline(),
+        typicalDietDays: useTypicalDietDays(),
+      },
+    }),
     { wrapper },
   );
   const items = () => result.current.todo.currentData ?? [];
@@ -65,6 +76,7 @@ async function openList(studyDay: number, day = startOfToday(), study?: Kit) {
   return {
     dispatch,
     reminders: () => result.current.reminders,
+    afterTest: () => result.current.afterTest,
     list: () => items().map((item) => `${item.title}: ${item.descriptor[1]}`),
     press: (title: string) =>
       act(() =>
@@ -183,9 +195,9 @@ test('whoever took blood is asked to return it, and no longer to get ready', asy
   expect(list().join()).toContain('Return your blood samples');
 });
 
-test('blood that fell due shortly before midnight is late after it', async () => {
+test('after midnight, blood of the test day is still asked for, and nothing that follows the test', async () => {
   jest.setSystemTime(addMinutes(startOfToday(), 4));
-  const { dispatch, list } = await openList(2);
+  const { dispatch, list, afterTest } = await openList(2);
   for (const [meal, minutes] of [
     ['Breakfast', 391],
     ['Lunch', 128],
@@ -197,4 +209,5 @@ test('blood that fell due shortly before midnight is late after it', async () =>
     await act(() => dispatch(createSetMeal()).unwrap());
   }
   await waitFor(() => expect(list()).toContain('Do your blood test: 12 minutes overdue'));
+  expect(afterTest()).toEqual({ missingSpecimens: [], hasResultsTimeline: false, typicalDietDays: 0 });
 });
