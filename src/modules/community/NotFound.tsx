@@ -8,7 +8,7 @@ interface Props {
   accessibilityLabel: string;
 }
 
-/** In the place of a club or post that isn't there. A press leads to those that are. */
+/** Shown instead of a club or post that doesn't exist. A press opens the Community tab. */
 export function NotFound({ text, accessibilityLabel }: Props) {
   const navigation = useAppNavigation();
   return (

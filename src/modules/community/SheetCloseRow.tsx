@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
-/** The way out at the top of the community's modals. */
+/** A row with the close button, for the top of the community's modals. */
 export const SheetCloseRow = ({ onClose }: { onClose: () => void }) => (
   <View style={styles.row}>
     <DSRoundButton

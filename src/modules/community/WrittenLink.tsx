@@ -11,9 +11,9 @@ interface Props extends Pick<TextProps, 'typography' | 'isItalic' | 'children'> 
   onOpen?: () => void;
 }
 
-/** A link in what a member has written: it opens beside the app, which says and hands over nothing. */
+/** Shows a link from a member's text. It opens outside the app. */
 export function WrittenLink({ address, onOpen, ...props }: Props) {
-  // In the browser it can be reached by key, and copied.
+  // In browsers, `href` lets members reach the link with the keyboard and copy its address.
   const browserProps = Platform.OS === 'web' && { href: address };
   return (
     <DSText
@@ -24,7 +24,7 @@ export function WrittenLink({ address, onOpen, ...props }: Props) {
       onPress={(event) => {
         event.preventDefault();
         onOpen?.();
-        // What no app on the phone can open shows no message.
+        // Shows no error if no app can open the link.
         void openUrlInDefaultBrowser(address).catch(() => undefined);
       }}
       {...browserProps}

@@ -1,2 +1,2 @@
-/** What all reports of a failure in the community have in common. */
+/** Title and tags for all error reports of the community. */
 export const communityReport = { title: 'Community Error', tags: { module: 'community' } };

@@ -1,7 +1,7 @@
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
-/** For whoever has written more than others can be sent: it stays in the field, where it can be shortened. */
+/** Returns a warning if a text is too long to send, or `undefined` if it isn't. */
 export const describeExcess = ({ length }: string, most: number): string | undefined =>
   length > most
     ? t('community.too-long', { most: most.toLocaleString(), length: length.toLocaleString() })

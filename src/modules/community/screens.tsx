@@ -9,9 +9,9 @@ declare module '~/utils/navigation' {
     Community: undefined;
     'Community.Notifications': { notificationsEnabled: boolean } | undefined;
     'Community.Group': { groupId: string };
-    /** With a post it changes that one. */
+    /** If `post` is set, the screen edits it. */
     'Community.PostEditor': { groupId: string; post?: CommunityPost; postReply?: PostReply };
-    /** The post is shown until it has been read anew. */
+    /** `post` is shown until its latest version has loaded. */
     'Community.ViewPost': { postId?: string; commentId?: string; post?: CommunityPost } | undefined;
     'Community.Guidelines': { isOnboardingVariant?: boolean } | undefined;
     CommunityChatPendingAllocation: undefined;

@@ -1,7 +1,7 @@
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
-/** The way back of the community's top bars. */
+/** Returns the back button for the top bars of the community. */
 export const backButton = (onPress: () => void, isDisabled = false) =>
   ({
     iconName: 'ArrowLeftSmallCentreAligned',

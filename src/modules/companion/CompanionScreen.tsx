@@ -28,7 +28,7 @@ const ModularResultsPlaybackModal = laterComponent(
   async () => (await import('./ModularResultsPlaybackModal')).ModularResultsPlaybackModal,
 );
 
-/** The Classic home tab: a page that the service puts together for each member. */
+/** The home tab of the Classic edition. The service chooses its content for each member. */
 export function CompanionScreen() {
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   return (
@@ -118,7 +118,7 @@ function CompanionAddMealFAB() {
   const addMeal = (time: Date) => {
     const fastEnd = findFastEnd(time);
     if (fastEnd) {
-      // The warning, and the way past it, stand in the diary.
+      // The diary shows the warning, and lets the member continue anyway.
       openTodaysDiary();
       return void dispatch(setFastingWarningModalTime(fastEnd.toISOString()));
     }

@@ -13,7 +13,7 @@ import { t } from '~/translations/i18n';
 
 const REST_MS = 1000;
 
-/** Says once where the results are from now on. */
+/** Tells members where they can find their results from now on. */
 export function ModularResultsPlaybackModal() {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();

@@ -4,18 +4,21 @@ import type { CompanionComponent } from '~/services/companion-tab/endpoints';
 export type ComponentType = 'rail' | 'card' | 'vertical_list';
 export type ContentType = 'ARTICLE' | 'STRUCTURED_CONTENT' | 'RECIPE' | 'PODCAST';
 
-/** An item within a component, as its events name it. */
+/** Describes an item of a component in analytics events. */
 export interface ContentDescriptor {
   contentId: string;
-  /** From 0. */
+  /** Starts at 0. */
   contentIndex: number;
   contentTitle?: string;
   contentTimeSeconds?: number;
-  /** What else its events carry. */
+  /** Further properties for the events of this item. */
   extra?: Readonly<Record<string, string | undefined>>;
 }
 
-/** A component and its place in the list, from 0. What the service sends along replaces what the app says itself. */
+/**
+ * Returns the properties that all events of a component share. `rank` is its index in the list. Properties
+ * that the service sends override the app's own.
+ */
 const baseOf = ({ name, variant, analytics }: CompanionComponent, rank: number) => ({
   component_name: name,
   component_variant: variant,

@@ -36,7 +36,7 @@ import { CompanionPodcasts } from './podcasts/CompanionPodcasts';
 import { CompanionRecipesScreen } from './recipes/CompanionRecipesScreen';
 import { CompanionScreen } from './screens';
 
-/** React tells of every error that a boundary catches. */
+/** Hides the errors that React logs when an error boundary catches them. */
 const expectErrors = () => jest.spyOn(console, 'error').mockImplementation(() => undefined);
 
 async function openTab(member: string, controls: Record<string, string> = {}) {
@@ -62,7 +62,7 @@ test('a service that fails leaves the day, also while it is asked again', async 
   await control({ fault: 'slow', path: '/companiontab-service' });
   await act(async () => {
     store.dispatch(askAgain());
-    // The list takes up its new rows a little later.
+    // Waits until the list has rendered its new rows.
     await wait(200);
   });
   expect(greeting.isConnected).toBe(true);

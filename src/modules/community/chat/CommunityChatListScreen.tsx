@@ -20,7 +20,7 @@ import { NotificationBadge } from '../notifications/NotificationBadge';
 import { getCommunityPostRecency } from '../posts/recency';
 import { useCommunityChatNavigation } from './chat-routes';
 
-/** The groups of a coach: those that run, or those that have ended. */
+/** Shows a coach's groups: the active ones, or those that have ended. */
 export function CommunityChatListScreen() {
   const navigation = useCommunityChatNavigation();
   const [isDisabledShown, setIsDisabledShown] = useState(false);

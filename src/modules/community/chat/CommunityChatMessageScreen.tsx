@@ -8,7 +8,10 @@ import { t } from '~/translations/i18n';
 
 type Props<Data> = Pick<ComponentProps<typeof LoadedScreen<Data>>, 'query' | 'children'>;
 
-/** A screen of the chat: until what it needs has come, a message says so. */
+/**
+ * Shows its children once `query` has data. Until then, shows a loading message, or an error with a retry
+ * button.
+ */
 export const CommunityChatMessageScreen = <Data,>(props: Props<Data>) => (
   <LoadedScreen
     {...props}

@@ -9,7 +9,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { communityImages } from '../community-images';
 
-/** For members who wait to be placed in a support group. Who has been placed meanwhile goes on to it. */
+/** Shown to members who wait for a support group. Opens the chat instead if they have been placed in one. */
 export function CommunityChatPendingScreen() {
   const navigation = useAppNavigation();
   const { data: profile } = useFindProfileQuery(undefined, { refetchOnMountOrArgChange: true });

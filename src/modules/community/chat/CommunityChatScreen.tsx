@@ -12,10 +12,10 @@ import { CommunityChatListScreen } from './CommunityChatListScreen';
 import { CommunityChatMessageScreen } from './CommunityChatMessageScreen';
 import { CommunityChatRoomScreen } from './room/CommunityChatRoomScreen';
 
-/** Also a link leads here, whoever follows it. */
+/** Deep links open this screen for all members. Those without a support group are redirected. */
 export function CommunityChatScreen() {
   const navigation = useAppNavigation();
-  // The group may have ended since the app was started.
+  // Reloads the profile, because the group may have ended since the app started.
   const newestProfile = useFindProfileQuery(undefined, { refetchOnMountOrArgChange: true });
   const { currentData: profile, data: _, ...query } = newestProfile;
   const status = profile?.status;
@@ -31,7 +31,7 @@ export function CommunityChatScreen() {
   const allocatedType = {
     ...query,
     currentData: status === 'ALLOCATED' ? profile?.type : undefined,
-    // Whoever has no group is on the way to another screen.
+    // Members without a group see the loading message until they are redirected.
     isFetching: query.isFetching || query.error === undefined,
   };
   return (

@@ -1,7 +1,10 @@
 import { useChatQuery } from '~/shared/community-chat/use-chat-query';
 import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
 
-/** The member's support group, or `null` without one; coaches have many, and choose. For `Loaded`. */
+/**
+ * Loads the member's support group, or `null` if they have none. Not for coaches, who have several. Pass the
+ * result to `Loaded`.
+ */
 export function useAllocatedChatChannel() {
   const { chatUserStatus, chatUserType } = useCommunityChatAccessState();
   const mayHaveOne = chatUserStatus === 'ALLOCATED' && chatUserType !== 'COACH';

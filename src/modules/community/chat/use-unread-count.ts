@@ -3,7 +3,7 @@ import { useStreamConnection } from '~/shared/community-chat/use-stream-connecti
 
 import { useAllocatedChatChannel } from './use-allocated-chat-channel';
 
-/** How many messages of the member's support group are new, once that is known. */
+/** Returns the number of unread messages in the member's support group, or `undefined` if it isn't known. */
 export function useUnreadCount(): number | undefined {
   useStreamConnection();
   const { data: channel, refetch } = useAllocatedChatChannel();

@@ -34,7 +34,7 @@ interface Props {
   setAssetLoading: (isLoading: boolean) => void;
 }
 
-/** What is attached, or the ways to attach something. */
+/** Shows the attached photo or recipe, or buttons to add one. */
 export const CommunityPostEditorFooter = ({ asset, ...props }: Props) => (
   <ScreenFoot style={styles.footer}>
     {asset ? (
@@ -48,7 +48,7 @@ export const CommunityPostEditorFooter = ({ asset, ...props }: Props) => (
 function AssetPendingUpload({ asset, onRemove }: { asset: PostAsset; onRemove: () => void }) {
   const isRecipe = asset.type === 'recipe';
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
-  // Of a recipe that the post has already, only the id is known.
+  // For a recipe that is already in the post, only the id is known.
   const { data: recipe } = useGetByRecipeIdQuery(
     { id: isRecipe ? asset.recipeId : '' },
     { skip: !isRecipe || asset.name !== undefined },
@@ -127,7 +127,7 @@ function Actions({ onAssetChange, setAssetLoading }: Omit<Props, 'asset'>) {
       analyticsService.track({ type: 'community_group_file_uploaded' });
       onAssetChange({ type: 'image', uri: file.uri, file });
     } catch {
-      // As if none had been chosen.
+      // If the photo can't be picked, nothing is attached.
     } finally {
       setAssetLoading(false);
     }

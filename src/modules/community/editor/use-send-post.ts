@@ -9,7 +9,7 @@ import { hasAssetChanged, type PostAsset } from './post-asset';
 
 const { editComment, editPost, postComment, postCommentReply, postPost } = socialGatewayEndpoints.endpoints;
 
-/** What the text is an answer to; none for a new post. */
+/** The post or comment that the text answers. Empty for a new post. */
 export interface PostReply {
   parentId?: string;
   replyType?: 'comment' | 'reply' | 'tag' | 'none';
@@ -27,10 +27,14 @@ const contentOf = ({ text, asset }: Content) => ({
   recipe: asset?.type === 'recipe' ? { id: asset.recipeId, country: asset.recipeCountry } : undefined,
 });
 
-/** Returns what sends new content or an edit. A failure comes as `error`. */
+/**
+ * Returns functions that create and edit posts, comments and replies. If the request fails, the result
+ * contains `error`.
+ */
 export function useSendPost() {
   const dispatch = useAppDispatch();
-  // One editor writes one post, however often it has to be sent: an answer may get lost.
+  // Sent with every try to create the post. If a response was lost, the service recognises the post and saves
+  // it only once.
   const [attempt] = useState(uuid);
 
   return {

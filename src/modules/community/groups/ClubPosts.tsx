@@ -25,12 +25,12 @@ interface Props extends Pick<
 const noRoles: string[] = [];
 
 /**
- * The posts of a club, of which more come at the end of the list. They are asked for here, so that a page that comes
- * in while the member scrolls draws nothing else of the screen anew.
+ * The posts of a club. Loads more at the end of the list. The query is in this component, so that a new page
+ * doesn't re-render the rest of the screen.
  */
 export function ClubPosts({ groupId, sort, ...listProps }: Props) {
   const { data: roles } = useGetUserRolesQuery();
-  // Nothing is drawn for a page that is merely asked for.
+  // Selects only these fields, to avoid a re-render when a further page is requested.
   const { pages, isFetching, error, isFetchNextPageError, fetchNextPage, refetch } = useGetPostsInfiniteQuery(
     { groupId, sort },
     {
@@ -42,11 +42,11 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
       }),
     },
   );
-  // Others write while the app lies in a pocket.
+  // Reloads the posts, because others may have written while the app was in the background.
   useAppStateEffect({
     async onForeground() {
       await refetch();
-      // The list has told of its end already, and won't again where nobody wrote anything.
+      // Loads the page that failed before. `onEndReached` doesn't run again if the list hasn't changed.
       if (isFetchNextPageError) await fetchNextPage();
     },
   });
@@ -54,7 +54,8 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
   const readNextPage = useCallback(async () => {
     let answer = await fetchNextPage();
     while (wasReplaced(answer)) answer = await fetchNextPage();
-    // The list tells of its end once, and no page comes while all are read again.
+    // If the posts were being reloaded, no further page was loaded. Asks again, because `onEndReached` runs
+    // only once.
     if (answer.isSuccess && answer.direction !== 'forward') await fetchNextPage();
   }, [fetchNextPage]);
   const count = useShownPages(pages?.length);
@@ -83,7 +84,10 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
   );
 }
 
-/** How many pages are drawn: one that comes in while the member scrolls waits until the next frame is out. */
+/**
+ * Returns how many pages to render. A new page is rendered a moment later, so that it doesn't delay the
+ * current frame.
+ */
 function useShownPages(loaded = 1) {
   const [shown, setShown] = useState(1);
   useEffect(() => {

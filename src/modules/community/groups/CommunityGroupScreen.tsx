@@ -25,10 +25,12 @@ import {
 } from './GroupHero';
 import { useClubMembership } from './use-club-membership';
 
-/** Members have no button in the hero, which is lower by it. */
+/**
+ * Height of the join button. Members of the club don't see the button, so their hero is this much shorter.
+ */
 const JOIN_BUTTON_HEIGHT = 68;
 
-/** Down to the foot of the buttons in the bar, which lies over the hero. */
+/** Space for the buttons of the bar, which covers the top of the hero. */
 const BAR_BUTTONS = DSGrid[64];
 const LARGEST_PICTURE = 480;
 
@@ -43,7 +45,7 @@ export function CommunityGroupScreen() {
   const [sort, setSort] = useState<PostSort>('LATEST_PUBLISHED_FIRST');
 
   const groups = useGetGroupsQuery();
-  // On their way along with the club; `ClubPosts` draws them.
+  // Requests the posts at the same time as the club. `ClubPosts` shows them.
   useGetPostsInfiniteQuery({ groupId, sort }, { selectFromResult: () => nothing });
   const changeMembership = useClubMembership(groupId);
 

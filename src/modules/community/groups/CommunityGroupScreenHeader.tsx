@@ -15,7 +15,7 @@ import { useClubMembership } from './use-club-membership';
 
 export const COMMUNITY_GROUP_HEADER_BOTTOM_PADDING = 16;
 
-/** Where the bar has taken on the colour of the club. */
+/** Scroll offset, in pixels, at which the bar is completely in the club's colour. */
 const COLOURED_AT = 350;
 
 interface Props {
@@ -27,7 +27,7 @@ interface Props {
   onHeartPress: () => void;
 }
 
-/** Lies over the club's picture, and fills with its colour as the member scrolls. */
+/** The bar over the club's picture. It takes on the club's colour as the member scrolls. */
 export function CommunityGroupScreenHeader({
   scrollY,
   groupId,

@@ -9,7 +9,10 @@ import { communityReport } from '../community-report';
 
 const { followGroup, leaveGroup } = socialGatewayEndpoints.endpoints;
 
-/** Returns what joins or leaves a club. Both show at once, and are taken back when the service refuses. */
+/**
+ * Returns a function that joins or leaves a club. The change shows at once, and is undone if the request
+ * fails.
+ */
 export function useClubMembership(groupId: string) {
   const dispatch = useAppDispatch();
   const { showToast } = useMessage();

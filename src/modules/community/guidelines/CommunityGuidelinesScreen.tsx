@@ -17,7 +17,7 @@ const rules = [
   ['stay-on-topic', communityImages.communityGuidelines6],
 ] as const;
 
-/** Newcomers read it once they have answered the question of consent. */
+/** Shows the rules of the community. New members see them after they have answered the consent question. */
 export function CommunityGuidelinesScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'Community.Guidelines'>();

@@ -15,7 +15,7 @@ interface Props {
   groups: CommunityGroup[];
 }
 
-/** Clubs of one kind, side by side. */
+/** A horizontal list of the clubs in one category. */
 export const CommunityGroupRail = ({ title, groups }: Props) => (
   <DSColumn style={styles.rail}>
     <DSText typography="p1Regular" accessibilityRole="header" style={styles.title}>
@@ -61,7 +61,7 @@ function CommunityGroupCard({ group }: { group: CommunityGroup }) {
   );
 }
 
-/** Stands for clubs that are on their way. */
+/** A placeholder while the clubs are loading. */
 export const CommunityGroupRailLoader = () => (
   <DSRow style={styles.cards}>
     {[1, 2, 3].map((place) => (

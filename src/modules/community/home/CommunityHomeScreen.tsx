@@ -39,11 +39,11 @@ import { CommunityChatListItem, CommunitySupportListItem, JoinedClubs } from './
 import { FeedbackCard } from './FeedbackCard';
 import { useCommunityClubsGroupToggles } from './use-club-toggles';
 
-/** Newcomers are asked for their consent once, whatever they answer. */
+/** Shows the community, or an introduction if the member hasn't answered the consent question yet. */
 export function CommunityHomeScreen() {
   const query = useGetUserConsentQuery();
   const { data: consent, isLoading, error } = query;
-  // The error stays while the service is asked again, and so does the screen.
+  // `error` stays set while the request is repeated, so the community stays on the screen.
   if (isLoading && !error) {
     return (
       <DSScreen scrollDisabled>

@@ -26,7 +26,7 @@ interface RowProps {
   accessibilityHint?: string;
 }
 
-/** A place in the community, with what is new there. */
+/** A row that opens a club or a chat. Shows the number of unread messages, or the age of the newest post. */
 function CommunityGroupNotificationListItem({
   title,
   messagePreview,

@@ -1,6 +1,6 @@
 import type { CommunityGroup } from '~/services/social-gateway/types';
 
-/** The clubs by what they are for, in the order in which members see them. */
+/** The ids of the clubs in each category, in the order in which members see them. */
 const clubIdsByCategory = {
   internal: ['internal_kiv_testing', 'internal_gut_health_program'],
   private: ['study_2024_efficacy_group1', 'study_2024_efficacy_group2'],
@@ -36,7 +36,7 @@ const clubIdsByCategory = {
 type Category = keyof typeof clubIdsByCategory;
 const categories = Object.keys(clubIdsByCategory) as Category[];
 
-/** By the club's id; one that isn't named is shown. */
+/** Whether to show a club, by its id. Clubs that aren't listed are shown. */
 type ClubToggles = Readonly<Record<string, boolean>>;
 
 export function categoriseCommunityGroups(groups: readonly CommunityGroup[], toggles: ClubToggles) {

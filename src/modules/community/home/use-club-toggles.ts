@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 
-/** Clubs for colleagues, and for the members of a study. */
+/** Returns whether to show the clubs for colleagues and for members of a study, by club id. */
 export function useCommunityClubsGroupToggles() {
   const isInternal = useKameleoonFlag('community_show_internal_clubs', 'control') === 'treatment';
   const isInGroup1 = useKameleoonFlag('community_clubs_study_2024_efficacy_group1', 'disabled') === 'enabled';

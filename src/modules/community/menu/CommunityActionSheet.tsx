@@ -12,7 +12,7 @@ export interface MenuOption {
 interface Props {
   ref: Ref<ActionSheetHandle>;
   title: string;
-  /** The last one is the way out. */
+  /** The last option must be the cancel button. */
   options: readonly MenuOption[];
 }
 

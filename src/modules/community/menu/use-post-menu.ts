@@ -31,7 +31,7 @@ const titleOf = ({ user_is_author, author }: CommunityPost, isSeenByCoach: boole
 
 const cancel = (): MenuOption => ({ title: t('community.post.menu-option.cancel') });
 
-/** What the member may do with a post, a comment or a reply. */
+/** Returns a menu of what the member may do with a post, a comment or a reply. */
 export function useCommunityPostActionSheet(
   post: CommunityPost | undefined,
   replyType: ReplyType,

@@ -73,7 +73,7 @@ export function CommunityNotificationsScreen() {
             renderItem={renderNotification}
             ItemSeparatorComponent={DSDivider}
             ListEmptyComponent={CommunityEmptyNotificationsContent}
-            // What has just come belongs in view, not above it.
+            // Otherwise, the list would add new notifications above the visible part of the list.
             maintainVisibleContentPosition={{ disabled: true }}
             contentContainerStyle={{ paddingBottom: insets.bottom }}
           />
@@ -83,7 +83,7 @@ export function CommunityNotificationsScreen() {
   );
 }
 
-/** On or off, as it is stored: a refused change goes back. */
+/** Turns notifications on or off. Switches back if saving fails. */
 function NotificationsSwitch({ isStoredOn }: { isStoredOn: boolean }) {
   const [isEnabled, setIsEnabled] = useState(isStoredOn);
   const [numberOfRefusals, setNumberOfRefusals] = useState(0);
@@ -101,7 +101,7 @@ function NotificationsSwitch({ isStoredOn }: { isStoredOn: boolean }) {
   };
   return (
     <DSSegmentedSwitch
-      // It keeps its own choice.
+      // The switch ignores changes of `initialIndex`. A new key resets it after a failed request.
       key={numberOfRefusals}
       backgroundVariant="grey"
       initialIndex={isEnabled ? 0 : 1}
@@ -141,7 +141,7 @@ const CommunityNotificationListItem = memo(function CommunityNotificationListIte
       subtitle={notification.description}
       imageUrl={notification.group_image}
       accessibilityRole="button"
-      // It takes the place of the texts, by which one is told from another.
+      // Screen readers read this label instead of the texts, so it has to include them.
       accessibilityLabel={[
         t('community.notifications-screen.notification.accessibility-label'),
         notification.title,

@@ -7,7 +7,7 @@ interface Props {
   borderWidth?: number;
 }
 
-/** Marks what the member hasn't seen. */
+/** A dot that marks something new. */
 export const NotificationBadge = ({ size = 20, variant = 'red', borderWidth = 2 }: Props) => (
   <View
     testID="notification-badge"

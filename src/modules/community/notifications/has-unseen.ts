@@ -1,4 +1,3 @@
-/** Whether the member has news in the community. */
 export const hasUnseenCommunityGroupNotifications = (
   notifications: readonly { is_seen?: boolean | null }[],
 ): boolean => notifications.some(({ is_seen }) => is_seen !== true);

@@ -11,7 +11,10 @@ const GATHER_MS = 500;
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 100, minimumViewTime: READING_MS };
 
-/** Marks notifications that stood in full view for a while. Who leaves right after finds them new when they are back. */
+/**
+ * Marks notifications as seen once they have been completely visible for a while. If the member leaves before
+ * that, they stay new.
+ */
 export function useSeenMarking() {
   const { isFocused } = useAppNavigation();
   const [markAsSeen] = useMarkNotificationsAsSeenMutation();
@@ -21,7 +24,7 @@ export function useSeenMarking() {
 
   const markSoon = useCallback(() => {
     const ids = inView.current.filter((id) => !sent.has(id));
-    // The list goes on telling while another screen covers it.
+    // The list also reports visible items while another screen covers it.
     if (ids.length === 0 || !isFocused()) return;
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
@@ -32,7 +35,7 @@ export function useSeenMarking() {
 
   useFocusEffect(
     useCallback(() => {
-      // The list doesn't tell again of what was in view before another screen covered it.
+      // When the member returns, the list doesn't report the items that were already visible before.
       markSoon();
       return () => clearTimeout(timer.current);
     }, [markSoon]),

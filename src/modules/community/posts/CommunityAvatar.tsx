@@ -16,7 +16,7 @@ type AvatarColour = keyof typeof avatarColours;
 
 const colourNames = Object.keys(avatarColours) as AvatarColour[];
 
-/** The same name has the same colour on every screen. */
+/** Returns the colour of a member's avatar. The same name always gets the same colour. */
 export function getCommunityAvatarColour(name: string): AvatarColour {
   let hash = 0;
   for (let place = 0; place < name.length; place += 1) hash = (31 * hash + name.charCodeAt(place)) | 0;
@@ -27,7 +27,7 @@ const sizes = { s: 24, m: 56, full: '100%' } as const;
 
 interface Props {
   name: string;
-  /** Covers the letter. */
+  /** Shown instead of the first letter of the name. */
   image?: ImageSourcePropType;
   size?: keyof typeof sizes | number;
 }

@@ -15,21 +15,21 @@ type ListProps = ComponentProps<typeof VerticalFlashList<Post>>;
 
 interface Props extends Pick<ListProps, 'ListHeaderComponent' | 'ListEmptyComponent' | 'onScroll'> {
   posts: Post[];
-  /** The order that they are in. */
+  /** The order of `posts`. */
   sort: PostSort;
   userRoles: readonly string[];
   postVariant: PostVariant;
-  /** For when some are there, and the newest request for them or for more came to nothing. */
+  /** Set after a failed request. Shows an error with a retry button at the end of the list. */
   onTryAgain?: () => unknown;
   onRefresh?: () => Promise<unknown>;
   onEndReached?: () => Promise<unknown>;
-  /** Keeps the sign of a refresh clear of what lies over the top of the list. */
+  /** Moves the refresh indicator below anything that covers the top of the list. */
   progressViewOffset?: number;
 }
 
 const Separator = () => <View style={styles.separator} />;
 
-/** True while the work that it was given last is going on. */
+/** Returns whether `work` is running, and a function that starts it. */
 function useWhile(work: (() => Promise<unknown>) | undefined) {
   const [isGoingOn, setIsGoingOn] = useState(false);
   const start = () => {
@@ -40,7 +40,7 @@ function useWhile(work: (() => Promise<unknown>) | undefined) {
   return [isGoingOn, work && start] as const;
 }
 
-/** Posts of a club, or comments on a post. */
+/** A list of the posts in a club, or of the comments on a post. */
 export const CommunityListPosts = memo(function CommunityListPosts({
   posts,
   sort,
@@ -55,7 +55,8 @@ export const CommunityListPosts = memo(function CommunityListPosts({
   const insets = useSafeAreaInsets();
   const [isRefreshing, refresh] = useWhile(onRefresh);
   const [isLoadingMore, loadMore] = useWhile(onEndReached);
-  // The list follows the post in view to wherever it goes, but not into another order.
+  // The list follows a visible post that moves to another place. A key with `sort` prevents this when the
+  // member changes the order.
   const keyOf = useCallback(({ id }: Post) => `${sort} ${id}`, [sort]);
   const renderItem = useCallback(
     ({ item }: { item: Post }) => (

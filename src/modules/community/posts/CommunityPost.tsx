@@ -73,7 +73,7 @@ function PostForGroup({ post, userRoles }: Props) {
   );
 }
 
-/** A post on its own screen, whose top bar names the author. */
+/** A post on its own screen. It has no header, because the top bar names the author. */
 const PostForViewPost = ({ post }: Props) => (
   <DSColumn style={styles.card}>
     <Body post={post} />
@@ -135,7 +135,7 @@ const variants = {
 };
 export type PostVariant = keyof typeof variants;
 
-/** A post, a comment or a reply, as the place calls for it. */
+/** Shows a post or a comment. `variant` says where it is shown. */
 export const CommunityPost = memo(function CommunityPost({
   variant,
   ...props

@@ -21,7 +21,7 @@ interface Props {
   replyType: ReplyType;
 }
 
-/** Who wrote it and when, and what the member may do with it. */
+/** Shows the author, the time and the menu of a post, a comment or a reply. */
 export function CommunityPostHeader({ post, userRoles, replyType }: Props) {
   const isActive = post.status === 'ACTIVE';
   const { display_name: name } = post.author;
@@ -51,14 +51,17 @@ export function CommunityPostHeader({ post, userRoles, replyType }: Props) {
   );
 }
 
-/** On the line of the name beside it: by itself, a label stands at the top of its row. */
+/** Aligns a label with the name beside it. Without the wrapper, the label would be at the top of its row. */
 const Label = (props: Pick<ComponentProps<typeof DSLabel>, 'variant' | 'text'>) => (
   <View style={styles.name}>
     <DSLabel size="s" {...props} />
   </View>
 );
 
-/** Coaches tell members of the same name apart by their usernames. */
+/**
+ * Marks coaches with a label. Viewers who are coaches see the usernames of other members, to tell those with
+ * the same name apart.
+ */
 function CoachMarks({ post: { author }, userRoles }: Pick<Props, 'post' | 'userRoles'>) {
   const { showToast } = useMessage();
   if (isCoach(author.roles)) return <Label variant="brand" text={t('community.group.kiv')} />;
@@ -85,14 +88,14 @@ function CoachMarks({ post: { author }, userRoles }: Pick<Props, 'post' | 'userR
 
 interface MenuProps extends Props {
   variant?: 'quaternary' | 'quinary';
-  /** The post has been deleted here. */
+  /** Called after the member has deleted the post here. */
   onDeleted?: () => void;
 }
 
 export function PostMenuButton({ variant = 'quaternary', ...props }: MenuProps) {
   const { id } = props.post;
   const [menu, setMenu] = useState({ id, numberOfPresses: 0 });
-  // In a list, the next post is drawn over this one.
+  // Lists reuse this component for other posts. Resets the menu when that happens.
   if (menu.id !== id) setMenu({ id, numberOfPresses: 0 });
   const { numberOfPresses } = menu;
   return (
@@ -110,7 +113,10 @@ export function PostMenuButton({ variant = 'quaternary', ...props }: MenuProps) 
   );
 }
 
-/** Shows the menu as soon as it is drawn: hardly any post of a long list is ever asked for its own. */
+/**
+ * Opens the menu as soon as it is rendered. It is rendered only after a press, because the menus of most
+ * posts in a long list are never opened.
+ */
 function PostMenu({ post, replyType, userRoles, onDeleted }: MenuProps) {
   const { show, ...menu } = useCommunityPostActionSheet(post, replyType, userRoles, onDeleted);
   const showMenu = useEffectEvent(show);

@@ -7,7 +7,7 @@ const Bar = ({ width }: { width: `${number}%` }) => (
   </View>
 );
 
-/** Stands for a post that is on its way. */
+/** A placeholder while posts are loading. */
 export const CommunityPostContentLoader = () => (
   <DSColumn style={styles.box}>
     <DSRow style={styles.head}>

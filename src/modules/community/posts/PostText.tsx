@@ -15,7 +15,7 @@ const MOST_LINES = 3;
 
 interface Props {
   post: CommunityPost;
-  /** In a list: a few lines, the first sentence in bold, and no links of their own. */
+  /** If true, shows a few lines without links, with a short first sentence in bold. For lists. */
   isExcerpt?: boolean;
 }
 

@@ -16,6 +16,6 @@ interface Props {
   short?: boolean;
 }
 
-/** Goes on by itself: a row of a list is drawn anew only when what it shows has changed. */
+/** Shows how long ago `date` was. Re-renders only when this text changes. */
 export const TimeAgo = ({ date, short }: Props) =>
   useSyncExternalStore(onEachMinute, () => getCommunityPostRecency(date, short));

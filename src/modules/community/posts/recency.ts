@@ -16,7 +16,7 @@ function timeSince(date: Date, now: Date): string {
   return weeks < 52 || years === 0 ? `${weeks}w` : `${years}y`;
 }
 
-/** How long ago something was written: "3h ago", or "3h" where there is little room. */
+/** Returns how long ago something was written: "3h ago", or "3h" if `short` is true. */
 export function getCommunityPostRecency(value: DateValue, short = false): string {
   const date = newDateWithArgs(value);
   const now = new Date();

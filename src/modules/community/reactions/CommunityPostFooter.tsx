@@ -29,7 +29,7 @@ interface Props {
   shouldShowReplyCount?: boolean;
 }
 
-/** How many answered and who reacted, with the way to do so. */
+/** Shows the number of answers and the reactions, and lets the member react. */
 export function CommunityPostFooter({ post, replyType, shouldShowReplyCount = false }: Props) {
   const navigation = useAppNavigation();
   const [isOpen, setIsOpen] = useState(false);

@@ -33,7 +33,7 @@ export const CommunityReactionTiles = ({ userReactionSelected, onSelectReaction 
   </DSColumn>
 );
 
-/** Three words share the width of a small phone. */
+/** Limits enlarged text, because three labels share the width of a small phone. */
 const LARGEST_SCALE = 1.2;
 
 interface TileProps {

@@ -23,7 +23,7 @@ interface Props {
   close: () => void;
 }
 
-/** What the sheet of reactions holds. */
+/** The content of the sheet in which the member chooses a reaction. */
 export function ReactionChoice({ close, ...item }: Props) {
   const { react, marked } = useReaction(item);
   return (
@@ -39,7 +39,10 @@ export function ReactionChoice({ close, ...item }: Props) {
   );
 }
 
-/** Gives and takes back. The tile shows it at once, before the lists behind the sheet follow. */
+/**
+ * Adds or removes the member's reaction. `marked` changes at once, before the lists behind the sheet are
+ * updated.
+ */
 function useReaction({ post, replyType, selected }: Omit<Props, 'close'>) {
   const toggleUpvote = useCommunityToggleUpvote();
   const { showToast } = useMessage();
@@ -48,11 +51,11 @@ function useReaction({ post, replyType, selected }: Omit<Props, 'close'>) {
   const marked = underway ? (underway.isSet ? underway.reaction : undefined) : selected;
 
   /**
-   * Tells whether the sheet has done its work: it stays open after a reaction was taken back, but not over the message that
-   * this has failed.
+   * Returns whether to close the sheet. It stays open after a reaction was removed, but closes after an
+   * error, because it would cover the message.
    */
   const react = async (reaction: ReactionKey) => {
-    // A second press on the same tile would take back what the first one has just given.
+    // Ignores a second press on the same tile, which would remove the reaction again.
     if (underway?.reaction === reaction) return false;
     const choice = { reaction, isSet: reaction !== marked };
     setUnderway(choice);

@@ -27,7 +27,7 @@ declare module '~/shared/app-modal/modal-requests' {
   }
 }
 
-/** Coaches put a post where it belongs. */
+/** Lets coaches move a post to another club. */
 export function CommunityClubsMovePost({ post, onClose }: AppModalContentProps<'COMMUNITY_CLUBS_MOVE_POST'>) {
   const [chosenId, setChosenId] = useState<string>();
   const clubs = useGetGroupsQuery();

@@ -9,10 +9,10 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 const articleOrigins = [settings.websiteHost, settings.articleTestsHost].map((host) => new URL(host).origin);
 
-/** Websites add the one at the end of a path themselves. */
+/** Removes the slash at the end of a path, which websites may add. */
 const withoutSlash = (address: string) => address.replace(/\/(?=$|[?#])/, '');
 
-/** One page of the website. Where it leads opens outside the app. */
+/** Shows one page of the website. Links on it open outside the app. */
 export function AcademyArticleScreen() {
   const { url, topNavigationTitle = '' } = useAppRoute<'AcademyArticle'>().params;
   const { goBack } = useAppNavigation();

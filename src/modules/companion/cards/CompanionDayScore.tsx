@@ -32,7 +32,9 @@ import { getDayScoreBody, getDayScoreTitle } from './day-score-texts';
 import { useNavigateToLogging } from './use-navigate-to-logging';
 import { useOpenTodaysDiary } from './use-open-todays-diary';
 
-/** The day so far: a greeting, its score, and the way to the next meal. */
+/**
+ * Greets the member, and shows today's score and the number of meals. Opens the diary, or starts a new meal.
+ */
 export function CompanionDayScore() {
   const openTodaysDiary = useOpenTodaysDiary();
   const { handleCompanionComponentTapped } = useCompanionComponent();
@@ -106,7 +108,10 @@ export function CompanionDayScore() {
   );
 }
 
-/** After a log-in the store learns of the programme from another card, when this one is drawn already. */
+/**
+ * Whether the member is in a programme. After a login, the store doesn't know this yet when the card is first
+ * rendered, so the service is asked, too.
+ */
 function useIsInProgram(): boolean {
   const forUsername = useAppSelector((state) => state.auth.emulateUser);
   const { data: programs } = useGetUserProgramsQuery({ forUsername });
@@ -114,7 +119,7 @@ function useIsInProgram(): boolean {
   return isOpen || (programs?.some(({ status }) => status === 'IN_PROGRESS') ?? false);
 }
 
-/** To the whole; none while it isn't known. */
+/** Returns today's score as a whole number, or `undefined` if it isn't known. */
 function useTodaysScore(today: Date): number | undefined {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -7,7 +7,7 @@ import { t } from '~/translations/i18n';
 import { CompanionAnnouncement } from '../templates/CompanionAnnouncement';
 import { CompanionReferralBanner } from './banners';
 
-/** Whoever has a survey to answer is asked for their opinion before they are asked for their friends. */
+/** Shows a survey if one is due, and otherwise the referral banner. */
 export function CompanionSurveyOrReferral() {
   const { npsType, openSurvey, survey } = useOfferedSurvey();
   const text = npsType === 'PostInsightsNps' ? 'insights' : 'mature';

@@ -9,7 +9,7 @@ import { CompanionVerticalList } from '../templates/CompanionVerticalList';
 import { useOpenTodaysDiary } from './use-open-todays-diary';
 import { useTodayTasks } from './use-today-tasks';
 
-/** Today’s tasks, each of which opens from here. Without any, the list leaves the card out. */
+/** Shows today's tasks. If there are none, the list leaves out this card. */
 export function CompanionTask() {
   const openTodaysDiary = useOpenTodaysDiary();
   const { handleCompanionComponentContentTapped } = useCompanionComponent();
@@ -28,7 +28,7 @@ export function CompanionTask() {
             const { title } = item;
             const content = { contentId: `task-${title}`, contentIndex, contentTitle: title };
             handleCompanionComponentContentTapped(content);
-            // The screens of a task ask the diary which day it is for.
+            // The screens of a task use the day that is selected in the diary.
             dispatch(updateViewingDate(today));
             item.onPress();
           }}

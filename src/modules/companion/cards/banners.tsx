@@ -44,7 +44,7 @@ export function CompanionReferralBanner() {
   );
 }
 
-/** Once pressed, it is gone at the next visit. */
+/** Invites the member to the community. After a press, the banner is hidden from the next visit on. */
 export function CompanionCommunityGroupsBanner() {
   const navigation = useAppNavigation();
   const [hide] = useHideIfExistsMutation();

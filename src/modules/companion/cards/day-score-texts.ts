@@ -16,7 +16,7 @@ const bandOf = (mealCount: number, score: number) => {
   return score < 75 ? 'good' : 'great';
 };
 
-/** Nothing, where it isn't known how the day went. */
+/** Returns a comment on the day, or `undefined` if the meals or their score aren't known. */
 export const getDayScoreBody = (mealCount: number | undefined, roundedScore: number | undefined) =>
   mealCount === undefined || (mealCount > 0 && roundedScore === undefined)
     ? undefined

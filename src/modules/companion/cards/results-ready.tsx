@@ -14,7 +14,7 @@ import { CompanionAnnouncement } from '../templates/CompanionAnnouncement';
 
 type ResultsType = 'all-results' | 'microbiome' | 'metabolic';
 
-/** Leads to results that the member hasn't unlocked yet. */
+/** Announces results that the member hasn't unlocked yet, and opens them. */
 function ResultsReadyAnnouncement({ resultsType }: { resultsType: ResultsType }) {
   const navigation = useAppNavigation();
   const { handleCompanionComponentTapped, isFullScreenComponent } = useCompanionComponent();
@@ -59,7 +59,7 @@ export const CompanionAllResultsReady = () => <ResultsReadyAnnouncement resultsT
 export const CompanionMicrobiomeResultsReady = () => <ResultsReadyAnnouncement resultsType="microbiome" />;
 export const CompanionMetabolicResultsReady = () => <ResultsReadyAnnouncement resultsType="metabolic" />;
 
-/** The kit of a retest is on its way. */
+/** Shown while the kit for a retest is on its way. */
 export function CompanionRetestAnnouncement() {
   const navigation = useAppNavigation();
   return (
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   title: { padding: DSGrid[16] },
   button: { padding: DSGrid[32], paddingTop: 0 },
   besideAddButton: {
-    // Above the fade at the foot.
+    // Keeps the button above the fade at the bottom of the screen.
     paddingBottom: DSGrid[24],
     paddingLeft: FABMarginBottom,
     paddingRight: FABSize + 2 * FABMarginBottom,

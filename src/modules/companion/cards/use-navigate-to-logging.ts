@@ -10,7 +10,7 @@ import {
 import { useAppDispatch } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Returns what begins a new meal, eaten now. */
+/** Returns a function that starts logging a meal eaten now. */
 export function useNavigateToLogging(source: string) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

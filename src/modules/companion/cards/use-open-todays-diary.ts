@@ -4,7 +4,7 @@ import { updateViewingDate } from '~/store/slices/journal';
 import { useAppDispatch } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Cards speak of today, also where the member has left the diary on another day. */
+/** Returns a function that opens the diary at today, even if the member last viewed another day. */
 export function useOpenTodaysDiary() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

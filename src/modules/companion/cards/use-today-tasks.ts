@@ -11,7 +11,7 @@ import { useToday } from '~/utils/use-today';
 
 const noContent: TimelineContentItem[] = [];
 
-/** What the test programme asks of the member today. */
+/** Returns today's tasks of the test programme. */
 export function useTodayTasks() {
   const today = useToday();
   const content = useLoadedTimelineContent().currentData;
@@ -26,7 +26,7 @@ export function useTodayTasks() {
   const known = useTodoItems(today, taskContent);
   const { sources, lacksTasks } = useProgrammeSources();
   const todoItems = lacksTasks ? { ...together({ known, sources }), currentData: known.currentData } : known;
-  // Nor before it is known what is done already.
+  // False until it is known which tasks there are, and which of them are done.
   const hasNone = content !== undefined && !lacksTasks && known.currentData?.length === 0;
   return { today, todoItems, hasNone };
 }

@@ -21,25 +21,28 @@ import { companionListComponentsMap } from './component-map';
 import { useCompanionDisplay } from './display-context';
 import { useGetCompanionData } from './use-companion-data';
 
-// The browser's build has no `Animated.FlatList` (see metro.config.cjs).
+// Browser builds leave out `Animated.FlatList` (see metro.config.cjs).
 const ScrollingList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
-/** The home tab's components, as the service ordered them; one that is alone may fill the tab. */
+/**
+ * Shows the components of the home tab in the order of the service. A single component may fill the whole
+ * tab.
+ */
 export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
   const { components, fullScreenComponent, isLoading, isFetching, refetch } = useGetCompanionData();
-  // Cards are much to draw: meanwhile the tab answers presses.
+  // Renders the cards in the background, so that the tab responds to presses meanwhile.
   const drawn = useDeferredValue(components, undefined);
   const { reset } = useCompanionDisplay();
   const [visible] = useState(createVisibleComponents);
   const [views] = useState(createComponentViews);
   const [heights] = useState(() => new Map<string, number>());
-  // The list takes one such function for good.
+  // The list doesn't allow this function to change.
   const [onViewableItemsChanged] = useState(() => ({ viewableItems }: { viewableItems: Token[] }) => {
     visible.set(new Set(viewableItems.map(({ item }) => item.name)));
     views.see(viewableItems);
   });
 
-  // Each visit begins anew: what had hidden itself is tried again, and the service may have something else to say.
+  // On each visit, tries hidden components again and reloads the content.
   useFocusEffect(
     useCallback(() => {
       reset();
@@ -112,7 +115,7 @@ interface Token {
   index: number | null;
 }
 
-/** Tells of each component once a visit that the member has seen it. */
+/** Reports each component that the member sees, once per visit. */
 function createComponentViews() {
   const reported = new Set<string>();
   let inView: readonly Token[] = [];
@@ -137,14 +140,16 @@ interface ItemProps {
   item: CompanionComponent;
   index: number;
   visible: ReturnType<typeof createVisibleComponents>;
-  /** Of the components that were drawn before: one that comes back takes its place at once. */
+  /** The last height of each component, by name. Reserves the space until the component is rendered again. */
   heights: Map<string, number>;
   isFullScreen?: boolean;
 }
 
 const USUAL_HEIGHT = 400;
 
-/** The list asks for its items again whenever it is scrolled on; what they show changes with their own data. */
+/**
+ * One component of the home tab. Memoised, because the list renders its items again while the member scrolls.
+ */
 const CompanionListItem = memo(function CompanionListItem({
   item,
   index,
@@ -153,7 +158,7 @@ const CompanionListItem = memo(function CompanionListItem({
   isFullScreen = false,
 }: ItemProps) {
   const { setComponentDisplay } = useCompanionDisplay();
-  // In one go a card would hold up the finger that scrolls to it.
+  // Renders the card in the background, so that it doesn't interrupt scrolling.
   const isDrawn = useDeferredValue(true, false);
   const entry = companionListComponentsMap[item.name];
   if (!entry) return null;
@@ -250,7 +255,7 @@ const styles = StyleSheet.create({
   fullScreen: { flexGrow: 1 },
   divider: { backgroundColor: DSColors.surfaceSecondary, height: DSGrid[8] },
   disclaimer: { marginBottom: DSGrid[12], paddingHorizontal: COMPANION_HORIZONTAL_PADDING_TOKEN },
-  // The browser needn't lay out and paint the other cards for one that changes.
+  // With `contain`, a browser doesn't lay out and paint the other cards when one changes.
   item: {
     contain: 'content',
     overflow: 'hidden',

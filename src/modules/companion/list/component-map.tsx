@@ -40,12 +40,12 @@ const rail = (contentType: ContentType, component: FunctionComponent): Entry => 
   contentType,
 });
 
-/** The service sends it to see whether the tab bears a component that fails. */
+/** Always fails. The service can send it to test that the tab survives a broken component. */
 function ThrowComponent(): never {
   throw new Error('This component always fails');
 }
 
-/** How each component that the service may send is drawn. A new one is a file and a line here. */
+/** The components that the service can send, by name. To add one, create a file and add a line here. */
 export const companionListComponentsMap: Readonly<Record<string, Entry>> = {
   ACADEMY_ARTICLES: rail('ARTICLE', CompanionAcademyArticles),
   BLOOD_SUGAR_EXPERIMENTS: rail('STRUCTURED_CONTENT', CompanionBloodSugarExperiments),

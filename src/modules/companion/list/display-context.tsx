@@ -3,7 +3,7 @@ import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { useCompanionComponent } from './component-context';
 
 interface DisplayOperations {
-  /** Takes a component off the list, or back on it, until the member next comes to the tab. */
+  /** Hides a component or shows it again, until the member's next visit to the tab. */
   setComponentDisplay: (name: string, isShown: boolean) => void;
   reset: () => void;
 }
@@ -11,7 +11,7 @@ interface DisplayOperations {
 const nobody: ReadonlySet<string> = new Set();
 
 const HiddenComponentsContext = createContext(nobody);
-// By itself, so that no component is drawn anew because another one leaves.
+// Separate from `HiddenComponentsContext`, so that hiding one component doesn't re-render the others.
 const DisplayOperationsContext = createContext<DisplayOperations>({
   setComponentDisplay: () => undefined,
   reset: () => undefined,
@@ -20,7 +20,7 @@ const DisplayOperationsContext = createContext<DisplayOperations>({
 export const useHiddenComponents = () => use(HiddenComponentsContext);
 export const useCompanionDisplay = () => use(DisplayOperationsContext);
 
-/** For a card that turns out to have nothing to show. The next visit tries it again. */
+/** Hides the current card if it has nothing to show. The next visit tries it again. */
 export function useLeaveListWhen(isEmpty: boolean) {
   const { name } = useCompanionComponent().companionComponent;
   const { setComponentDisplay } = useCompanionDisplay();

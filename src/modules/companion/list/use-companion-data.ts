@@ -21,16 +21,16 @@ import { useTodayTasks } from '../cards/use-today-tasks';
 import { companionListComponentsMap, isKnownComponent } from './component-map';
 import { useHiddenComponents } from './display-context';
 
-/** What the tab shows when its service fails, and has told nothing before. */
+/** Shown if the service fails and there is no earlier response. */
 const fallback = ['DAY_SCORE', 'TASK', 'LESSONS'].map((name) => ({ name }));
 const fallbackBeforeResults = ['TASK', 'LESSONS'].map((name) => ({ name }));
 
-/** All that works, for testers to look at. */
+/** All components except `ERROR`, with sample data if there is some. For testers. */
 const everyComponent = Object.keys(companionListComponentsMap)
   .filter((name) => name !== 'ERROR')
   .map((name) => mockedComponents.find((sample) => sample.name === name) ?? { name });
 
-/** The lessons make way for the foundations programme, which brings its own. */
+/** Whether to show the lessons card. The foundations programme has its own lessons and replaces it. */
 function useShowCompanionLessons(): boolean {
   const hasBegun = useAppSelector(selectHasPlanStarted);
   const isBeforeResults = useEnableCompanionPreResults();
@@ -42,14 +42,14 @@ function useShowCompanionLessons(): boolean {
   );
 }
 
-/** The components of the home tab that this member sees now, in the service's order. */
+/** Returns the components of the home tab that this member sees now, in the order of the service. */
 export function useGetCompanionData() {
   const { data, isLoading, isFetching, error, refetch } = useGetCompanionDataQuery();
   const isTester = useShouldMockCompanionAnswer();
   const hasFoodScores = useAppSelector(selectShouldShowFoodScores);
   const areResultsShipped = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
   const isBeforeResults = useEnableCompanionPreResults() && !areResultsShipped;
-  // The error stays while the service is asked again, and so does the list that stands in.
+  // `error` stays set while the request is repeated, so the fallback stays on the screen.
   const failure = isTester || data ? undefined : error;
   useEffect(() => {
     if (failure) analyticsService.track({ type: 'fallback-components-used' });

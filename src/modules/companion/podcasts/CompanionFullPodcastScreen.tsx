@@ -5,7 +5,7 @@ import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
-/** A whole episode, on the page of the site that streams it. */
+/** Shows the web page with the whole episode of a podcast. */
 export function CompanionFullPodcastScreen() {
   const { goBack } = useAppNavigation();
   const title = t('companion.podcasts.title');

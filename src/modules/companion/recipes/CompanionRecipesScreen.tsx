@@ -8,7 +8,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 import { withTabData } from '../with-tab-data';
 import { useGetScoredPayloadRecipes } from './scored-recipes';
 
-/** All recipes of a rail. */
+/** Shows all recipes of a rail from the home tab. */
 export const CompanionRecipesScreen = withTabData(() => {
   const { title, recipeType, componentName } = useAppRoute<'CompanionRecipes'>().params;
   const navigation = useAppNavigation();

@@ -20,7 +20,7 @@ const titles: Record<RecipeType, () => string> = {
   score: () => t('companion.personalised-recipes.kiv-score.title'),
 };
 
-/** Recipes that have something in common, with a heart each. */
+/** A rail with one type of recipes. */
 function RecipeRail({ type }: { type: RecipeType }) {
   const { name: componentName } = useCompanionComponent().companionComponent;
   const recipes = useGetScoredPayloadRecipes(useComponentPayload(), type);
@@ -91,7 +91,7 @@ const typeOfVariant: Record<string, RecipeType> = {
   KIV_SCORE: 'score',
 };
 
-/** The service says by its variant what the member could use. */
+/** Recommends recipes to the member. The service chooses their type with `variant`. */
 export function CompanionPersonalisedRecipes() {
   const { name, variant = '' } = useCompanionComponent().companionComponent;
   const type = typeOfVariant[variant];

@@ -7,7 +7,7 @@ import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
 import { useCompanionComponent } from '../list/component-context';
 
 interface Props extends Omit<HorizontalAnnouncementProps, 'onPress'> {
-  /** The banner and its button lead to the same place. */
+  /** Called for a press on the banner or on its button. */
   onPress: () => void;
 }
 

@@ -9,7 +9,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** Over the items of a component. */
+/** The heading of a component. With `onPress`, it has an arrow button. */
 export function CompanionListItemHeader({ title, subtitle, onPress }: Props) {
   const { handleCompanionComponentTapped } = useCompanionComponent();
   const press = (location: string) => () => {

@@ -13,22 +13,22 @@ interface RailItem {
   /** In seconds. */
   duration?: number;
   expert?: { name: string };
-  /** What the service wants its events to carry. */
+  /** Further properties for analytics events, sent by the service. */
   optionalFields?: Record<string, string>;
 }
 
 interface Props<Item extends RailItem> {
   title: string;
   subtitle?: string;
-  /** Opens all of the items. */
+  /** Opens a screen with all items. */
   onPress?: () => void;
   data: Item[];
   renderContent: (item: Item, index: number) => ReactElement;
-  /** Hears which item leads those in view. */
+  /** Called with the index of the first visible item. */
   onFirstVisibleChanged?: (index: number) => void;
 }
 
-/** A rail of the home tab, under its title. */
+/** A horizontal list on the home tab, with a heading. */
 export function CompanionRail<Item extends RailItem>({
   title,
   subtitle,

@@ -19,7 +19,7 @@ interface Props<Item> extends Omit<RowsProps<Item>, 'data'> {
   query: Query<readonly Item[]>;
 }
 
-/** A few rows under each other. */
+/** A vertical list on the home tab, with a heading. */
 export const CompanionVerticalList = <Item,>({ title, onPress, query, ...rows }: Props<Item>) => (
   <View>
     <CompanionListItemHeader title={title} onPress={onPress} />

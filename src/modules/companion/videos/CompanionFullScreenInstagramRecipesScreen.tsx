@@ -5,7 +5,7 @@ import { withTabData } from '../with-tab-data';
 import { useGetInstagramRecipeVideoDetails } from './companion-videos';
 import { CompanionFullScreenVideoCarousel } from './CompanionFullScreenVideoCarousel';
 
-/** The films of recipes, each of which leads to its recipe. */
+/** Plays the recipe videos, each with a link to its recipe. */
 export const CompanionFullScreenInstagramRecipesScreen = withTabData(() => {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'CompanionFullScreenInstagramRecipes'>();

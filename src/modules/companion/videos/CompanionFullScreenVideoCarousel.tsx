@@ -19,15 +19,15 @@ interface Video {
 interface Props<Item extends Video> {
   videos: readonly Item[];
   componentName: string;
-  /** The film to begin with, from 0. */
+  /** Index of the first video to play, from 0. */
   initialIndex?: number;
-  /** Where that film begins, in seconds. */
+  /** Where this video starts, in seconds. */
   initialVideoPosition?: number;
-  /** The line at the foot of a film, and where it leads. */
+  /** Returns the text at the bottom of a video, and what a press on it does. */
   describeFoot: (video: Item) => { text: string; score?: number; onPress: () => void };
 }
 
-/** The films of a component, one to a page. */
+/** Plays the videos of a component, one per page. */
 export function CompanionFullScreenVideoCarousel<Item extends Video>({
   videos,
   componentName,
@@ -37,12 +37,13 @@ export function CompanionFullScreenVideoCarousel<Item extends Video>({
 }: Props<Item>) {
   const { goBack } = useAppNavigation();
   const isFocused = useIsFocused();
-  // The home tab may have come anew without them, and an empty carousel has no way out.
+  // The home tab's data may no longer contain the videos. Goes back then, because an empty carousel can't be
+  // closed.
   useLeadOn(videos.length === 0, goBack);
   const carousel = useRef<StoryCarouselHandle>(null);
   const players = useRef<(VideoPlayer | null)[]>([]);
   const [current, setCurrent] = useState(initialIndex);
-  // A page that is drawn once more begins with the beginning.
+  // True once the member has turned a page. From then on, all videos start at the beginning.
   const [hasTurned, setHasTurned] = useState(false);
 
   const readPlayback = (index: number) => {

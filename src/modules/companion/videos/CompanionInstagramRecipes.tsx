@@ -15,10 +15,10 @@ import { useGetInstagramRecipeVideoDetails, type CompanionVideo } from './compan
 import { trackVideoInteraction, trackVideoLoadTime } from './video-events';
 import { videoSize } from './video-size';
 
-/** It brings the player along, which the rest of the tab doesn't wait for. */
+/** Loaded separately, because it includes the video player. The rest of the tab doesn't wait for it. */
 const VideoCardItem = lazyScreen(async () => (await import('./VideoCardItem')).VideoCardItem);
 
-/** Recipes as short films, of which the first in view plays. */
+/** A rail of recipe videos. The first one in view plays. */
 export function CompanionInstagramRecipes() {
   const [leading, setLeading] = useState(0);
   const isInView = useIsComponentInView();

@@ -26,11 +26,11 @@ interface Props {
   video: CompanionVideo;
   isPlaying: boolean;
   onPress: (playback: PlaybackInfo) => void;
-  /** Told how many milliseconds it took until the film could play. */
+  /** Called with the loading time of the video, in milliseconds. */
   onLoadCompleted: (loadTime: number) => void;
 }
 
-/** A film that plays silently, over and over, with the recipe's name under it. */
+/** Shows a recipe video, which plays without sound in a loop, and the name of the recipe. */
 export function VideoCardItem({ video, isPlaying, onPress, onLoadCompleted }: Props) {
   const { title, subtitle, score, streamingUrl } = video;
   const [createdAt] = useState(() => Date.now());
@@ -66,7 +66,8 @@ export function VideoCardItem({ video, isPlaying, onPress, onLoadCompleted }: Pr
             <DSRectLoader />
           </View>
         ) : null}
-        {/* Nobody asked for it yet. Pressed, it is loaded again, and says what is wrong. */}
+        {/* Shows no error, because the member hasn't asked for this video. A press loads it again on a full
+            screen. */}
         {state === 'failed' ? (
           <View style={[StyleSheet.absoluteFill, styles.failed]}>
             <DSIcon name="Play" size="xl" color="textSecondary" />
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
   film: { ...videoSize, borderRadius: DSBorderRadius[12], marginBottom: DSGrid[8], overflow: 'hidden' },
   failed: { alignItems: 'center', backgroundColor: DSColors.surfaceSecondary, justifyContent: 'center' },
   fill: { height: '100%', width: '100%' },
-  // Safari draws it beneath the film unless it has a layer of its own.
+  // Without a layer of its own, Safari draws the score behind the video.
   score: {
     bottom: DSGrid[16],
     position: 'absolute',

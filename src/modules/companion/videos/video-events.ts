@@ -1,9 +1,9 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
 
-/** A film, and the component that shows it. */
+/** A video, and the component that shows it. */
 export interface ShownVideo {
   video: { id: string; title: string };
-  /** From 0. */
+  /** Index of the video in its component, from 0. */
   rank: number;
   componentName: string;
   variant?: string;

@@ -8,7 +8,7 @@ import { MemberGroupInfo } from './MemberGroupInfo';
 declare module '~/shared/app-modal/modal-requests' {
   interface AppModalInputs {
     COMMUNITY_CHAT_GROUP_INFO: {
-      /** The kind of chat user who looks. */
+      /** Chat user type of the viewer, such as `COACH`. */
       type: string;
       channelId: string;
       title: string;
@@ -19,9 +19,9 @@ declare module '~/shared/app-modal/modal-requests' {
 
 export type GroupInfoProps = AppModalContentProps<'COMMUNITY_CHAT_GROUP_INFO'>;
 
-/** Who is in the group: coaches see more of them. */
+/** Shows the members of a group. Coaches also see usernames and when each member was last active. */
 export function CommunityChatGroupInfo(props: GroupInfoProps) {
-  // The room may have been open for long, and doesn't hear who has been active since.
+  // Loads the members again, because the open room doesn't keep their last activity up to date.
   const { currentData: channel } = useChatQuery(props.channelId, (client, id) => client.getChannel(id));
   const members = channel?.members ?? props.members;
   return props.type === 'COACH' ? (

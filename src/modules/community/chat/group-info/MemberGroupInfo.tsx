@@ -57,7 +57,8 @@ function ChatNotificationToggle({ channelId }: { channelId: string }) {
     <DSRow style={styles.notifications}>
       <DSText typography="p2Regular">{t('community-chat.chat-room-info.notifications.title')}</DSText>
       <DSSegmentedSwitch
-        // It keeps its own choice, and shows the stored one anew.
+        // The switch ignores changes of `initialIndex`. A new key resets it when the stored setting changes
+        // or saving fails.
         key={`${isEnabled} ${isError}`}
         backgroundVariant="grey"
         initialIndex={isEnabled ? 0 : 1}

@@ -4,7 +4,7 @@ import { useAppSelector } from '~/store/store';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
-/** What stands beside a member's name: that it is the viewer's own, or a coach's. */
+/** Returns the tag beside a member's name: "You", "Coach", or `undefined` for everybody else. */
 export function useMemberTag({ user_id, user }: ChatChannelMember): string | undefined {
   const isSelf = useAppSelector(selectUsername) === user_id;
   if (isSelf) return t('community-chat.profile.self');

@@ -30,7 +30,7 @@ export function CommunityChatRoomScreen() {
 
 function OwnRoom() {
   const group = useAllocatedChatChannel();
-  // Without a group yet, the member goes on waiting for it.
+  // If the member has no group yet, keeps showing the loading message.
   const found = { ...group, currentData: group.currentData ?? undefined, isFetching: !group.error };
   return (
     <CommunityChatMessageScreen query={found}>
@@ -39,7 +39,7 @@ function OwnRoom() {
   );
 }
 
-/** Members know their group by one name; coaches tell theirs apart. */
+/** Returns the group's own name for coaches, who have several groups, and a general name for members. */
 function useChatRoomName(channel: ChatChannel) {
   const isCoach = useCommunityChatAccessState().chatUserType === 'COACH';
   return (isCoach && channel.name) || t('community-chat.screen-header-title');

@@ -19,9 +19,9 @@ export const nameOfSender = ({ user }: Pick<ChatMessage, 'user'>) =>
 interface Props {
   message: ChatMessage;
   isOwn: boolean;
-  /** Coaches see when something was written. */
+  /** Whether the viewer is a coach. Coaches see when each message was sent. */
   isSeenByCoach: boolean;
-  /** Beside the last message of a run from one sender. */
+  /** True for the last of several messages in a row from the same sender. */
   hasAvatar: boolean;
   onOpenMenu: (message: ChatMessage) => void;
 }

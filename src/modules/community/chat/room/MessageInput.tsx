@@ -22,7 +22,7 @@ import { nameOfSender } from './MessageBubble';
 import { withoutFormatting } from './read-formatting';
 import { useWriting } from './use-writing';
 
-/** What the text is for: an answer to a message, or its new text. */
+/** The message that the member is replying to or editing. */
 export interface MessageContext {
   kind: 'quotedReply' | 'editMessage';
   message: ChatMessage;
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: DSGrid[12],
     paddingVertical: 10,
-    // As high as what is written, which only phones do by themselves.
+    // Fits the height to the text. Phones do this without it.
     ...(Platform.OS === 'web' && { fieldSizing: 'content' }),
   },
   quote: { flex: 1 },

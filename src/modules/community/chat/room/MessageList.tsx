@@ -21,9 +21,9 @@ import { useReadingPlace } from './use-reading-place';
 
 interface Props {
   messages: readonly ChatMessage[];
-  /** Where the unread ones began when the room was opened. */
+  /** Id of the message below the "New" line. */
   firstUnreadId?: string;
-  /** When the newest was written of those that nobody has got yet. */
+  /** When the member wrote their newest unsent message. */
   lastWrittenAt?: string;
   userId?: string;
   isCoach: boolean;
@@ -31,11 +31,11 @@ interface Props {
   loadEarlier: () => Promise<void>;
   onOpenMenu: (message: ChatMessage) => void;
   onEndInView: (isInView: boolean) => void;
-  /** What nobody has got yet. */
+  /** The member's unsent messages. */
   children: ReactNode;
 }
 
-/** Opens at the first unread message, or at the end, where it then stays. */
+/** Shows the messages of a chat. Opens at the first unread message, or at the end if there is none. */
 export function MessageList({
   messages,
   firstUnreadId,
@@ -57,7 +57,8 @@ export function MessageList({
   });
   const shownUnreadId = useRef<string>(undefined);
   const showFirstUnread = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    // A phone also tells when earlier messages push it down, above which the member reads.
+    // On phones, `onLayout` also runs when earlier messages are added above this line. Scrolling then would
+    // move the messages that the member is reading.
     if (shownUnreadId.current === firstUnreadId) return;
     shownUnreadId.current = firstUnreadId;
     place.ref.current?.scrollTo({ y: layout.y, animated: false });

@@ -22,7 +22,7 @@ interface Props {
   onAct: (message: ChatMessage, action: MessageAction) => void;
 }
 
-/** What the member can do with the message that they pressed. */
+/** A menu with the reactions and actions for a message. Open while `message` is set. */
 export function MessageMenu({ message, userId, isCoach, mayWrite, onClose, onReact, onAct }: Props) {
   const hasReacted = (type: string) =>
     message?.reactions.some((reaction) => reaction.type === type && reaction.user.id === userId) ?? false;
@@ -71,7 +71,7 @@ export function MessageMenu({ message, userId, isCoach, mayWrite, onClose, onRea
   );
 }
 
-/** Who has reacted, and how. */
+/** Lists who has reacted to a message, and with which emoji. */
 function ReactedList({ reactions }: Pick<ChatMessage, 'reactions'>) {
   const shown = messageReactionTypes.flatMap((type) =>
     reactions

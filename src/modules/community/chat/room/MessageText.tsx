@@ -18,7 +18,7 @@ const HEADINGS = [
   'lotaH6Light',
 ] as const;
 
-/** A message with its headings, lists, links and stresses. */
+/** Shows a message with its headings, lists, links, and bold or italic text. */
 export function MessageText({ text }: { text: string }) {
   const tokens = useMemo(() => readFormatting(text), [text]);
   return (
@@ -51,7 +51,7 @@ const Blocks = ({ tokens }: { tokens: Token[] }) =>
     }
   });
 
-/** A run of text with the runs in it that look otherwise. */
+/** Shows a line of text with its links and its bold or italic parts. */
 const Line = ({ tokens, ...look }: Look & { tokens: Token[] }) => (
   <DSText {...look}>
     {(tokens as MarkedToken[]).map((token, place) => {
@@ -82,14 +82,17 @@ const Line = ({ tokens, ...look }: Look & { tokens: Token[] }) => (
   </DSText>
 );
 
-/** Others could start something within an app, and show any name for it. */
+/** Whether an address becomes a link. Others, such as `kiv://log-out`, could trigger something in an app. */
 const isOpened = (address: string) => /^(https?:\/\/|www\.|mailto:)/i.test(address);
 
-/** Also with letters that nobody sees, or another sign for its point. */
+/** Whether a text looks like a web address, even if it contains invisible characters or an unusual dot. */
 const readsAsAddress = (text: string) =>
   /[\p{L}\p{N}][.。][\p{L}\p{N}]/u.test(text.normalize('NFKC').replace(/\p{Cf}/gu, ''));
 
-/** What reads as an address is always the one that opens. */
+/**
+ * Returns the text that a link shows. If a link's name looks like an address, returns the real address,
+ * because the name could pretend to lead elsewhere.
+ */
 const nameOf = ({ raw, text, href }: Tokens.Link) =>
   text === '' || (raw !== text && readsAsAddress(text)) ? href : text;
 

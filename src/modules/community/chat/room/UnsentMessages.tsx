@@ -18,12 +18,12 @@ import { useSendMessage } from './use-send-message';
 
 interface Props {
   channelId: string;
-  /** Those that have arrived. */
+  /** The messages that have reached the chat. */
   messages: readonly ChatMessage[];
   show: (message: ChatMessage) => void;
 }
 
-/** What the member has written that nobody has got yet. */
+/** Shows the member's own messages that haven't reached the chat yet. */
 export function UnsentMessages({ channelId, messages, show }: Props) {
   const dispatch = useAppDispatch();
   const send = useSendMessage(channelId, show);
@@ -31,7 +31,7 @@ export function UnsentMessages({ channelId, messages, show }: Props) {
   const arrivedIds = useMemo(() => new Set(messages.map(({ id }) => id)), [messages]);
 
   useEffect(() => {
-    // The answer to a message may get lost, though the message has arrived.
+    // If the response to a message was lost, the message may still have arrived.
     for (const { id } of unsent) if (arrivedIds.has(id)) dispatch(messageSettled({ channelId, id }));
   }, [dispatch, channelId, unsent, arrivedIds]);
 

@@ -21,7 +21,7 @@ const coachActions = [
 ] as const;
 export type MessageAction = (typeof coachActions)[number];
 
-/** What the viewer can do with a message, in the order of the menu. */
+/** Returns what the viewer can do with a message, in the order of the menu. */
 export function getMessageActions(
   message: ChatMessage,
   viewer: { id?: string; isCoach: boolean; mayWrite: boolean },

@@ -1,4 +1,4 @@
-/** What members can react with, by the type that the chat knows, in the order in which they are offered. */
+/** The emoji of each reaction, by its type in the chat service. The menu shows them in this order. */
 export const MessageReactions = {
   thumbs_up: '👍',
   yellow_heart: '💛',

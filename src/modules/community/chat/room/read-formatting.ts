@@ -1,6 +1,9 @@
 import { Hooks, Lexer, Tokenizer, type MarkedToken, type Token, type Tokens } from 'marked';
 
-/** What people mean by these signs in a chat is the signs themselves: “~5 km”, “> 10 g”, a line under a name. */
+/**
+ * Markdown that is switched off, because people in a chat mean the signs themselves: "~5 km", "> 10 g", or a
+ * line under a name.
+ */
 const TAKEN_AS_WRITTEN = [
   'blockquote',
   'code',
@@ -19,7 +22,10 @@ const TAKEN_AS_WRITTEN = [
 const tokenizer = new Tokenizer();
 for (const kind of TAKEN_AS_WRITTEN) tokenizer[kind] = () => undefined;
 
-/** A list within lists without end is no help to anybody, and would keep the whole group from its room. */
+/**
+ * Maximum depth of nested lists, and of nested bold or italic text. Without it, a message with thousands of
+ * levels overflows the stack, and nobody in the group can open the room.
+ */
 const DEEPEST = 6;
 let depth = 0;
 const withinReason =
@@ -35,7 +41,10 @@ const withinReason =
   };
 tokenizer.list = withinReason(tokenizer.list.bind(tokenizer));
 
-/** “Take 2*500 mg and 3*10 mg”: a stress would take the stars away, and make other amounts of it. */
+/**
+ * Finds stars that mean "times". As formatting, they would disappear: "2*500 mg and 3*10 mg" would read "2500
+ * mg and 310 mg".
+ */
 const TIMES = /([\p{L}\p{N})])(\*+)(?=[\p{L}\p{N}(])/gu;
 const hooks = new Hooks();
 hooks.emStrongMask = (text) =>
@@ -44,11 +53,14 @@ const readStress = withinReason(tokenizer.emStrong.bind(tokenizer));
 tokenizer.emStrong = (text, masked, ...before) =>
   masked.at(-text.length) === text[0] ? readStress(text, masked, ...before) : undefined;
 
-/** Reads headings, lists, links and stresses (Markdown); a line break stays one. */
+/** Parses the Markdown of a message: headings, lists, links, bold and italic text. Keeps line breaks. */
 export const readFormatting = (text: string) =>
   new Lexer({ gfm: true, breaks: true, tokenizer, hooks }).lex(text) as MarkedToken[];
 
-/** The number of an item as it was written, or the sign of its amount: “14. March”, “- 0.5 kg”. */
+/**
+ * Returns the number of a list item as it was written, or the sign before its amount: "14." in "14. March",
+ * "-" in "- 0.5 kg". `undefined` for other items.
+ */
 export const markOf = ({ raw }: Tokens.ListItem): string | undefined =>
   /^\s*(\d+[.)]|[-+](?=\s*\d))/.exec(raw)?.[1];
 
@@ -61,5 +73,5 @@ const wordsOf = (token: Token): string => {
   return 'text' in token ? token.text : ' ';
 };
 
-/** The words alone, for a line in which there is no place for more. */
+/** Returns the text of a message without its formatting, for places with a single line. */
 export const withoutFormatting = (text: string) => readFormatting(text).map(wordsOf).join(' ');

@@ -13,7 +13,7 @@ import type { MessageReaction } from './message-reactions';
 import type { MessageContext } from './MessageInput';
 import { useAttempt } from './use-attempt';
 
-/** Returns what carries out what the member chose in the menu of a message. */
+/** Returns functions that carry out what the member chooses in a message's menu. */
 export function useMessageActions(
   messages: readonly ChatMessage[],
   show: (message: ChatMessage) => void,
@@ -27,9 +27,9 @@ export function useMessageActions(
   useEffect(() => {
     newest.current = messages;
   }, [messages]);
-  /** Shows the message as the chat has it then. */
+  /** Runs a request and shows the message that the chat returns. */
   const change = (work: () => Promise<ChatMessage>) => attempt(async () => show(await work()));
-  /** Others hear of it, and nothing takes it back. */
+  /** Asks the member to confirm an action that can't be undone. */
   const ask = (kind: 'delete' | 'flag', carryOut: () => unknown) =>
     showAlert({
       title: t(`community-chat.message.${kind}-alert.title`),
@@ -66,7 +66,10 @@ export function useMessageActions(
     }
   };
 
-  /** Shows at once, and is taken back when the chat refuses, whatever else the message has become by then. */
+  /**
+   * Shows the change at once. If the request fails, restores only the member's own reaction, because the
+   * message itself may have changed meanwhile.
+   */
   const react = (message: ChatMessage, type: MessageReaction, isGiven: boolean) => {
     const user = { id: client.userId ?? '', name: t('community-chat.profile.self'), role: 'user' };
     const isOwn = (one: ChatReaction) => one.type === type && one.user.id === user.id;

@@ -5,13 +5,16 @@ import { communityChatClient } from '~/shared/community-chat/community-chat-clie
 import { useChatEvents, useChatQuery } from '~/shared/community-chat/use-chat-query';
 
 const PAGE = 50;
-/** So many are there at once when the room opens; whoever missed more begins with the newest. */
+/**
+ * Maximum number of unread messages that are loaded when the room opens. If there are more, only the newest
+ * page is loaded.
+ */
 const MOST_UNREAD = 200;
 
-/** Each message once, in the newest form that came, and the newest message last. */
+/** Returns each message once, in its latest version. The newest message is last. */
 function join(messages: readonly ChatMessage[]): ChatMessage[] {
   const byId = new Map(messages.map((message) => [message.id, message]));
-  /** What was deleted or changed since is gone from the answers that quote it, too. */
+  /** Updates the quote in a reply if the quoted message was changed or deleted. */
   const renewQuote = (message: ChatMessage): ChatMessage => {
     const quoted = message.quoted && byId.get(message.quoted.id);
     return quoted && quoted.text !== message.quoted?.text ? { ...message, quoted } : message;
@@ -19,7 +22,7 @@ function join(messages: readonly ChatMessage[]): ChatMessage[] {
   return [...byId.values()].map(renewQuote).sort((one, other) => one.sent_at.localeCompare(other.sent_at));
 }
 
-/** What is said in a channel. `room` is for `Loaded`. */
+/** Loads the messages of a channel and keeps them up to date. Pass `room` to `Loaded`. */
 export function useMessages(channelId: string) {
   const [earlierPages, setEarlierPages] = useState<ChatMessage[][]>([]);
   const [news, setNews] = useState<ChatMessage[]>([]);
@@ -28,13 +31,14 @@ export function useMessages(channelId: string) {
     if (event.type === 'message' && event.message.channel_id === channelId) show(event.message);
   });
 
-  /** When the first message was sent that the member sees. */
+  /** When the earliest message in the room's list was sent. */
   const shownSince = useRef<string>(undefined);
   const query = useChatQuery(channelId, async (client, id) => {
     const [channel, lastPage] = await Promise.all([client.getChannel(id), client.getMessages(id)]);
     const pages = [lastPage];
     const since = shownSince.current ?? (channel.unread <= MOST_UNREAD ? channel.read_until : undefined);
-    // More than a page may have been missed, and after a lost connection all that is shown may have changed.
+    // Loads further pages if needed: the member may have missed more than one page. After a lost connection,
+    // any message in the list may have changed.
     while (since && pages[0]!.length === PAGE && pages[0]![0]!.sent_at > since) {
       pages.unshift(await client.getMessages(id, pages[0]![0]!.sent_at));
     }
@@ -47,9 +51,9 @@ export function useMessages(channelId: string) {
     const firstPage = earlierPages[0] ?? pages[0]!;
     const hasEarlier = firstPage.length === PAGE;
     const start = hasEarlier ? firstPage[0]!.sent_at : '';
-    // News may have come before the answer: they are newer all the same, unless they had come before the question.
+    // Adds only the live messages received since the request was sent. The pages contain the earlier ones.
     const newest = news.slice(formerNews);
-    // Those of a message further up wait for its page.
+    // Leaves out changed messages from pages that aren't loaded yet.
     const messages = join([...earlierPages.flat(), ...pages.flat(), ...newest]).filter(
       ({ sent_at }) => sent_at >= start,
     );

@@ -1,24 +1,27 @@
 import { useRef } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 
-/** So near to the end, the member follows the talk. */
+/** In pixels. If the member is this close to the end, the list scrolls along with new messages. */
 const FOLLOWING = 24;
 
 interface Talk {
   firstId?: string;
-  /** By the member, and not sent yet. */
+  /** When the member wrote their newest unsent message. */
   lastWrittenAt?: string;
   opensAtEnd: boolean;
   onEndInView: (isInView: boolean) => void;
 }
 
 /**
- * Keeps what the member reads in view: what is new stands below it and moves nothing, unless they follow the talk. Then
- * they stay at its end, to which they also come when they write.
+ * Keeps the member's place in the list when messages are added. If they are at the end or have just written a
+ * message, scrolls to the end instead.
  */
 export function useReadingPlace({ firstId, lastWrittenAt = '', opensAtEnd, onEndInView }: Talk) {
   const list = useRef<ScrollView>(null);
-  /** As last seen. `above` is how much of the talk lies above the view: a talk that fits is never scrolled, and at 0. */
+  /**
+   * Last known sizes, in pixels. `above` is how far the list is scrolled down, `view` is the height of the
+   * list, and `talk` is the height of its content.
+   */
   const seen = useRef({ above: 0, view: 0, talk: 0, firstId, lastWrittenAt });
   const countBelow = () => Math.max(0, seen.current.talk - seen.current.view - seen.current.above);
   const keepBelow = (below: number) => {
@@ -34,7 +37,8 @@ export function useReadingPlace({ firstId, lastWrittenAt = '', opensAtEnd, onEnd
     ref: list,
     scrollEventThrottle: 16,
     onScroll: ({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
-      // Where the view's height changes, browsers may scroll before `onLayout` hears of it, which keeps the place.
+      // When the height of the view changes, browsers may scroll before `onLayout` runs. Ignores that,
+      // because `onLayout` restores the place.
       if (Math.abs(layoutMeasurement.height - seen.current.view) > 1) return;
       seen.current.above = contentOffset.y;
       tellOfEnd();
@@ -43,7 +47,7 @@ export function useReadingPlace({ firstId, lastWrittenAt = '', opensAtEnd, onEnd
       const below = countBelow();
       const isOpening = seen.current.view === 0;
       seen.current.view = layout.height;
-      // A keyboard takes its room from the end.
+      // A keyboard makes the view shorter. Keeps the lowest visible message in view.
       if (!isOpening) keepBelow(below);
       tellOfEnd();
     },
@@ -54,7 +58,7 @@ export function useReadingPlace({ firstId, lastWrittenAt = '', opensAtEnd, onEnd
       const isFollowing =
         former.talk === 0 ? opensAtEnd : former.below < FOLLOWING || lastWrittenAt > former.lastWrittenAt;
       if (isFollowing) keepBelow(0);
-      // Earlier messages have come in above.
+      // Earlier messages were added above. Keeps the member's place.
       else if (firstId !== former.firstId) keepBelow(former.below);
       tellOfEnd();
     },

@@ -8,12 +8,15 @@ import { useChatQuery } from '~/shared/community-chat/use-chat-query';
 
 import type { ChatRoom } from './use-messages';
 
-/** Tells the chat when the member has read all: who reads further up, or leaves before, finds the rest unread. */
+/**
+ * Marks all messages as read once the member reaches the end of the chat. If they leave before that, the
+ * messages stay unread.
+ */
 export function useReading({ channel, messages }: ChatRoom, isEndInView: boolean) {
   const { client } = communityChatClient;
   const isAppActive = useIsAppActive();
   const isInView = useIsFocused() && isAppActive;
-  /** From then on it is left to the member what is read. */
+  /** True once the member has marked a message as unread. From then on, the room marks nothing as read. */
   const [isLeftUnread, setIsLeftUnread] = useState(false);
   const until = isInView && isEndInView && !isLeftUnread ? messages.at(-1)?.sent_at : undefined;
   useChatQuery(until, async (_client, moment) => {
@@ -23,7 +26,10 @@ export function useReading({ channel, messages }: ChatRoom, isEndInView: boolean
 
   const findUnread = (since: string) =>
     messages.find((one) => one.sent_at > since && one.user.id !== client.userId && !one.is_deleted)?.id;
-  /** Where those began that the member hadn't seen when they last came. */
+  /**
+   * Id of the first message that was new when the member last came to the room, or of the one that they
+   * marked as unread.
+   */
   const [firstUnreadId, setFirstUnreadId] = useState(() => findUnread(channel.read_until));
   const seenUntil = useRef(channel.read_until);
   const comeBack = useEffectEvent(() => setFirstUnreadId(findUnread(seenUntil.current)));

@@ -20,7 +20,10 @@ interface Options {
   endContext: (ended: MessageContext) => void;
 }
 
-/** The text in the field outlives the room, and a text that changes a message never mixes with it. */
+/**
+ * Manages the text field of a chat. The draft is kept when the member leaves the room, and is separate from
+ * the text of a message that they edit.
+ */
 export function useWriting({ channelId, show, context, endContext }: Options) {
   const dispatch = useAppDispatch();
   const { client } = communityChatClient;
@@ -36,7 +39,7 @@ export function useWriting({ channelId, show, context, endContext }: Options) {
   }, [edit]);
   const editedText = edited && (edit?.id === edited.id ? edit.text : edited.text);
 
-  /** An answer may come when the member is already at the next message. */
+  /** Ends this reply or edit. If the member has started another one meanwhile, that one stays. */
   const end = () => {
     if (!context) return;
     setEdit((held) => (held?.id === context.message.id ? undefined : held));
@@ -46,7 +49,7 @@ export function useWriting({ channelId, show, context, endContext }: Options) {
     attempt(async () => {
       show(await client.editMessage(id, text));
       const { current } = newestEdit;
-      // What the member has typed since stays until it is sent, too.
+      // Keeps text that the member typed while the edit was being saved.
       if (current?.id !== id || current.text.trim() === text) end();
     });
 
