@@ -1,4 +1,4 @@
 import { recordVendorCall } from '~/platform/vendor-calls';
 
-/** The social network's kit, which counts the installs that its advertisements bring. It needs no more than a start. */
+/** Starts the SDK that counts installs from advertisements on a social network. */
 export const startAdMeasurement = () => recordVendorCall('ad-measurement', 'start');

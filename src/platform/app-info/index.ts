@@ -9,5 +9,5 @@ export const nativeBuildVersion: string | null = Application.nativeBuildVersion;
 
 export const applicationId: string | null = Application.applicationId ?? settings.applicationId;
 
-/** Whether the app runs by itself or inside a host for development. */
+/** `executionEnvironment` says whether the app runs on its own or inside a host app for development. */
 export const { executionEnvironment, expoRuntimeVersion } = Constants;

@@ -7,5 +7,5 @@ export interface UpdateManifest {
   metadata?: { updateGroup?: string };
 }
 
-/** The manifest of the over-the-air update that runs; empty in a build without updates. */
+/** Returns the manifest of the over-the-air update that is running. Empty in builds without updates. */
 export const getUpdateManifest = (): UpdateManifest => manifest ?? {};

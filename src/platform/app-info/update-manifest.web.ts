@@ -1,4 +1,4 @@
 import type { UpdateManifest } from './update-manifest';
 
-/** A page is always the newest there is. */
+/** Always empty: a page has no over-the-air updates. */
 export const getUpdateManifest = (): UpdateManifest => ({});

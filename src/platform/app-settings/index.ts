@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** Where the phone lists what this app may do. */
+/** Opens the phone's settings for this app, with its permissions. */
 export const openAppSettings = () => void Linking.openSettings();
 
 export const canOpenAppSettings = true;

@@ -7,7 +7,10 @@ interface AppStateCallbacks {
   onChange?: (previous: AppStateStatus, next: AppStateStatus) => void;
 }
 
-/** Calls back when the app comes to the foreground or leaves it, while the caller is mounted. */
+/**
+ * Calls `onForeground` and `onBackground` when the app comes to the foreground or leaves it. Calls `onChange`
+ * after every change of state.
+ */
 export function useAppStateEffect({ onForeground, onBackground, onChange }: AppStateCallbacks) {
   const tellChange = useEffectEvent((before: AppStateStatus, next: AppStateStatus) => {
     if (before !== 'active' && next === 'active') onForeground?.();

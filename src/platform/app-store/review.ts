@@ -1,6 +1,6 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 
-/** Lets the phone ask for a review in its store. It decides by itself whether it does. */
+/** Asks the phone to show its store's review dialog. The phone decides whether to show it. */
 export async function askForReview(): Promise<void> {
   if (await isAvailableAsync()) await requestReview();
 }

@@ -1,2 +1,2 @@
-/** Browsers have no store in which the app could be reviewed. */
+/** Does nothing: the browser version isn't in a store. */
 export async function askForReview(): Promise<void> {}

@@ -1,23 +1,26 @@
 import type { Barcode, BarcodeType } from './barcode';
 
-/** Between two looks at the camera's picture. */
+/** Pause between two checks of the camera's picture. */
 const PAUSE_MS = 150;
 
 interface Reading {
   types: readonly BarcodeType[];
-  /** Called again and again while the same barcode is in view. */
+  /** Called repeatedly while the same barcode is in view. */
   onBarcode: (barcode: Barcode) => void;
   onFailure: (message: string) => void;
 }
 
-/** For the browser, whose camera knows nothing of barcodes. Gives what ends the reading. */
+/**
+ * Looks for barcodes in a video. Only for browsers, whose cameras don't detect any. Returns a function that
+ * stops it.
+ */
 export function readFrames(video: HTMLVideoElement, { types, onBarcode, onFailure }: Reading): () => void {
   const reader = new Worker('/barcode-reader/worker.js');
   let timer: ReturnType<typeof setTimeout>;
 
   function sendFrame() {
     try {
-      // Unlike an ImageBitmap it is no copy, which would take longer than a press may wait for its answer.
+      // Unlike an `ImageBitmap`, a `VideoFrame` isn't a copy. Copying would delay the response to a press.
       const frame = new VideoFrame(video);
       reader.postMessage({ frame, types }, [frame]);
     } catch {
@@ -38,7 +41,8 @@ export function readFrames(video: HTMLVideoElement, { types, onBarcode, onFailur
     clearTimeout(timer);
     reader.onmessage = null;
     reader.onerror = null;
-    // It ends by itself: cut off, it would fail at what it still loads, and leave the camera's last frame open.
+    // Lets the worker end by itself. Terminating it would cause errors in the files that it is still loading,
+    // and leave the last frame open.
     reader.postMessage('end');
   };
 }

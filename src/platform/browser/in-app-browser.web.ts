@@ -1,4 +1,4 @@
-/** Opens a page beside the app, without a handle on the app's own window. */
+/** Opens the page in a new tab, which can't access the app's window. */
 export async function openInAppBrowser(url: string): Promise<void> {
   window.open(url, '_blank', 'noopener');
 }

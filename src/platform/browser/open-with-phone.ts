@@ -1,11 +1,11 @@
 import { Linking } from 'react-native';
 
-/** Others could run a script in the app's own page, or start whatever an app offers to links. */
+/** Links with other schemes could run a script in the app's own page, or trigger actions in other apps. */
 const SAFE_SCHEMES = /^(https?|mailto|tel|sms|market|kiv):/i;
 
 /**
- * Hands the address to whatever the phone opens it with. It just tries: the phone tells an app about the
- * handlers of a few schemes only, so asking first would refuse links that work.
+ * Opens the URL with the app that the phone chooses. Doesn't check first whether there is one: phones only
+ * answer this for a few schemes, so links that work would be refused.
  */
 export async function openWithPhone(url: string): Promise<void> {
   try {

@@ -12,7 +12,7 @@ import type { BugReportTheme } from './index';
 
 interface Props {
   theme: BugReportTheme;
-  /** Their addresses. */
+  /** URIs of the attached pictures. */
   pictures: readonly string[];
   onChange: (change: (pictures: readonly string[]) => readonly string[]) => void;
 }

@@ -16,7 +16,7 @@ import { TextField } from './TextField';
 import { closeBugReport, getBugReportSetUp, type FormComponent } from './index';
 import { sendReport, type Report } from './send-report';
 
-/** The form, over whatever screen there is something to say about. */
+/** Shows the bug report form over the current screen. */
 export function BugReportWindow() {
   const { form, theme } = getBugReportSetUp();
   const { top, bottom } = useSafeAreaInsets();
@@ -38,7 +38,7 @@ export function BugReportWindow() {
       () => true,
       () => false,
     );
-    // Whoever has closed the form, or logged out, hears no more of it.
+    // The member has closed the form or logged out in the meantime, so there is no message.
     if (!isMounted()) return;
     if (hasArrived) {
       closeBugReport();

@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A part of the form under its label. */
+/** Shows a field of the form below its label. */
 export const FieldFrame = ({ theme, label, children }: Props) => (
   <View style={styles.field}>
     <ScaledText style={[styles.label, { color: theme.secondaryTextColor, fontFamily: theme.fontFamilyBold }]}>
@@ -21,7 +21,7 @@ export const FieldFrame = ({ theme, label, children }: Props) => (
   </View>
 );
 
-/** What a member fills in or presses. */
+/** Returns the style of the boxes in the form, such as text fields. */
 export const boxOf = (theme: BugReportTheme) =>
   ({
     backgroundColor: theme.secondaryBackgroundColor,

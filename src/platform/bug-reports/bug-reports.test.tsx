@@ -72,7 +72,7 @@ test('a shake opens the form where it is allowed; a report that got lost is sent
     { username: 'rosa', answers: { title: 'It stands still' }, metadata: { environment: 'beta' } },
   ]);
 
-  // Whoever logs out leaves nothing behind.
+  // Logging out closes the form, with everything that the member has entered.
   await act(openBugReport);
   await userEvent.type(screen.getByLabelText('Title'), 'Private');
   act(unregisterBugReportUser);

@@ -1,9 +1,12 @@
-/** A brisk run stays below it. */
+/** Minimum force of a jolt, in multiples of gravity. Meant to be above the forces of a brisk run. */
 const JOLT_G = 2.5;
 const JOLTS = 3;
 const WITHIN_MS = 1000;
 
-/** Takes the forces that a sensor feels, in multiples of gravity, and tells when somebody shakes the phone. */
+/**
+ * Returns a function to call with every reading of the motion sensor, in multiples of gravity. It calls
+ * `onShake` after `JOLTS` jolts within `WITHIN_MS`.
+ */
 export function detectShakes(onShake: () => void) {
   let jolts: number[] = [];
   return (force: { x: number; y: number; z: number }, time = Date.now()) => {

@@ -3,8 +3,8 @@ import { createElement, type ReactNode } from 'react';
 import { whenIdle } from '~/platform/idle/when-idle';
 import { createWatchedValue } from '~/platform/watched-value/watched-value';
 
-// A small service of our own: whoever shakes the phone gets the form that the app has handed over, and the report
-// arrives with all that the app has told about the reporter and the screen.
+// Our own bug reports: shaking the phone opens a form, which the app defines with `setBugReportForm`. Each
+// report includes the user's id and the metadata that the app has set.
 
 export interface PickerItem {
   key: string;
@@ -30,7 +30,7 @@ export interface BugReportTheme {
 }
 
 interface SetUp {
-  /** Nothing can be reported without it. */
+  /** Required: without it, the form never opens. */
   key?: string;
   isFeedbackEnabled: boolean;
   form: readonly FormComponent[];
@@ -47,14 +47,14 @@ export const getBugReportSetUp = (): Readonly<SetUp> => setUp;
 export const setBugReportFeedbackEnabled = (isEnabled: boolean) => {
   setUp.isFeedbackEnabled = isEnabled;
 };
-/** Goes with every later report. */
+/** Adds a value to all later reports. */
 export const setBugReportMetadata = (name: string, value: string) => {
   setUp.metadata[name] = value;
 };
 export const registerBugReportUser = (userId: string) => {
   setUp.userId = userId;
 };
-/** Also takes away what they had begun to write. */
+/** Also closes the form, with everything that the member has entered. */
 export function unregisterBugReportUser() {
   delete setUp.userId;
   closeBugReport();
@@ -81,16 +81,16 @@ export function startBugReports(key: string) {
   });
 }
 
-/** Opens the form, where problems may be reported. */
+/** Opens the form, unless bug reports are off or it is already open. */
 export async function openBugReport() {
   const mayOpen = () => setUp.key && setUp.theme && setUp.isFeedbackEnabled && !openWindow.get();
   if (!mayOpen()) return;
-  // Without a network it may not arrive: the next shake tries anew.
+  // Without a network, this file may fail to load. The next shake tries again.
   const window = await import('./BugReportWindow').catch(() => undefined);
   if (window && mayOpen()) openWindow.set(createElement(window.BugReportWindow));
 }
 
 export const closeBugReport = () => openWindow.set(null);
 
-/** Where the form shows, over all screens. */
+/** Shows the form over all screens while it is open. */
 export const BugReportHost = () => openWindow.useValue();

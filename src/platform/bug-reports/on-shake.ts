@@ -4,7 +4,7 @@ import { detectShakes } from './detect-shakes';
 
 const INTERVAL_MS = 100;
 
-/** Calls back whenever the phone is shaken, for the rest of the app's run. */
+/** Calls `listener` whenever the phone is shaken, until the app ends. */
 export function onShake(listener: () => void) {
   const feel = detectShakes(listener);
   Accelerometer.setUpdateInterval(INTERVAL_MS);

@@ -2,7 +2,7 @@ import { detectShakes } from './detect-shakes';
 
 const GRAVITY = 9.81;
 
-/** Browsers of phones feel them; those of computers never call. */
+/** Calls `listener` whenever the phone is shaken. Browsers on computers send no such events. */
 export function onShake(listener: () => void) {
   const feel = detectShakes(listener);
   addEventListener('devicemotion', ({ accelerationIncludingGravity: force }) => {

@@ -4,14 +4,14 @@ import { settings } from '~/platform/settings';
 import { getBugReportSetUp, type PickerItem } from './index';
 
 export interface Report {
-  /** The same each time that it is sent, so that it arrives once. */
+  /** Stays the same when a report is sent again, so that the backend saves it only once. */
   id: string;
   answers: Record<string, string | PickerItem>;
-  /** Addresses of JPEG files. */
+  /** URIs of JPEG files. */
   pictures: readonly string[];
 }
 
-/** Raises an error unless the report has arrived. */
+/** Rejects unless the server confirms that it has received the report. */
 export async function sendReport({ pictures, ...report }: Report) {
   const { key, userId, metadata } = getBugReportSetUp();
   const body = new FormData();

@@ -4,7 +4,7 @@ import { useImperativeHandle, useRef, useState } from 'react';
 import { createStart } from './start';
 import { CameraFailureCode, type CameraProps } from './types';
 
-/** The picture of the camera, live. Needs the permission. */
+/** Shows the camera's live picture. Needs the camera permission. */
 export function Camera({ ref, barcodeTypes = [], onBarcode, onFailure, ...settings }: CameraProps) {
   const view = useRef<CameraView>(null);
   const [start] = useState(createStart);
@@ -25,7 +25,8 @@ export function Camera({ ref, barcodeTypes = [], onBarcode, onFailure, ...settin
       pictureSize="1920x1080"
       animateShutter={false}
       barcodeScannerSettings={{ barcodeTypes: [...barcodeTypes] }}
-      // A phone starts its camera anew whenever scanning begins or ends, so it goes on while nobody asks.
+      // Scanning stays on even without `onBarcode`: a phone restarts its camera whenever scanning is turned
+      // on or off.
       onBarcodeScanned={barcodeTypes.length > 0 ? ({ data, type }) => onBarcode?.({ data, type }) : undefined}
       onCameraReady={start.finish}
       onMountError={({ message }) => {

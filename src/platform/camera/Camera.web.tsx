@@ -13,12 +13,12 @@ const FULL_HD = { width: { ideal: 1920 }, height: { ideal: 1080 } };
 const NO_TYPES: readonly BarcodeType[] = [];
 
 async function waitForPicture(video: HTMLVideoElement) {
-  // A camera that has just gone on says that it shows a picture a moment before it does.
+  // The first callback can come before there is a picture. `currentTime` is 0 until then.
   do await new Promise((resolve) => video.requestVideoFrameCallback(resolve));
   while (video.currentTime === 0);
 }
 
-/** Browsers know neither flash nor zoom. */
+/** Shows the camera's live picture in a browser. Ignores `flash` and `zoom`. */
 export function Camera({
   ref,
   facing = 'back',
@@ -59,7 +59,7 @@ export function Camera({
 
   const [hasReaderFailed, setHasReaderFailed] = useState(false);
   useSecondChance(hasReaderFailed, () => setHasReaderFailed(false));
-  // Whoever was told of it and scans again has it try again.
+  // When scanning stops, forgets the failure, so that the next scan starts the barcode reader again.
   if (hasReaderFailed && !onBarcode) setHasReaderFailed(false);
   const isReading = onBarcode !== undefined && !hasReaderFailed;
   useEffect(() => {
@@ -77,7 +77,7 @@ export function Camera({
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
       await start.isDone;
-      // It may have gone off meanwhile.
+      // The component may have been unmounted in the meantime.
       if (!video.current) throw new Error('No image data available');
       return writePhoto(new VideoFrame(video.current));
     },
@@ -87,7 +87,7 @@ export function Camera({
     <View style={style}>
       <video
         ref={video}
-        // There is nothing to hear or to press: what to do with it stands beside it.
+        // Screen readers skip the video, which has no sound and no controls.
         aria-hidden
         autoPlay
         muted

@@ -1,4 +1,4 @@
 import { Camera } from 'expo-camera';
 
-/** False once only the phone's settings can change the answer. */
+/** False if the member can only grant the permission in the phone's settings. */
 export const canAskForCamera = async () => (await Camera.getCameraPermissionsAsync()).canAskAgain;

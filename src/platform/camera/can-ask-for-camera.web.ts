@@ -1,2 +1,2 @@
-/** A browser doesn't say, and there are no settings that a page could open instead. */
+/** Always true: browsers don't say whether they would ask, and a page can't open their settings instead. */
 export const canAskForCamera = async () => true;

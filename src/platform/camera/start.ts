@@ -1,4 +1,4 @@
-/** The start of a camera, which a photo waits for. */
+/** Returns a promise that a photo can wait for while the camera starts, and the functions that settle it. */
 export function createStart() {
   let finish = () => undefined as void;
   let fail = (_cause: unknown) => undefined as void;
@@ -6,7 +6,7 @@ export function createStart() {
     finish = resolve;
     fail = reject;
   });
-  // Mostly no photo waits for it.
+  // Avoids an unhandled rejection if the camera fails to start and no photo is waiting for it.
   isDone.catch(() => undefined);
   return { isDone, finish, fail };
 }

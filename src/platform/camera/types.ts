@@ -4,11 +4,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Barcode, BarcodeType } from '~/platform/barcode-reader/barcode';
 import type { PermissionStatus } from '~/platform/permissions/use-permission';
 
-/** Whether the member lets the app use the camera; "missing" where there is none to allow. */
+/** The camera permission, or "missing" if no camera was found. */
 export type CameraStatus = PermissionStatus | 'missing';
 
 export interface CameraHandle {
-  /** Gives the address of the photo, which stands upright. Waits for a camera that is still starting. */
+  /** Takes an upright photo and returns its URI. Waits for a camera that is still starting. */
   takePhoto: () => Promise<string>;
 }
 
@@ -24,9 +24,9 @@ export interface CameraProps {
   facing?: 'back' | 'front';
   flash?: 'on' | 'off';
   zoom?: number;
-  /** The same list at every drawing. */
+  /** Pass the same array on every render. In browsers, a new one restarts the barcode reader. */
   barcodeTypes?: readonly BarcodeType[];
-  /** Barcodes are looked for while this is given. It is called again and again while one stays in view. */
+  /** Called repeatedly while a barcode is in view. Leave it out to pause scanning. */
   onBarcode?: (barcode: Barcode) => void;
   onFailure?: (failure: CameraFailure) => void;
   style?: StyleProp<ViewStyle>;

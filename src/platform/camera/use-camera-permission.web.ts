@@ -11,7 +11,9 @@ async function hasCamera(): Promise<boolean> {
   }
 }
 
-/** For this visit alone, which some browsers go on calling a question. */
+/**
+ * True if the member has allowed the camera since the page loaded. Some browsers still report "prompt" then.
+ */
 let isAllowedNow = false;
 
 async function read(): Promise<CameraStatus> {
@@ -20,7 +22,7 @@ async function read(): Promise<CameraStatus> {
     const { state } = await navigator.permissions.query({ name: 'camera' });
     if (state !== 'prompt') return state;
   } catch {
-    // Not every browser tells.
+    // Some browsers can't report this permission.
   }
   return isAllowedNow ? 'granted' : 'undetermined';
 }
@@ -35,7 +37,7 @@ const permission = {
       return 'granted';
     } catch {
       isAllowedNow = false;
-      // It may have been refused, but also be in use elsewhere, or not be there at all.
+      // The member may have refused, or the camera is missing or in use by another app.
       const status = await read();
       return status === 'undetermined' ? 'denied' : status;
     }

@@ -1,11 +1,11 @@
 import { Clipboard } from 'react-native';
 
-/** Puts the text where the member can paste it from. */
 export async function copyText(text: string): Promise<void> {
   try {
     await navigator.clipboard.writeText(text);
   } catch {
-    // Only pages from a safe address have it, and some browsers refuse it even there: the older way asks nobody.
+    // `navigator.clipboard` is missing on insecure pages, and some browsers refuse it on others.
+    // `Clipboard.setString` is older, but needs no permission.
     Clipboard.setString(text);
   }
 }

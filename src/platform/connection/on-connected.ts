@@ -1,6 +1,9 @@
 import { addNetworkStateListener } from 'expo-network';
 
-/** Calls back whenever the phone finds a network, or another one. It also tells of every change in the signal. */
+/**
+ * Calls `callback` when the phone gets internet access or changes to another type of network. Compares the
+ * states, because the phone reports changes in the signal, too.
+ */
 export function onConnected(callback: () => void): () => void {
   let known: string | undefined;
   const subscription = addNetworkStateListener(({ isInternetReachable, type }) => {

@@ -4,18 +4,18 @@ import { recordReport } from './reports';
 
 export interface ErrorFallbackProps {
   error: Error;
-  /** Forgets the error and draws the content anew. */
+  /** Clears the error and renders the children again. */
   resetError: () => void;
 }
 
 interface Props {
   fallback: ComponentType<ErrorFallbackProps>;
-  /** Takes the error in place of the crash reports, to say there where it arose. */
+  /** Called instead of sending the default crash report. */
   onError?: (cause: unknown) => void;
   children: ReactNode;
 }
 
-/** Reports an error that was raised while its children were drawn, and draws the fallback in their place. */
+/** If rendering the children throws, reports the error and shows the fallback instead. */
 export class ErrorBoundary extends Component<Props, { error?: Error }> {
   override state: { error?: Error } = {};
 

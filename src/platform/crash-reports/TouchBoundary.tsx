@@ -9,7 +9,7 @@ function noteTouch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
   return false;
 }
 
-/** Notes every touch, so that a report tells what the member did before. It takes none of them. */
+/** Records every touch for the crash reports, without handling it. */
 export const TouchBoundary = ({ children }: { children: ReactNode }) => (
   <View style={styles.boundary} onStartShouldSetResponderCapture={noteTouch}>
     {children}

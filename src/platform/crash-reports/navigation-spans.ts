@@ -5,7 +5,7 @@ interface Container {
   addListener(event: 'state', listener: () => void): () => void;
 }
 
-/** Times how long each screen takes from its navigation until it is first drawn. */
+/** Measures the time from each change of screen to the next frame. */
 export const routingInstrumentation = {
   registerNavigationContainer(container: Container): () => void {
     let shown = container.getCurrentRoute()?.name;

@@ -1,7 +1,8 @@
-// What would be sent to the crash-report service. The last entries are kept for the developer screens and tests.
+// Stands in for the crash-report service. Nothing is sent: the latest reports and breadcrumbs are kept in
+// memory, for tests.
 
 export interface FailureReport {
-  /** Names the area. */
+  /** Names the area in which the error occurred, such as "Journal Error". */
   title: string;
   message?: string;
   cause?: unknown;
@@ -22,7 +23,7 @@ export interface CrashReport extends FailureReport {
 }
 
 export interface SampleRates {
-  /** The share of errors that is sent, from 0 to 1. */
+  /** Share of errors that are reported, from 0 to 1. */
   errors: number;
   traces: number;
 }

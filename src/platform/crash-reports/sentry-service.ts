@@ -1,11 +1,17 @@
 import { addBreadcrumb, recordReport, type FailureReport } from './reports';
 import { trace } from './spans';
 
-/** Many members have no meal plan yet, and what says so would drown the other reports. */
+/**
+ * Whether the report is about a member who has no meal plan yet. There are so many of these that they would
+ * hide the others.
+ */
 const isOfMissingPlan = ({ tags }: FailureReport) =>
   tags?.status === 404 && String(tags.path).includes('/recipe-service/public/plans');
 
-/** Whatever was given up on purpose, as when a member logs out. */
+/**
+ * Whether the work was cancelled on purpose, for example at log-out. Looks for an `AbortError`, also in
+ * nested errors.
+ */
 export function isGivenUp(cause: unknown): boolean {
   if (typeof cause !== 'object' || cause === null) return String(cause).includes('AbortError');
   const { name, message, error, cause: innerCause } = cause as Record<string, unknown>;
@@ -19,12 +25,14 @@ interface Scope {
 
 const scope: Scope = { user: null, tags: {} };
 
-/** Reports errors and times traces. Callers are in the middle of an error of their own, so nothing here raises. */
+/**
+ * Reports errors and times traces. Callers are already handling an error, so these functions must not throw.
+ */
 export const sentryService = {
   captureException(report: FailureReport) {
     if (!isOfMissingPlan(report) && !isGivenUp(report.cause)) recordReport(report);
   },
-  /** An area's reporter: it takes the cause, as `catch` hands it on. */
+  /** Returns an error handler for `catch`, which adds the error to this report. */
   reportAs: (report: Omit<FailureReport, 'cause'>) => (cause: unknown) =>
     sentryService.captureException({ ...report, cause }),
   captureMessage(message: string) {

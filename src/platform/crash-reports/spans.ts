@@ -8,7 +8,9 @@ export interface Span {
   attributes: Record<string, string | undefined>;
   startedAt: number;
   endedAt?: number;
-  /** Decided once a trace: half a trace explains nothing. */
+  /**
+   * Whether the span is recorded. The same for all spans of a trace, because a part of it explains nothing.
+   */
   isSampled: boolean;
 }
 
@@ -23,7 +25,7 @@ const MOST_SPANS = 100;
 
 const sentSpans: Span[] = [];
 
-/** What would be sent of the traces; the last spans are kept for the developer screens and tests. */
+/** Returns the latest finished spans, for tests. Nothing is sent. */
 export const getSentSpans = (): readonly Span[] => sentSpans;
 
 const hexDigits = (count: number) =>
@@ -48,7 +50,7 @@ export function endSpan(span: Span) {
   sentSpans.push(span);
 }
 
-/** Open manual spans, the most recent last: one step of a flow hangs under the one before it. */
+/** Open spans of `startKivSpan`, newest last. Each span is the parent of the next one. */
 const openSpans: Span[] = [];
 
 export function startKivSpan(name: string, op?: string, attributes?: Record<string, string>): Span {
@@ -57,7 +59,10 @@ export function startKivSpan(name: string, op?: string, attributes?: Record<stri
   return span;
 }
 
-/** Ends the span of that name and all opened after it; a name that is not open ends them all. */
+/**
+ * Ends the newest open span with this name, and all that were opened after it. If there is none, ends all
+ * open spans.
+ */
 export function stopKivActiveSpan(name: string) {
   const found = openSpans.findLastIndex((span) => span.name === name);
   openSpans.splice(Math.max(found, 0)).forEach(endSpan);

@@ -12,15 +12,15 @@ export interface CrashReportOptions {
   enableAutoSessionTracking: boolean;
   enableAppHangTracking: boolean;
   sendDefaultPii: boolean;
-  /** Shares of what is sent, from 0 to 1. */
+  /** This and the next three rates are shares from 0 to 1. */
   sampleRate: number;
   tracesSampleRate: number;
   replaysSessionSampleRate: number;
   replaysOnErrorSampleRate: number;
   replayMasks: readonly ('text' | 'images' | 'vectors')[];
-  /** Requests to these hosts carry the trace on. */
+  /** Requests to these hosts include the id of the trace. */
   tracePropagationTargets: readonly string[];
-  /** The services trace their requests themselves. */
+  /** Whether to trace all requests automatically. */
   traceRequests: boolean;
 }
 

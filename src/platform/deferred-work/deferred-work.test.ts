@@ -20,7 +20,7 @@ test('runs a task once all that moves has come to rest', () => {
 
 test('runs tasks in the order in which they were given, also when one fails', () => {
   const done: string[] = [];
-  // At the very moment at which the third would be free to run.
+  // Ends the interaction after 100 ms, exactly when the third task is ready to run (68 + 32 ms).
   setTimeout(startInteraction(), 100);
   afterInteractions(() => done.push('first'));
   afterInteractions(() => {

@@ -1,10 +1,11 @@
 /**
- * Work that must not disturb what moves on screen waits here until nothing does. Whoever moves things
- * (a screen transition, a sheet) reports it; one that never reports its end holds nobody up for long.
+ * Tasks that could disturb an animation wait here until it has ended. Screen transitions report themselves
+ * with `startInteraction`. If the end is never reported, tasks wait for this many milliseconds at most.
  */
 const LONGEST_INTERACTION = 1000;
 
-// A press handler that opens a screen has settled before the transition begins: that takes two frames.
+// In milliseconds, about two frames. A screen transition begins only after the press that opens the screen,
+// so new tasks wait this long for it.
 const TIME_TO_BEGIN = 32;
 
 interface Task {
@@ -13,7 +14,7 @@ interface Task {
 }
 
 const running = new Set<symbol>();
-/** In the order in which they were given. */
+/** Oldest first. */
 const waiting = new Set<Task>();
 
 function runNext() {
@@ -24,7 +25,7 @@ function runNext() {
   next.run();
 }
 
-/** Reports that something began to move; returns how to report that it has come to rest. */
+/** Reports that an animation has started. Returns a function that reports its end. */
 export function startInteraction() {
   const interaction = Symbol('interaction');
   const end = () => {
@@ -37,7 +38,10 @@ export function startInteraction() {
   return end;
 }
 
-/** Runs the task once nothing moves, after those given before; returns how to cancel it. */
+/**
+ * Runs the task once no animation is running and all earlier tasks have run. Returns a function that cancels
+ * it.
+ */
 export function afterInteractions(run: () => void) {
   const task: Task = { run, hasLeftTimeToBegin: false };
   waiting.add(task);

@@ -1,7 +1,7 @@
 import { LogBox } from 'react-native';
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
 
-/** Keeps to itself what developers know and would only click away. */
+/** Hides warnings that developers already know. */
 export function quietDevelopmentLogs() {
   LogBox.ignoreLogs([
     'VirtualizedLists should never be nested',

@@ -1,2 +1,2 @@
-/** Browsers have a console of their own, which covers nothing. */
+/** Does nothing: browsers show warnings in their console, where they don't cover the app. */
 export const quietDevelopmentLogs = () => undefined;

@@ -1,21 +1,21 @@
 import { createWatchedValue } from '~/platform/watched-value/watched-value';
 
-// Questions and notes over everything else. We draw them ourselves: browsers have none with buttons of their own,
-// and phones have no more than three buttons and no field.
+// Alerts and action sheets, which the app draws itself. Browsers' own alerts have no custom buttons. Those of
+// phones have three buttons at most, and no text field.
 
 export interface DialogButton {
   text: string;
   onPress?: () => void;
-  /** Something is lost by it. */
+  /** Whether the member loses something by this action. */
   isDestructive?: boolean;
 }
 
 interface DialogBase {
   title?: string;
   buttons: readonly DialogButton[];
-  /** Whether a tap outside and the back button close it, as if nothing had been asked. */
+  /** Whether a tap outside or the back button closes the dialog, without calling any button's `onPress`. */
   isCancelable: boolean;
-  /** Called when one of them did. */
+  /** Called when the member closes the dialog by a tap outside or the back button. */
   onLeave?: () => void;
 }
 
@@ -28,10 +28,10 @@ export interface Alert extends DialogBase {
 
 export interface ActionSheet extends DialogBase {
   kind: 'action-sheet';
-  /** Positions among the buttons. */
+  /** This and `cancelButtonIndex` are indexes in `buttons`. */
   destructiveButtonIndex?: number;
   cancelButtonIndex?: number;
-  /** The colour of all other buttons. */
+  /** Text colour of all buttons except the destructive one. */
   tintColor?: string;
 }
 
@@ -48,12 +48,12 @@ function show(dialog: Alert | ActionSheet) {
 type AlertRequest = Pick<Alert, 'title' | 'message' | 'field'> &
   Partial<Pick<Alert, 'buttons' | 'isCancelable'>>;
 
-/** Shows a note or a question, after those that are still open. Each button closes it. */
+/** Shows a message or a question, once all earlier dialogs are closed. Every button closes it. */
 export function showAlert({ buttons = [{ text: 'OK' }], isCancelable = true, ...alert }: AlertRequest) {
   show({ ...alert, kind: 'alert', buttons, isCancelable });
 }
 
-/** Asks for a text; calls back with it when the member submits one, also an empty one. */
+/** Asks for a text. Calls `onSubmit` when the member submits it, even if it is empty. */
 export function promptForText(title: string, onSubmit: (text: string) => void, initialText = '') {
   showAlert({ title, buttons: [{ text: 'Cancel' }], field: { initialText, onSubmit } });
 }
@@ -63,11 +63,14 @@ export interface ActionSheetRequest extends Pick<
   'title' | 'destructiveButtonIndex' | 'cancelButtonIndex' | 'tintColor' | 'onLeave'
 > {
   options: readonly string[];
-  /** Not called when the member leaves the sheet without a choice. */
+  /**
+   * Called with the index of the pressed option. Not called if the member closes the sheet by a tap outside
+   * or the back button.
+   */
   onPress: (index: number) => void;
 }
 
-/** Lets the member choose one of several things to do, from the bottom of the screen. */
+/** Shows a list of options at the bottom of the screen. */
 export function showActionSheet({ options, onPress, ...sheet }: ActionSheetRequest) {
   const buttons = options.map((text, index) => ({ text, onPress: () => onPress(index) }));
   show({ ...sheet, kind: 'action-sheet', buttons, isCancelable: true });

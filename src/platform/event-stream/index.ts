@@ -2,7 +2,10 @@ import { createEventParser, type StreamedEvent } from './parse-events';
 
 interface Listener {
   onEvent: (event: StreamedEvent) => void;
-  /** No more events will come; with the cause when the server refused or the connection broke. */
+  /**
+   * Called when no more events will come. `failure` is set if the server refused the request or the
+   * connection broke.
+   */
   onEnd: (failure?: unknown) => void;
 }
 
@@ -11,7 +14,10 @@ interface Request {
   headers: Record<string, string>;
 }
 
-/** Asks a server that answers bit by bit. Gives what closes the connection; the listener hears nothing after that. */
+/**
+ * Requests a stream of server-sent events. Returns a function that closes the connection. The listener isn't
+ * called after that.
+ */
 export function openEventStream(url: string, request: Request, { onEvent, onEnd }: Listener): () => void {
   const connection = new AbortController();
   const { signal } = connection;

@@ -3,7 +3,9 @@ export interface StreamedEvent {
   data: string;
 }
 
-/** Reads server-sent events from a text that arrives in pieces, cut anywhere. */
+/**
+ * Returns a function that parses server-sent events. The text may arrive in pieces that are split anywhere.
+ */
 export function createEventParser(onEvent: (event: StreamedEvent) => void): (text: string) => void {
   let unfinished = '';
   let name = '';
@@ -20,7 +22,7 @@ export function createEventParser(onEvent: (event: StreamedEvent) => void): (tex
   };
 
   return (text) => {
-    // A return at the very end may be half of a line break.
+    // A \r at the very end may be the first half of \r\n.
     const lines = (unfinished + text).split(/\r\n|\n|\r(?!$)/);
     unfinished = lines.pop() ?? '';
     lines.forEach(readLine);

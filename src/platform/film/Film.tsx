@@ -4,16 +4,17 @@ import { Platform, useWindowDimensions, type StyleProp, type ViewStyle } from 'r
 
 interface Props {
   player: VideoPlayer;
-  /** Nothing stands beside it. */
+  /** Whether the film fills the whole window. If so, it isn't cropped in a wide window. */
   isFullScreen?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The picture of a film, which fills its frame. */
+/** Shows a film without controls. */
 export function Film({ isFullScreen = false, ...props }: Props) {
   const { width, height } = useWindowDimensions();
   const view = useRef<VideoView>(null);
-  // A browser may have loaded the film before the player listens, which then never tells that it can play.
+  // In a browser, the film may have loaded before the player added its listeners. The player would then never
+  // report that it can play, so this sends the event again.
   useEffect(() => {
     if (Platform.OS !== 'web') return;
     const film: HTMLVideoElement | undefined = view.current?.nativeRef.current;
@@ -24,12 +25,12 @@ export function Film({ isFullScreen = false, ...props }: Props) {
   return (
     <VideoView
       ref={view}
-      // Films are upright: across a computer's window they would show their middle alone.
+      // Films are in portrait format: in a wide window, "cover" would show only their middle.
       contentFit={isFullScreen && width > height ? 'contain' : 'cover'}
       nativeControls={false}
-      // An iPhone's browser else opens its own player over the page.
+      // Without this, browsers on an iPhone open their own player over the page.
       playsInline
-      // An Android surface of any other type can't be cut to round corners.
+      // On Android, no other type of surface can have round corners.
       surfaceType="textureView"
       {...props}
     />

@@ -1,2 +1,2 @@
-/** Phones don't complain of a film that is left before it began. */
+/** Does nothing: phones report no error if a film is closed before it starts. */
 export function ignoreInterruptedPlay() {}

@@ -1,4 +1,4 @@
-/** The player tells by its state that a film can't be loaded. */
+/** Whether a film on the page couldn't be loaded. The player's `status` already reports this. */
 const hasFailedFilm = () => [...document.querySelectorAll('video')].some(({ error }) => error);
 
 const ignore = (event: PromiseRejectionEvent) => {
@@ -7,8 +7,11 @@ const ignore = (event: PromiseRejectionEvent) => {
   if (isLeft || (name === 'NotSupportedError' && hasFailedFilm())) event.preventDefault();
 };
 
-/** Browsers report a film that never began to play as a failure, and the player hands that on to nobody. */
+/**
+ * Hides the errors that browsers report if a film is closed before it starts, or can't be loaded. The player
+ * doesn't catch them.
+ */
 export function ignoreInterruptedPlay() {
-  // The same listener is added once, however often it is given.
+  // Further calls change nothing: the browser adds the same listener only once.
   window.addEventListener('unhandledrejection', ignore);
 }

@@ -1,7 +1,10 @@
 import type { VideoPlayer } from 'expo-video';
 import { Platform } from 'react-native';
 
-/** Safari never plays a film that was moved before it was loaded. Others begin it at its place at once. */
+/**
+ * Jumps to a position in the film. Safari never plays a film that is moved before it has loaded, so there the
+ * jump waits until then.
+ */
 export function moveFilm(player: VideoPlayer, seconds: number) {
   const isSafari = Platform.OS === 'web' && navigator.vendor.startsWith('Apple');
   if (!isSafari || player.duration || seconds === 0) {

@@ -3,7 +3,7 @@ import type { VideoPlayer } from 'expo-video';
 import { ignoreInterruptedPlay } from './ignore-interrupted-play';
 import { moveFilm } from './move-film';
 
-/** A film that couldn't be loaded is asked for once more, and goes on from where it was. */
+/** Plays the film. If it failed to load, loads it again first and continues from the same position. */
 export function startFilm(player: VideoPlayer, address: string | null) {
   ignoreInterruptedPlay();
   if (player.status === 'error') {

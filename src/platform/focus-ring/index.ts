@@ -1,2 +1,2 @@
-/** A phone draws its own mark around what the keyboard has reached. */
+/** Does nothing: phones mark the focused control themselves. */
 export const keepFocusInSight = () => undefined;

@@ -1,12 +1,15 @@
-/** The page draws the ring 3 points wide, and 2 from the control. */
+/** In points: the width of the focus ring (3) plus its distance from the control (2). */
 const RING = 5;
 
-/** Lets what the keyboard has reached be seen, with the ring around it, also where a frame or a bar would hide them. */
+/**
+ * Scrolls a control into view when it gets the keyboard focus. If a container would cut off the focus ring,
+ * draws it inside the control.
+ */
 export function keepFocusInSight() {
   document.addEventListener('focusin', ({ target }) => {
-    // Screens and sheets take the focus as they open, and show no ring.
+    // Screens and sheets get the focus when they open, but have no focus ring.
     if (!(target instanceof HTMLElement) || target.tabIndex < 0 || !target.matches(':focus-visible')) return;
-    // The browser scrolls it into view first, though not all of it.
+    // The browser scrolls first, but may not show the whole control.
     requestAnimationFrame(() => {
       if (document.activeElement !== target) return;
       const frames = framesOf(target);
@@ -22,7 +25,7 @@ interface Frame {
   scrollsSideways: boolean;
 }
 
-/** All that cuts off what reaches beyond its edges, from the inside out. */
+/** Returns the ancestors that cut off their content at their edges, innermost first. */
 function framesOf(control: HTMLElement): Frame[] {
   const frames = [];
   for (let element = control.parentElement; element; element = element.parentElement) {
@@ -46,7 +49,7 @@ function bringIntoView(control: HTMLElement, frames: Frame[]) {
   const page = frames.find(({ scrollsDown }) => scrollsDown)?.element;
   const middle = { x: left + width / 2, y: top + height / 2 };
   const seen = document.elementFromPoint(middle.x, middle.y);
-  // A header, a footer or a button floats over the page.
+  // A header, a footer or a floating button covers the control.
   const isCovered = page && seen && !page.contains(seen) && !seen.contains(page);
   if (isCovered) page.scrollBy({ top: middle.y - window.innerHeight / 2, behavior: 'instant' });
 }

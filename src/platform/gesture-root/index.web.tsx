@@ -1,2 +1,3 @@
-// The browser needs no root for gestures, and the kit is a third of the first load: it comes with the screens that use it.
+// Browsers need no root for gestures. Importing react-native-gesture-handler here would add it to the first
+// load.
 export { View as GestureRoot } from 'react-native';

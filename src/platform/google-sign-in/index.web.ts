@@ -5,7 +5,7 @@ import type { GoogleSignInResult } from './types';
 
 const LOOK_AGAIN_MS = 300;
 
-/** Lets the member choose a Google account in a window of its own; closing it is cancelling. */
+/** Lets the member choose a Google account in a popup. Closing the popup cancels the sign-in. */
 export function signInToGoogle(): Promise<GoogleSignInResult> {
   const page = new URL(settings.googleAccountsPage);
   page.searchParams.set('client_id', settings.googleClientId);
@@ -24,7 +24,8 @@ export function signInToGoogle(): Promise<GoogleSignInResult> {
       finish(readGoogleResult(data.idToken));
     };
     window.addEventListener('message', onMessage);
-    // What it said last may arrive only after it has closed.
+    // The popup's last message may arrive after it has closed, so this waits for one more check before
+    // cancelling.
     let wasClosed = false;
     const watch = setInterval(() => {
       if (wasClosed) finish({ type: 'cancelled' });

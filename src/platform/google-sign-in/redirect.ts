@@ -1,2 +1,2 @@
-/** Where the phone's browser hands a member back, with the token that proves who they are. */
+/** URL with which the browser returns the member to the app. The identity token is in its fragment. */
 export const GOOGLE_REDIRECT = 'kiv://google-account';

@@ -1,4 +1,7 @@
 export type GoogleSignInResult =
   | { type: 'cancelled' }
-  /** The token may be missing when the account refused to share its identity. */
+  /**
+   * `idToken` may be missing if the account refused to share its identity. The other fields are then missing,
+   * too.
+   */
   | { type: 'success'; idToken?: string; email?: string; givenName?: string };

@@ -1,6 +1,6 @@
 import { impactAsync, ImpactFeedbackStyle, notificationAsync, NotificationFeedbackType } from 'expo-haptics';
 
-// A pulse is an extra: where the phone can't give one, nothing happens.
+// Errors are ignored: haptics are optional, and not every phone supports them.
 const impact = (style: ImpactFeedbackStyle) => () => void impactAsync(style).catch(() => undefined);
 const notification = (type: NotificationFeedbackType) => () =>
   void notificationAsync(type).catch(() => undefined);

@@ -5,7 +5,7 @@ import { useHardwareBack } from './use-hardware-back';
 
 const popState = () => new Promise((resolve) => addEventListener('popstate', resolve, { once: true }));
 
-/** Presses the browser's back button and waits until the history has come to rest. */
+/** Presses the browser's back button. Waits for two events: going back, and the app going forward again. */
 async function pressBack() {
   const taken = popState();
   history.back();

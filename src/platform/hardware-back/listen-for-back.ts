@@ -1,6 +1,9 @@
 import { BackHandler } from 'react-native';
 
-/** Calls back at each press of the back button until what it returns is called; the last to listen is asked first. */
+/**
+ * Calls `onBack` whenever the back button is pressed. Listeners are called newest first, until one returns
+ * true. Returns a function that removes the listener.
+ */
 export function listenForBack(onBack: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
   return () => subscription.remove();

@@ -1,11 +1,13 @@
-// The browser's back button would leave the page with all that was filled in. So one more entry of the same page
-// lies on top of its history: a press takes that entry off, we ask who listens, and go forward to it again.
+// The browser's back button would leave the page and lose what the member has entered. So the app adds an
+// extra history entry for the same page. The back button then only removes this entry: the app calls its
+// listeners and goes forward again. If no listener handles the press, the app really goes back.
 
 const OWN_ENTRY = 'above-the-app';
 
 const listeners: (() => boolean)[] = [];
 
-// Browsers skip entries that a page adds before the member has touched it.
+// Called after every touch and key press: browsers skip history entries that a page adds before the first
+// one.
 function layEntry() {
   if (history.state !== OWN_ENTRY) history.pushState(OWN_ENTRY, '');
 }

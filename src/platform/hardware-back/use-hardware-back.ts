@@ -4,8 +4,9 @@ import { use, useEffect, useEffectEvent } from 'react';
 import { listenForBack } from './listen-for-back';
 
 /**
- * Answers the phone's and the browser's back button while the caller is shown: true when it did something about
- * the press, false to leave it to whoever listened before. The last to listen is asked first.
+ * Handles the back button of the phone or the browser while the caller is mounted and its screen is in front.
+ * `onBack` returns true if it has handled the press, or false to leave it to earlier listeners. The newest
+ * listener is called first.
  */
 export function useHardwareBack(onBack: () => boolean) {
   const screen = use(NavigationContext);

@@ -1,2 +1,2 @@
-/** A phone's keyboard has to reach a control before it presses it. */
+/** Does nothing: on phones, the keyboard only presses a control that the member has moved to. */
 export const leaveOutHastyKeys = () => undefined;

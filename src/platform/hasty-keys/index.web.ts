@@ -1,6 +1,9 @@
 import { endHaste, isHasty } from 'design-system/base/haste';
 
-/** The focus may have moved by itself, to what a sheet begins with or to what opened the screen that was closed. */
+/**
+ * Ignores Enter and Space right after another press if the focus has moved to another control by itself. This
+ * happens when a sheet opens or a screen closes.
+ */
 export function leaveOutHastyKeys() {
   const filter = (event: KeyboardEvent) => {
     if (event.key !== 'Enter' && event.key !== ' ') return endHaste();

@@ -9,7 +9,10 @@ import {
 
 import type { HealthRecords, HealthRecordType, HealthStore } from './types';
 
-/** Health Connect: part of newer phones, an app of its own on others, and missing on some. */
+/**
+ * Reads data from Health Connect, which is part of newer phones, a separate app on others, and missing on
+ * some.
+ */
 export const healthStore: HealthStore = {
   isAvailable: async () =>
     (await getSdkStatus()) === SdkAvailabilityStatus.SDK_AVAILABLE && (await initialize()),
@@ -31,7 +34,7 @@ export const healthStore: HealthStore = {
 
 const TYPES: readonly HealthRecordType[] = ['SleepSession', 'Steps'];
 
-/** Its own types can't follow a record whose kind is open. */
+/** `readRecords`, cast to accept a generic record type, which its own types don't allow. */
 const readPage = readRecords as <Type extends HealthRecordType>(
   type: Type,
   options: Parameters<typeof readRecords>[1],

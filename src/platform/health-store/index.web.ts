@@ -5,11 +5,14 @@ import { storage } from '~/platform/storage';
 
 import type { HealthRecords, HealthRecordType, HealthStore } from './types';
 
-/** What the member allows outlives a log-out, as it would on a phone. */
+/** Storage key of the permissions that the member has granted. They remain after a log-out, as on a phone. */
 const GRANTED = 'health-store:granted';
 const PAGE_SIZE = 10;
 
-/** No browser has a health store. This one knows two nights, a nap and the steps of each hour, also of today. */
+/**
+ * Returns sample data, because browsers have no health store: two nights, a nap, and hourly steps for
+ * yesterday and today.
+ */
 export const healthStore: HealthStore = {
   isAvailable: async () => true,
   getGranted: async () => JSON.parse((await storage.getItem(GRANTED)) ?? '[]') as HealthRecordType[],
@@ -41,7 +44,7 @@ export const healthStore: HealthStore = {
   },
 };
 
-/** Minutes from last midnight. */
+/** `from` and `to` are minutes after last midnight. Negative values are before it. */
 const span = (from: number, to: number) => ({
   startTime: addMinutes(startOfDay(new Date()), from).toISOString(),
   endTime: addMinutes(startOfDay(new Date()), to).toISOString(),

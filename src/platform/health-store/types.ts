@@ -1,8 +1,8 @@
-/** The fields that the app reads; all others are passed on as they are. */
+/** The fields that the app reads. Records may have more, which are passed on unchanged. */
 interface HealthRecord {
   startTime: string;
   endTime: string;
-  /** `dataOrigin` names the app that has told it. */
+  /** `dataOrigin` is the app that recorded the data. */
   metadata?: { dataOrigin?: string; device?: { manufacturer?: string } };
 }
 
@@ -11,7 +11,7 @@ export interface StepsRecord extends HealthRecord {
 }
 
 export interface SleepSessionRecord extends HealthRecord {
-  /** With the health store's own number for each kind of sleep. */
+  /** `stage` is the health store's number for the kind of sleep. */
   stages?: { startTime: string; endTime: string; stage: number }[];
 }
 
@@ -23,11 +23,14 @@ export type HealthRecordType = keyof HealthRecords;
 
 export interface HealthStore {
   isAvailable: () => Promise<boolean>;
-  /** Which records the app may read. */
+  /** Returns the types of records that the app may read. */
   getGranted: () => Promise<HealthRecordType[]>;
-  /** Shows the health store's own page, where the member decides. */
+  /** Asks the member for access, on the health store's own page. */
   requestAccess: (types: readonly HealthRecordType[]) => Promise<void>;
-  /** One page of the records that overlap the span. With a token, the page that it leads to. */
+  /**
+   * Returns one page of the records that overlap `span`. Its `pageToken` leads to the next page, and is
+   * missing on the last one.
+   */
   readRecords: <Type extends HealthRecordType>(
     type: Type,
     span: { startTime: string; endTime: string },

@@ -1,7 +1,7 @@
 import type { Persistence } from '@firebase/auth';
 
 declare module '@firebase/auth' {
-  /** In the phone's build of the kit, missing from its types. */
+  /** Exists in the package's build for phones, but is missing from its types. */
   export function getReactNativePersistence(storage: {
     getItem(key: string): Promise<string | null>;
     setItem(key: string, value: string): Promise<void>;

@@ -4,11 +4,11 @@ import { storage } from '~/platform/storage';
 import type { identityKit } from './kit';
 import type { IdentityToken, IdentityUser } from './types';
 
-// The kit behind this is a fifth of the app's first load, so it comes after the first paint.
+// `./kit` contains a large library, so it is loaded separately to keep the app's first load small.
 
 type Kit = typeof identityKit;
 
-/** Stands in the storage from “Log out” until the kit has ended the session. */
+/** Storage key that is set at log-out and removed once the session has ended. */
 const LEAVING = 'identity:leaving';
 
 async function endSession(identity: Kit) {
@@ -18,7 +18,8 @@ async function endSession(identity: Kit) {
 
 async function load(): Promise<Kit> {
   const { identityKit } = await import('./kit');
-  // Nobody gets it before: they would find the former member, or sign in and be signed out.
+  // Finishes an interrupted log-out before anybody gets the kit. Otherwise callers would find the former
+  // member, or a new sign-in would be undone.
   if (await storage.getItem(LEAVING).catch(() => null)) await endSession(identityKit);
   return identityKit;
 }
@@ -35,9 +36,9 @@ export function loadIdentityKit(): Promise<Kit> {
 
 let departure: Promise<unknown> | undefined;
 
-/** Whoever has left stays out: when the kit can't be loaded now, it ends their session as it comes. */
+/** Ends the session. If the kit can't be loaded now, the session ends as soon as it is loaded. */
 export function signOut(): Promise<void> {
-  // A full storage keeps nobody signed in.
+  // If the storage is full, the log-out continues without this entry.
   const isNoted = storage.setItem(LEAVING, 'true').catch(() => undefined);
   const isOver = isNoted.then(loadIdentityKit).then(endSession);
   departure = isOver.catch(() => undefined);
@@ -45,7 +46,7 @@ export function signOut(): Promise<void> {
 }
 
 let announceMember: (identity: Kit) => void;
-/** Settles with the first request of somebody who is signed in. */
+/** Resolves when a signed-in member first needs a token. */
 const memberAtWork = new Promise<Kit>((resolve) => {
   announceMember = resolve;
 });
@@ -54,7 +55,10 @@ export type IdentityReport = { user: IdentityUser; readToken: () => Promise<Iden
 
 const TRY_AGAIN_MS = 5000;
 
-/** Reports who is signed in: once at start, then at every sign-in, sign-out and new token. */
+/**
+ * Calls `onReport` with the signed-in user, or with null: at the start, and after every sign-in, sign-out and
+ * new token.
+ */
 export function subscribeToIdentity(onReport: (report: IdentityReport) => void): () => void {
   let stop: (() => void) | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -68,11 +72,12 @@ export function subscribeToIdentity(onReport: (report: IdentityReport) => void):
   };
   const connect = () =>
     loadIdentityKit().then(follow, () => {
-      // The kit is a file of the app: without a network it may not have come yet.
+      // `./kit` is a separate file, which can't always be loaded without a network.
       if (!isStopped) timer = setTimeout(connect, TRY_AGAIN_MS);
     });
   const cancel = whenIdle(connect);
-  // Every screen hears of a token: that of a returning member comes while the splash still shows.
+  // Subscribes earlier if a returning member makes a request. All screens react to a new token, so this
+  // should happen while the splash screen is still visible.
   void memberAtWork.then(follow);
 
   return () => {
@@ -83,7 +88,10 @@ export function subscribeToIdentity(onReport: (report: IdentityReport) => void):
   };
 }
 
-/** The signed-in member's token, renewed when it has expired; none when nobody is signed in, or soon won’t be. */
+/**
+ * Returns the signed-in member's token, or `undefined` if nobody is signed in. Renews an expired token if
+ * possible. Waits for a log-out that is in progress.
+ */
 export async function getIdToken(): Promise<string | undefined> {
   await departure;
   const identity = await loadIdentityKit();
@@ -97,8 +105,8 @@ export async function getIdToken(): Promise<string | undefined> {
 let renewal: Promise<boolean> | undefined;
 
 /**
- * For a token that the backend refuses though it looks valid here: the clock of the phone was set back, or the
- * member's rights have changed. Says whether there is a new one. Requests that fail together share it.
+ * Call this if the backend refuses a token that looks valid here: the phone's clock was set back, or the
+ * member's rights have changed. Returns whether there is a new token. Simultaneous calls share one request.
  */
 export function renewIdToken(): Promise<boolean> {
   renewal ??= refreshIdToken()
@@ -112,7 +120,7 @@ export function renewIdToken(): Promise<boolean> {
   return renewal;
 }
 
-/** Asks for a new token, which carries the claims that the backend has set since the last one. */
+/** Requests a new token, with the claims that the backend has set since the last one. */
 export async function refreshIdToken(): Promise<IdentityToken | undefined> {
   const identity = await loadIdentityKit();
   const user = identity.getUser();

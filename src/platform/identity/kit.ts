@@ -31,7 +31,7 @@ if (settings.localIdentityOrigin) {
   connectAuthEmulator(auth, settings.localIdentityOrigin, { disableWarnings: true });
 }
 
-// The session goes on, though no new token is to be had just now.
+// Temporary errors: the session continues with the stored token.
 const PASSING_TROUBLE = new Set([
   'auth/network-request-failed',
   'auth/internal-error',
@@ -39,7 +39,10 @@ const PASSING_TROUBLE = new Set([
   'auth/timeout',
 ]);
 
-/** The token kept on this device, which may have expired: without a network it still tells who the member is. */
+/**
+ * Returns the token that is stored on this device. It may have expired, but says who the member is even
+ * without a network.
+ */
 function readStoredToken(user: User): IdentityToken {
   const { stsTokenManager } = user.toJSON() as { stsTokenManager?: { accessToken?: string } };
   const token = stsTokenManager?.accessToken ?? '';
@@ -56,7 +59,10 @@ async function readToken(user: User, forceRefresh = false): Promise<IdentityToke
   }
 }
 
-/** It may hang, and be answered when its member has long logged in instead: then it fails. */
+/**
+ * Signs in anonymously. Rejects if a member logs in before the response arrives: it must not replace their
+ * session.
+ */
 async function startWithoutAccount() {
   const former = auth.currentUser;
   const stop = beforeAuthStateChanged(auth, (user) => {
@@ -72,8 +78,8 @@ function currentUser(): User {
 }
 
 /**
- * Adds a way to sign in. After an attempt whose answer was lost it is there already, and only the token that says
- * so is missing.
+ * Adds a way to sign in. If an earlier attempt worked but its response was lost, the account already has it,
+ * and only the new token is missing.
  */
 async function link(credential: AuthCredential, email: unknown) {
   const user = currentUser();
@@ -86,7 +92,7 @@ async function link(credential: AuthCredential, email: unknown) {
       (known) => known.providerId === credential.providerId && known.email === email,
     );
     if (!isLinked) throw error;
-    // With another password this time, they would not get in later.
+    // Rejects if the password isn't that of the first attempt: the member couldn't log in with it later.
     await signInWithCredential(auth, credential);
   }
 }

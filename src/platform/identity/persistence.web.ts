@@ -1,4 +1,7 @@
 import { browserLocalPersistence, indexedDBLocalPersistence } from '@firebase/auth';
 
-/** Some private windows refuse the first, and a full disk both: then the session ends with the page. */
+/**
+ * Uses IndexedDB, or else local storage. Some private windows refuse the first, and a full disk both: the
+ * session then ends with the page.
+ */
 export const identityPersistence = [indexedDBLocalPersistence, browserLocalPersistence];

@@ -1,4 +1,4 @@
-/** Reads the claims of a JSON Web Token. Whoever relies on them for a right checks the signature: the backend. */
+/** Returns the claims of a JSON Web Token without checking its signature, which is up to the backend. */
 export function decodeTokenClaims(token: string): Record<string, unknown> {
   const payload = token.split('.')[1] ?? '';
   const base64 = payload.replaceAll('-', '+').replaceAll('_', '/');

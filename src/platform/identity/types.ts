@@ -10,7 +10,7 @@ export interface IdentityUser {
   isAnonymous: boolean;
 }
 
-/** Every refusal of the identity service carries such a code, as in "auth/wrong-password". */
+/** An error of the identity service. `code` is, for example, "auth/wrong-password". */
 export interface IdentityError extends Error {
   code: string;
 }

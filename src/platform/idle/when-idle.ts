@@ -3,10 +3,16 @@ import { splashHidden } from '~/platform/splash';
 
 const LONGEST_WAIT_MS = 1000;
 
-/** Between its first frames a screen looks idle too, and whoever presses something then would have to wait. */
+/**
+ * A screen also seems idle between its first frames. Work that starts then would delay the response to a
+ * press.
+ */
 const TIME_TO_SETTLE_MS = 500;
 
-/** Runs work that nobody waits for: once the screen that asks for it has come to rest and there is nothing to draw. */
+/**
+ * Runs work that isn't urgent, once the splash screen is hidden, the screen has settled and the app is idle.
+ * Returns a function that cancels it.
+ */
 export function whenIdle(work: () => void): () => void {
   let isCancelled = false;
   const run = () => {

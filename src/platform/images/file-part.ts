@@ -5,13 +5,13 @@ interface FilePart {
   type: string;
 }
 
-/** A file of this device as a part of a form, changed if need be. */
+/** Prepares a local file for a form. `change` can modify its bytes. */
 export async function readFilePart(
   uri: string,
   part: FilePart,
   change = (file: Uint8Array<ArrayBuffer>) => file,
 ): Promise<Blob> {
   const file = new File(uri);
-  // Forms take whatever gives its bytes.
+  // Forms accept any object with a `bytes` function.
   return { ...part, bytes: async () => change(await file.bytes()) } as unknown as Blob;
 }

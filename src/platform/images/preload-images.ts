@@ -1,6 +1,9 @@
 import { Image } from 'expo-image';
 
-/** Fetches pictures that will be shown soon. One that can't be had is fetched again when it is drawn. */
+/**
+ * Downloads images that will be shown soon. Ignores errors: an image that failed is loaded again when it is
+ * shown.
+ */
 export function preloadImages(sources: readonly { uri: string }[]): void {
   if (sources.length > 0) void Image.prefetch(sources.map(({ uri }) => uri)).catch(() => undefined);
 }

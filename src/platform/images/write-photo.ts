@@ -1,10 +1,13 @@
 let writer: Worker | undefined;
 
-/** Starts what writes the files, unless it runs. The camera has it ready before the first photo. */
+/**
+ * Starts the worker that creates the image files, if it isn't running. The camera calls this early, so that
+ * the worker is ready for the first photo.
+ */
 export function startPhotoWriter(): Worker {
   if (writer) return writer;
   writer = new Worker('/photos/photo-writer.js');
-  // Without a network it may not have arrived: the next photo tries anew.
+  // Without a network, the worker's script may fail to load. The next photo starts a new worker.
   writer.addEventListener('error', () => {
     writer = undefined;
   });
@@ -13,10 +16,16 @@ export function startPhotoWriter(): Worker {
 
 const written = new Map<string, Blob>();
 
-/** The photo as it is uploaded, if it was written so. Its address keeps it anyway, but takes a slow phone long to read. */
+/**
+ * Returns the file that `writePhoto` created for this URI, if any. Reading it from the URI takes long on slow
+ * phones.
+ */
 export const writtenPhoto = (uri: string): Blob | undefined => written.get(uri);
 
-/** For the browser: writes a photo as it is uploaded, into a new file that lives as long as the page. */
+/**
+ * In a browser, converts a photo for uploading and returns the URI of the new file. The URI is valid until
+ * the page closes.
+ */
 export async function writePhoto(picture: VideoFrame | Blob): Promise<string> {
   const photo = await askWriter(picture);
   const uri = URL.createObjectURL(photo);

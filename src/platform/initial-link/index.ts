@@ -2,14 +2,20 @@ import { Linking } from 'react-native';
 
 let isSpent = false;
 
-/** The link that launched the app, until it is spent: the phone would tell it again after each restart of the screens. */
+/**
+ * Returns the link that launched the app, until `spendInitialLink` is called. The phone would return it again
+ * whenever the screens restart.
+ */
 export const getInitialLink = async (): Promise<string | null> => (isSpent ? null : Linking.getInitialURL());
 
 export function spendInitialLink() {
   isSpent = true;
 }
 
-/** The scripts outlive the app's window: the next one may have been opened by another link. */
+/**
+ * Call this when a new window of the app opens. The scripts keep running after a window has closed, and
+ * another link may have opened the next one.
+ */
 export function expectInitialLink() {
   isSpent = false;
 }

@@ -1,9 +1,9 @@
 const isLink = () => location.pathname.startsWith('/mobile-app/');
 
-/** The address of the page, where it is a link into the app. */
+/** Returns the page's URL if it is a link into the app. */
 export const getInitialLink = async (): Promise<string | null> => (isLink() ? location.href : null);
 
-/** Without this the link would open once more when the page is loaded again. */
+/** Removes the link from the address bar. Otherwise, reloading the page would open it again. */
 export function spendInitialLink() {
   if (isLink()) history.replaceState(history.state, '', '/');
 }

@@ -43,14 +43,20 @@ const deepLinks = createSubject<AttributedDeepLink>();
 
 let isStarted = false;
 
-/** The hosted service looks up what a campaign's link stands for; here the link itself says so. */
+/**
+ * Reports a campaign's link. The hosted service would look up its data; here, they are the link's own
+ * parameters.
+ */
 function resolveLink(url: string | null) {
   if (!url?.includes('af_deeplink=true')) return;
   const data = Object.fromEntries(new URL(url).searchParams);
   deepLinks.emit({ status: 'success', deepLinkStatus: 'FOUND', data });
 }
 
-/** The service that tells which campaign brought an install, and resolves that campaign's links. */
+/**
+ * Stands in for the service that finds out which campaign led to an install, and where the campaign's links
+ * lead.
+ */
 export const installAttribution = {
   async initialise(settings: AttributionSettings) {
     recordVendorCall('install-attribution', 'initialise', { ...settings });
@@ -70,6 +76,6 @@ export const installAttribution = {
   onDeepLink: deepLinks.subscribe,
 };
 
-// What only the hosted service can know is delivered by hand, in tests.
+// Tests use these to simulate results that only the hosted service has.
 export const deliverInstallConversion = conversions.emit;
 export const deliverAttributedDeepLink = deepLinks.emit;

@@ -1,7 +1,7 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { useEffect, useId } from 'react';
 
-/** Keeps the screen lit while it is asked to, for those who watch without touching. */
+/** Keeps the screen on while `isAwake` is true. */
 export function useKeepAwake(isAwake: boolean) {
   const tag = useId();
   useEffect(() => {

@@ -1,6 +1,9 @@
 import { useEffect } from 'react';
 
-/** The browser forgets the wish each time that the page is hidden, so it is told again. */
+/**
+ * Keeps the screen on while `isAwake` is true. Browsers stop doing so when the page is hidden, so this asks
+ * again when it is visible.
+ */
 export function useKeepAwake(isAwake: boolean) {
   useEffect(() => {
     if (!isAwake || !navigator.wakeLock) return undefined;

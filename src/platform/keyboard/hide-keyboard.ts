@@ -1,4 +1,3 @@
 import { Keyboard } from 'react-native';
 
-/** Makes room for what comes of the form. */
 export const hideKeyboard = () => Keyboard.dismiss();

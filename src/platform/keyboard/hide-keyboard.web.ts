@@ -1,6 +1,9 @@
 import { Keyboard } from 'react-native';
 
-/** The field loses the focus with it, which whoever types on keys of their own still needs. */
+/**
+ * Closes the on-screen keyboard by taking the focus from the field. Does nothing on devices with a mouse: a
+ * hardware keyboard still needs the focus.
+ */
 export function hideKeyboard() {
   if (window.matchMedia('(pointer: coarse)').matches) Keyboard.dismiss();
 }

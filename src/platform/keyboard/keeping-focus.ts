@@ -1,6 +1,7 @@
 /**
- * For what is pressed while the member types: by mouse it would take the focus from the field, and what shows only
- * meanwhile would go, and everything move, before the press ends.
+ * Props for buttons that members press while typing. Without them, a click takes the focus from the text
+ * field. Everything that is only visible while typing disappears, and the button may move before the press
+ * ends.
  */
 export const keepingFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),

@@ -2,8 +2,9 @@ import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 
 /**
- * For the field that a sheet or a dialog begins with. By `autoFocus` it would have the focus before the window notes who had
- * it, and whoever leaves the window would be left at the top of the screen.
+ * Returns a ref for the text field that gets the focus when a sheet or dialog opens. `autoFocus` would be too
+ * early: the window couldn't remember the previous focus. When it closes, the focus would be at the top of
+ * the screen.
  */
 export function useFirstFocus() {
   const input = useRef<TextInput>(null);

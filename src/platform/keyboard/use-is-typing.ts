@@ -1,4 +1,4 @@
 import { useKeyboardState } from './use-keyboard-state';
 
-/** Whether the member can type: the keyboard shows. */
+/** Whether the on-screen keyboard is open. */
 export const useIsTyping = (): boolean => useKeyboardState().isVisible;

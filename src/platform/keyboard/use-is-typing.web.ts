@@ -9,6 +9,9 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Browsers tell nothing of their keyboard, and many members have one of their own: a field has the focus. */
+/**
+ * Whether a text field has the focus. Browsers don't report their keyboard, and many members use a hardware
+ * one.
+ */
 export const useIsTyping = (): boolean =>
   useSyncExternalStore(subscribe, () => document.activeElement?.matches('input, textarea') ?? false);

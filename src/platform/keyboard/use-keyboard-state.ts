@@ -3,7 +3,10 @@ import { Keyboard } from 'react-native';
 
 const hidden = { height: 0, isVisible: false };
 
-/** The on-screen keyboard, in points. A browser makes room for it by itself and reports none. */
+/**
+ * Whether the on-screen keyboard is open, and its height in points. Always closed in browsers, which make
+ * room for it themselves.
+ */
 export function useKeyboardState() {
   const [state, setState] = useState(hidden);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { Platform, type TextInput } from 'react-native';
 
-/** For a field that gets the focus with a text in it: a browser would write before its first letter. */
+/** Moves the cursor to the end of the field's text. Browsers would start at the beginning. */
 export function writeAtEnd(input: TextInput | null) {
   if (Platform.OS !== 'web' || !input) return;
   const field = input as unknown as HTMLTextAreaElement;

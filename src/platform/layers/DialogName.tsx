@@ -2,5 +2,5 @@ interface Props {
   name?: string;
 }
 
-/** A phone reads a dialog from its top. */
+/** Does nothing: on phones, screen readers read a dialog from its top. */
 export const DialogName = (_props: Props) => null;

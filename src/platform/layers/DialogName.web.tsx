@@ -3,11 +3,12 @@ import { View } from 'react-native';
 
 import { nameLayer } from './name-layer';
 
-/** Names the dialog that it stands in, if need be after what it shows. */
+/** Names the surrounding dialog for screen readers, by `name` or else by its title. */
 export function DialogName({ name }: { name?: string }) {
   const place = useRef<View>(null);
   useEffect(() => {
-    // There is no place while what stands beside it still loads. The role comes later, once the window has the focus.
+    // `place.current` is empty while a sibling is still loading. The dialog gets its role only later, so this
+    // looks for `aria-modal`.
     const dialog = (place.current as unknown as HTMLElement | null)?.closest<HTMLElement>('[aria-modal]');
     if (!name) return dialog ? nameLayer(dialog) : undefined;
     dialog?.setAttribute('aria-label', name);

@@ -2,14 +2,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
-  /** While something lies over it, neither the screen reader nor the keyboard reaches it. */
+  /** Whether another layer covers this one. If so, screen readers and the keyboard skip it. */
   isCovered: boolean;
   children: ReactNode;
 }
 
 export function LowerLayer({ isCovered, children }: Props) {
   return (
-    // Left to itself a phone gives this view up while it hides nothing, and takes all that is in it off the screen each time.
+    // Without `collapsable={false}`, a phone removes this view whenever it isn't covered. Each change would
+    // then take all its children off the screen.
     <View collapsable={false} style={styles.layer} aria-hidden={isCovered}>
       {children}
     </View>

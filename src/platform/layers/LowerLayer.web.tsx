@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The keyboard's focus returns to where it was when the cover is gone. */
+/** Makes the layer inert while it is covered. Afterwards, the focus returns to where it was. */
 export function LowerLayer({ isCovered, children }: Props) {
   const view = useRef<View>(null);
   const lastFocus = useRef<Element>(null);
@@ -17,7 +17,8 @@ export function LowerLayer({ isCovered, children }: Props) {
     const layer = view.current as unknown as HTMLElement;
     if (isCovered) lastFocus.current = document.activeElement;
     layer.inert = isCovered;
-    // Not while React still changes the page: it would put the focus back into the cover, which is yet to fade out.
+    // The effect's cleanup would be too early: React would move the focus back to the cover, which is still
+    // fading out.
     if (!isCovered && lastFocus.current instanceof HTMLElement) {
       lastFocus.current.focus({ preventScroll: true });
       lastFocus.current = null;

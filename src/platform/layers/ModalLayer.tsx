@@ -9,14 +9,14 @@ import { returnFocusToScreen } from './move-focus';
 import { useNewView } from './use-new-view';
 
 interface Props extends Pick<ComponentProps<typeof Modal>, 'aria-label' | 'statusBarTranslucent'> {
-  /** The back button was pressed, or Escape. */
+  /** Called when the member presses the back button or Escape. */
   onLeave: () => void;
   children: ReactNode;
 }
 
-/** Lies over the whole screen, wherever it is drawn. */
+/** Shows its children over the whole screen, wherever it is rendered. */
 export function ModalLayer({ onLeave, children, ...props }: Props) {
-  // A phone asks the window itself; the browser's back button asks here.
+  // On phones, the back button calls `onRequestClose`. In browsers, it calls this hook.
   useHardwareBack(() => {
     onLeave();
     return true;
@@ -30,5 +30,5 @@ export function ModalLayer({ onLeave, children, ...props }: Props) {
   );
 }
 
-/** It stays on top, also when its screen was left. */
+/** A modal stays in view, even if the screen that opened it has been left. */
 const always = () => true;

@@ -5,5 +5,5 @@ interface Props {
   children: ReactNode;
 }
 
-/** A phone takes the screen reader along by itself. */
+/** Changes nothing: phones move the screen reader to the new screen themselves. */
 export const ScreenLayer = ({ children }: Props) => children;

@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { returnFocusToScreen } from './move-focus';
 import { nameLayer } from './name-layer';
 
-// What had the focus may make way for something else, such as a button for that of the next page, or go with its dialog.
+// The focused control may disappear, for example with its dialog. The open screen then gets the focus.
 document.addEventListener('focusout', returnFocusToScreen);
 
 interface Props {
@@ -12,7 +12,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Takes the keyboard and the screen reader to the screen that opens, and back to where they were on it. */
+/**
+ * Moves the focus to a screen when it opens, or back to the control that had it there before. The keyboard
+ * and the screen reader follow.
+ */
 export function ScreenLayer({ isOpen, children }: Props) {
   const view = useRef<View>(null);
   const lastFocus = useRef<HTMLElement>(null);
@@ -22,7 +25,7 @@ export function ScreenLayer({ isOpen, children }: Props) {
     const remember = ({ target }: { target: EventTarget | null }) => {
       lastFocus.current = target as HTMLElement;
     };
-    // A field that takes the focus by itself has it before anybody listens.
+    // A field with `autoFocus` has the focus before the listener is added.
     if (layer.contains(document.activeElement)) remember({ target: document.activeElement });
     layer.addEventListener('focusin', remember);
     return () => layer.removeEventListener('focusin', remember);
@@ -34,13 +37,13 @@ export function ScreenLayer({ isOpen, children }: Props) {
     const stopNaming = nameLayer(layer);
     let frame = requestAnimationFrame(function takeFocus() {
       if (layer.contains(document.activeElement)) return;
-      // A screen that was covered takes some frames to be there again.
+      // A screen that was covered stays hidden for a few more frames.
       if (layer.closest("[style*='display: none']")) {
         frame = requestAnimationFrame(takeFocus);
         return;
       }
       lastFocus.current?.focus({ preventScroll: true });
-      // What had the focus may be gone, or hidden since.
+      // The control that had the focus may be missing or hidden now.
       if (!layer.contains(document.activeElement)) layer.focus({ preventScroll: true });
     });
     return () => {
@@ -56,7 +59,7 @@ export function ScreenLayer({ isOpen, children }: Props) {
   );
 }
 
-// Where overflow is merely hidden, a control that takes the focus can still scroll the whole screen away.
+// With `overflow: hidden`, a control that gets the focus could still scroll the whole screen out of view.
 const clipped = { overflow: 'clip' } as unknown as ViewStyle;
 
 const styles = StyleSheet.create({ layer: { ...clipped, flex: 1, outlineWidth: 0 } });

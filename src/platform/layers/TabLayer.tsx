@@ -5,5 +5,5 @@ interface Props {
   children: ReactNode;
 }
 
-/** A phone takes the tabs that aren't open off the screen by itself. */
+/** Changes nothing: phones take inactive tabs off the screen themselves. */
 export const TabLayer = ({ children }: Props) => children;

@@ -6,7 +6,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** Keeps the keyboard out of tabs that aren't open: they stay laid out behind the one that is. */
+/**
+ * Makes inactive tabs inert. They stay in the page behind the open one, where the keyboard could reach them.
+ */
 export function TabLayer({ isOpen, children }: Props) {
   const view = useRef<View>(null);
   useLayoutEffect(() => {

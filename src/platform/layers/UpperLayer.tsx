@@ -7,16 +7,22 @@ import { moveFocus } from './move-focus';
 import { useNewView } from './use-new-view';
 
 interface Props {
-  /** What has to show at once is drawn ahead: until it opens, nobody sees or reaches it. */
+  /**
+   * If false, the layer is rendered in advance, so that it can open at once. It takes no touches, and screen
+   * readers skip it. Default: true.
+   */
   isOpen?: boolean;
-  /** The back button was pressed, or Escape. */
+  /** Called when the member presses the back button or Escape. */
   onLeave: () => void;
-  /** It is on its way out, and takes no more touches. */
+  /** Whether the layer is closing. If so, it takes no more touches. */
   isLeaving: boolean;
   children: ReactNode;
 }
 
-/** Covers the screen, for screen readers and the keyboard too. What lies under it stands in a `LowerLayer`. */
+/**
+ * Covers the screen. Put everything below it into a `LowerLayer`, so that screen readers and the keyboard
+ * skip it.
+ */
 export function UpperLayer({ isOpen = true, onLeave, isLeaving, children }: Props) {
   const view = useRef<View>(null);
   const leave = useEffectEvent(onLeave);
@@ -31,7 +37,8 @@ export function UpperLayer({ isOpen = true, onLeave, isLeaving, children }: Prop
   return (
     <View
       ref={view}
-      // As in a `LowerLayer`: what it holds stays on the screen as it opens and leaves.
+      // As in `LowerLayer`: otherwise its children would leave the screen for a moment when it opens or
+      // closes.
       collapsable={false}
       role="dialog"
       aria-modal
@@ -47,6 +54,6 @@ export function UpperLayer({ isOpen = true, onLeave, isLeaving, children }: Prop
 const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFill,
   leaving: { pointerEvents: 'none' },
-  // Browsers know this value only from a style sheet.
+  // In browsers, "box-none" only works in a style sheet.
   open: { pointerEvents: 'box-none' },
 });

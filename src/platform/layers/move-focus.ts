@@ -1,10 +1,10 @@
 import { AccessibilityInfo, type View } from 'react-native';
 
-/** Takes the screen reader to a layer that has opened over the others. */
+/** Moves the screen reader to a layer that has opened over the others. */
 export function moveFocus(layer: View, _onEscape: () => void): () => void {
   AccessibilityInfo.sendAccessibilityEvent(layer, 'focus');
   return () => undefined;
 }
 
-/** A phone finds the way back by itself. */
+/** Does nothing: phones move the screen reader back themselves. */
 export const returnFocusToScreen = () => undefined;

@@ -1,20 +1,26 @@
 import type { View } from 'react-native';
 
-/** Takes the keyboard to a layer that has opened over the others, where Escape is a way out. */
+/**
+ * Moves the focus to a layer that has opened over the others. Calls `onEscape` when Escape is pressed there.
+ */
 export function moveFocus(layer: View, onEscape: () => void): () => void {
   const element = layer as unknown as HTMLElement;
-  // The focus leaves the layer when its last control is passed, or when the focused one goes.
+  // The target is `document.body` if the focus has left the layer, for example because the focused control
+  // was removed.
   const leave = ({ key, target }: KeyboardEvent) => {
     if (key === 'Escape' && (target === document.body || element.contains(target as Node))) onEscape();
   };
-  // Text fields keep their keys to themselves, so it is heard on its way down.
+  // Text fields stop this event from bubbling, so the listener uses the capture phase.
   document.addEventListener('keydown', leave, true);
   element.style.outline = 'none';
   if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
   return () => document.removeEventListener('keydown', leave, true);
 }
 
-/** Gives the focus to the open screen where nobody has it, such as after a sheet whose opener is gone. */
+/**
+ * Moves the focus to the open screen if no element has it. This happens after a sheet if the button that
+ * opened it is gone.
+ */
 export function returnFocusToScreen() {
   requestAnimationFrame(() => {
     if (document.activeElement !== document.body) return;

@@ -1,10 +1,11 @@
-/** Without a title, a search is known by its field, and what has tabs by the open one. */
+/** Elements that can name a layer, in this order: a title, a search field, the selected tab. */
 const TITLES = ['[role=heading]', 'input', '[role=tab][aria-selected=true], [aria-pressed=true]'];
 
 function findTitle(layer: HTMLElement): string | null {
   for (const title of TITLES) {
     const open = [...layer.querySelectorAll(title)].find((element) => {
-      // Not on a page that is closed. What covers the whole layer, such as a dialog, leaves it its name.
+      // Skips hidden parts of the layer, such as a closed page. If the whole layer is hidden, for example by
+      // a dialog, it keeps its name.
       const closed = element.closest('[inert], [aria-hidden=true]');
       return !closed || closed.contains(layer);
     });
@@ -14,16 +15,19 @@ function findTitle(layer: HTMLElement): string | null {
   return null;
 }
 
-/** Keeps a screen or a dialog named after its title: it may have yet to load, or to open another page. Returns how to stop. */
+/**
+ * Names a screen or dialog after its title, for screen readers. Updates the name whenever the content
+ * changes. Returns a function that stops this.
+ */
 export function nameLayer(layer: HTMLElement) {
   const name = () => {
     const title = findTitle(layer);
     const formerTitle = layer.getAttribute('aria-label');
     const isNamedAtLast = title !== null && !formerTitle;
-    // Not every browser knows the attribute as a property.
+    // Uses the attribute, because some browsers don't support the `ariaLabel` property.
     if (title === null) layer.removeAttribute('aria-label');
     else if (title !== formerTitle) layer.setAttribute('aria-label', title);
-    // A reader has come to it before it had a name.
+    // The screen reader reached the layer before it had a name. Focusing it again reads the name aloud.
     if (isNamedAtLast && document.activeElement === layer) {
       layer.blur();
       layer.focus({ preventScroll: true });

@@ -1,7 +1,10 @@
 import { noteView } from 'design-system/base/haste';
 import { useEffect } from 'react';
 
-/** For what lies over the screen: nobody has seen it as it comes, nor what it uncovers as it goes. */
+/**
+ * Call this in layers over the screen. For a moment after they open or close, a second tap in the same place
+ * is ignored: the member hasn't seen yet what is there now.
+ */
 export function useNewView(isCovering = true) {
   useEffect(() => {
     if (!isCovering) return undefined;

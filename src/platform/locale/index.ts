@@ -2,7 +2,7 @@ import { getCalendars, getLocales } from 'expo-localization';
 
 import { localeUsesTwelveHours, type PhoneLocale } from './phone-locale';
 
-/** The first of the phone's preferred locales; empty when it reports none. */
+/** Returns the first of the phone's preferred locales. Its fields are missing if the phone reports none. */
 export function getPhoneLocale(): PhoneLocale {
   const first = getLocales()[0];
   return { languageTag: first?.languageTag || undefined, regionCode: first?.regionCode || undefined };
@@ -10,9 +10,9 @@ export function getPhoneLocale(): PhoneLocale {
 
 const { languageTag } = getPhoneLocale();
 
-/** For each request to our services, which answer in the reader's own words. */
+/** Add this header to requests to our services, so that they respond in the member's language. */
 export const languageHeader: Record<string, string> = languageTag ? { 'Accept-Language': languageTag } : {};
 
-/** The phone's own setting, else the locale's habit. */
+/** Returns the phone's own setting, or else the default of the locale. */
 export const usesTwentyFourHourClock = (): boolean =>
   getCalendars()[0]?.uses24hourClock ?? !localeUsesTwelveHours();

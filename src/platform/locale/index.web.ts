@@ -1,14 +1,15 @@
 import { localeUsesTwelveHours, type PhoneLocale } from './phone-locale';
 
-// The kit would tell as much, but formats numbers and dates to find out, which takes longer than a frame.
+// `expo-localization` would return the same values. But it formats numbers and dates to find them, which
+// takes longer than a frame.
 
 export function getPhoneLocale(): PhoneLocale {
   const languageTag = navigator.language || undefined;
   return { languageTag, regionCode: languageTag && new Intl.Locale(languageTag).region };
 }
 
-/** Browsers send it by themselves. */
+/** Empty: browsers send this header themselves. */
 export const languageHeader: Record<string, string> = {};
 
-/** Browsers have no setting of their own. */
+/** Returns the default of the locale, because browsers have no setting for this. */
 export const usesTwentyFourHourClock = (): boolean => !localeUsesTwelveHours();

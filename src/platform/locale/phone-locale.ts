@@ -5,7 +5,7 @@ export interface PhoneLocale {
 
 let usesTwelveHours: boolean | undefined;
 
-/** Asked for each time that is written: finding out takes as long as drawing a row. */
+/** Caches the result: finding it takes as long as drawing a row, and every displayed time needs it. */
 export const localeUsesTwelveHours = () =>
   (usesTwelveHours ??=
     new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12 === true);

@@ -5,7 +5,7 @@ type Properties = Readonly<Record<string, unknown>>;
 const record = (operation: string, details: Properties) =>
   recordVendorCall('marketing-messages', operation, details);
 
-/** The service that sends marketing e-mails and pushes; one user at a time. */
+/** The service that sends marketing emails and push notifications. It knows one user at a time. */
 export const marketingMessages = {
   changeUser: (userId: string) => record('changeUser', { userId }),
   setCustomUserAttribute: (name: string, value: unknown) => record('setCustomUserAttribute', { name, value }),

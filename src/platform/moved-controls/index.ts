@@ -1,2 +1,2 @@
-/** A phone presses what the finger was put on. */
+/** Does nothing: phones press the control that the finger touched first. */
 export const pressWhatMovedAway = () => undefined;

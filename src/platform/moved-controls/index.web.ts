@@ -1,4 +1,4 @@
-/** How far a finger that means to press may slip, in points. */
+/** How far a finger may move during a press, in points. */
 const SLIP = 10;
 
 const CONTROLS = '[tabindex], a, button, input, label, select, summary, textarea';
@@ -6,8 +6,8 @@ const CONTROLS = '[tabindex], a, button, input, label, select, summary, textarea
 const controlAt = ({ target }: Event) => (target instanceof Element ? target.closest(CONTROLS) : null);
 
 /**
- * What moves between touch and release, as on a screen that still slides in, is pressed for all that. By itself the
- * browser presses what has come under the finger instead, or nothing.
+ * Presses the control that was touched, even if it moves before the finger is lifted, for example while a
+ * screen slides in. By default, browsers press whatever is under the finger then, or nothing.
  */
 export function pressWhatMovedAway() {
   let touch: { control: Element | null; x: number; y: number } | undefined;
@@ -24,7 +24,8 @@ export function pressWhatMovedAway() {
     (event) => {
       const begun = touch;
       touch = undefined;
-      // A keyboard or a screen reader touches nothing, and whoever draws the finger away has thought better of it.
+      // Keyboards and screen readers click without a touch. If the finger has moved further than `SLIP`, the
+      // member has changed their mind.
       const isPress =
         begun && event.detail > 0 && Math.hypot(event.clientX - begun.x, event.clientY - begun.y) < SLIP;
       if (!isPress || controlAt(event) === begun.control) return;

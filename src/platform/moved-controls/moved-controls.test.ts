@@ -3,7 +3,7 @@ import { pressWhatMovedAway } from '.';
 pressWhatMovedAway();
 
 const presses: string[] = [];
-// The app hears of presses at its root, too.
+// Listens at the root, as the app does.
 document.body.addEventListener('click', ({ target }) => {
   const control = (target as Element).closest('a');
   if (control) presses.push(control.id);

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Phones since Android 13 show no notification before the member has said yes. */
+/** True on Android 13 and later, where notifications need the member's permission. */
 export const asksForNotificationPermission = Platform.OS === 'android' && Number(Platform.Version) >= 33;

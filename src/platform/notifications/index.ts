@@ -28,7 +28,7 @@ export async function createNotificationChannel({ id, ...channel }: Notification
   });
 }
 
-/** Otherwise the phone keeps back what arrives while the app is open. */
+/** Without this, the phone doesn't show notifications that arrive while the app is open. */
 export function showNotificationsWhileOpen() {
   Notifications.setNotificationHandler({
     handleNotification: async () => ({
@@ -58,7 +58,7 @@ export async function scheduleNotification(content: NotificationContent, date: D
 export const cancelNotification = (identifier: string) =>
   Notifications.cancelScheduledNotificationAsync(identifier);
 
-/** The address under which the push service reaches this phone. */
+/** Returns the token with which the push service reaches this phone. */
 export async function getPushToken(): Promise<string | undefined> {
   const { data } = await Notifications.getDevicePushTokenAsync();
   return typeof data === 'string' ? data : undefined;

@@ -8,7 +8,8 @@ import type {
   ScheduledNotification,
 } from './types';
 
-// The browser shows notifications but can't plan them: they live as long as the page, and so do their timers.
+// Browsers can show notifications, but not schedule them. So this uses timers, which are lost when the page
+// closes.
 
 const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
@@ -31,14 +32,14 @@ export async function requestNotificationPermission(): Promise<NotificationPermi
   return toPermission('Notification' in window ? await Notification.requestPermission() : 'denied');
 }
 
-/** Pages can't open the browser's settings. */
+/** Does nothing: pages can't open the browser's settings. */
 export async function openNotificationSettings() {}
 
 export async function createNotificationChannel(_channel: NotificationChannel) {}
 
 export function showNotificationsWhileOpen() {}
 
-/** None in browsers on phones, which leave notifications to service workers. */
+/** Returns `undefined` in browsers on phones, where only service workers can show notifications. */
 function createNotification(title: string, body?: string): Notification | undefined {
   try {
     return new Notification(title, { body });
@@ -88,7 +89,7 @@ export async function cancelNotification(identifier: string) {
   scheduled.delete(identifier);
 }
 
-/** No push service reaches the browser. */
+/** Always `undefined`: browsers get no push notifications. */
 export async function getPushToken(): Promise<string | undefined> {
   return undefined;
 }

@@ -11,7 +11,10 @@ export async function allowsNotificationsAsync(): Promise<boolean> {
   return status === 'granted';
 }
 
-/** Asks for the permission. Where only the phone's settings can change it, it opens those. */
+/**
+ * Asks for the permission. If it is already granted, or the phone won't ask again, opens the phone's settings
+ * instead.
+ */
 export async function registerForPushNotificationsAsync(): Promise<NotificationPermission['status']> {
   const { status, canAskAgain } = await getNotificationPermission();
   if (status !== 'granted' && canAskAgain) {

@@ -1,6 +1,9 @@
 import { Linking, Platform } from 'react-native';
 
-/** Since Android 14 reminders may come up to an hour late, until the member allows alarms in the phone's settings. */
+/**
+ * True on Android 14 and later. There, reminders may come up to an hour late, until the member allows alarms
+ * in the phone's settings.
+ */
 export const mayRemindLate = Platform.OS === 'android' && Number(Platform.Version) >= 34;
 
 export const openAlarmSettings = () =>

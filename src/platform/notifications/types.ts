@@ -17,11 +17,10 @@ export interface NotificationPermission {
 /** A member's tap on a notification. */
 export interface NotificationTap {
   data: Readonly<Record<string, unknown>>;
-  /** When the notification was shown. */
   shownAt: Date;
 }
 
-/** How notifications of one kind sound and look; the phone's settings list it by its name. */
+/** Sets how one kind of notification sounds and looks. The phone's settings list it by its `name`. */
 export interface NotificationChannel {
   id: string;
   name: string;

@@ -9,7 +9,11 @@ interface Permission<Status> {
   ask: () => Promise<Status>;
 }
 
-/** What the member allows, not yet known at first. It follows what they change in the phone's settings. */
+/**
+ * Returns the status of a permission, and a function that asks for it. The status is `undefined` at first. It
+ * is read again whenever the app comes to the foreground, because the member may have changed it in the
+ * phone's settings.
+ */
 export function usePermission<Status extends string = PermissionStatus>({ read, ask }: Permission<Status>) {
   const [status, setStatus] = useState<Status>();
   const refresh = useCallback(() => void read().then(setStatus), [read]);

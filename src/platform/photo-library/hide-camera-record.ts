@@ -7,8 +7,8 @@ const START_OF_WEBP = 0x57_45_42_50;
 const SHORTEST = 12;
 
 /**
- * Takes out of a photo what was written down about it, such as where the member lives, and what its camera put behind it,
- * such as a film with sound. The picture stays as it is, and upright.
+ * Removes data about the photo, such as where it was taken, and anything that the camera added after the
+ * picture, such as a video. The picture and its orientation stay the same.
  */
 export function hideCameraRecord(photo: Photo): Photo {
   if (photo.length < SHORTEST) return photo;
@@ -25,7 +25,10 @@ const COMMENT = 0xff_fe;
 const ADOBE_COLOURS = 0xff_ee;
 const COLOUR_PROFILE = 0x49_43_43_5f;
 
-/** Cameras and programs have fifteen kinds of segments to themselves. Two of them say what the colours mean. */
+/**
+ * Whether the segment contains notes: a comment, or one of the 15 kinds of segments for cameras and programs.
+ * Two of these kinds describe the colours, and must stay.
+ */
 function isNote(bytes: DataView, segment: number): boolean {
   const marker = bytes.getUint16(segment);
   if (marker === ADOBE_COLOURS || bytes.getUint32(segment + 4) === COLOUR_PROFILE) return false;
@@ -44,7 +47,7 @@ function cleanJpeg(photo: Photo, bytes: DataView): Photo {
   return photo;
 }
 
-/** Within a scan, 0xff begins a marker unless one of these follows. */
+/** Whether 0xff and this byte are part of the picture's data. Otherwise they begin a new segment. */
 const isOfScan = (byte = 0) => byte === 0 || byte === 0xff || (byte >= 0xd0 && byte <= 0xd7);
 
 function findMarker(photo: Photo, from: number): number {
@@ -55,7 +58,7 @@ function findMarker(photo: Photo, from: number): number {
 
 const nameAt = (photo: Photo, place: number) => String.fromCodePoint(...photo.subarray(place, place + 4));
 
-/** What draws a picture, also one that moves; all else are notes. */
+/** Names of the chunks that a PNG needs to show its picture or animation. All others are notes. */
 const PNG_PICTURE = /^([A-Z].{3}|tRNS|gAMA|cHRM|sRGB|iCCP|cICP|sBIT|pHYs|acTL|fcTL|fdAT)$/;
 
 function cleanPng(photo: Photo, bytes: DataView): Photo {
@@ -78,7 +81,7 @@ function cleanPng(photo: Photo, bytes: DataView): Photo {
   return photo.slice(0, end);
 }
 
-/** The remainder by which a PNG’s reader knows that a chunk is whole. */
+/** Returns the CRC-32 checksum with which programs check a chunk of a PNG. */
 function checksumOf(chunk: Uint8Array): number {
   let remainder = -1;
   for (const byte of chunk) {
@@ -101,7 +104,7 @@ function cleanWebp(photo: Photo, bytes: DataView): Photo {
   return photo.slice(0, end);
 }
 
-/** Leaves nothing there but how the photo is turned upright. */
+/** Overwrites these bytes with zeros, but keeps the photo's orientation. */
 function writeOver(photo: Photo, bytes: DataView, from: number, to: number): void {
   const record = recordOf(readOrientation(bytes, from));
   const isNamed = nameAt(photo, from) === 'Exif';
@@ -117,11 +120,11 @@ function readOrientation(bytes: DataView, place: number): number | undefined {
     const entry = record?.find(record.firstDirectory, ORIENTATION);
     return entry && record?.readNumber(entry);
   } catch {
-    return undefined; // a damaged record points outside the file
+    return undefined; // a damaged record may point outside the file, which throws
   }
 }
 
-/** A record that says nothing but how the photo is turned. */
+/** Returns a record that only contains the photo's orientation. Empty if there is none. */
 const recordOf = (orientation?: number): number[] =>
   orientation
     ? [0x4d, 0x4d, 0, 0x2a, 0, 0, 0, 8, 0, 1, 0x01, 0x12, 0, 3, 0, 0, 0, 1, 0, orientation, 0, 0, 0, 0, 0, 0]

@@ -17,17 +17,17 @@ export const usePhotoLibraryPermission = () => usePermission(permission);
 
 export interface PickedPhoto {
   uri: string;
-  /** Of the file, which its address doesn't tell in every browser. */
+  /** Name of the file. In some browsers, `uri` doesn't contain it. */
   name?: string;
-  /** As in "image/jpeg". */
+  /** Media type, such as "image/jpeg". */
   type?: string;
   /** In bytes. */
   size?: number;
-  /** What the camera wrote down about the photo. */
+  /** Data that the camera stored in the photo. */
   exif?: Exif;
 }
 
-/** Lets the member choose one photo; nothing when none was chosen. */
+/** Lets the member choose one photo. Returns `undefined` if they choose none. */
 export async function pickPhoto({ quality }: { quality: number }): Promise<PickedPhoto | undefined> {
   const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality, exif: true });
   const photo = assets?.[0];

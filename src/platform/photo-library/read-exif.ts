@@ -1,6 +1,6 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
 
-/** Of all that cameras write down, what we read. */
+/** The Exif fields that the app reads. */
 export interface Exif {
   /** Local time, such as "2024:05:01 07:30:00". */
   DateTimeOriginal?: string;

@@ -8,13 +8,13 @@ const EXIF_DIRECTORY = 0x87_69;
 const DATE_TIME_ORIGINAL = 0x90_03;
 const DATE_LENGTH = 19;
 
-/** The browser's picker gives the file alone. */
+/** Reads the file itself, because the browser's photo picker returns no Exif data. */
 export async function readExif({ file }: ImagePickerAsset): Promise<Exif | undefined> {
   if (!file) return undefined;
   try {
     return findExif(new DataView(await file.slice(0, ROOM_FOR_RECORD).arrayBuffer()));
   } catch {
-    return undefined; // a damaged record points outside the file
+    return undefined; // a damaged record may point outside the file, which throws
   }
 }
 

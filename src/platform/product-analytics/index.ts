@@ -3,19 +3,22 @@ import { createAnonymousId } from '~/platform/vendor-calls/anonymous-id';
 
 type Properties = Readonly<Record<string, unknown>>;
 
-/** One project of the product-analytics service: it knows its user, and adds the super properties to every event. */
+/**
+ * One project of the product-analytics service. It remembers the user, and adds the super properties to every
+ * event.
+ */
 export interface ProductAnalytics {
   getDistinctId(): Promise<string>;
   identify(userId: string): Promise<void>;
-  /** From now on data filed under the alias counts as the user's. */
+  /** From now on, data that were recorded under `alias` belong to the user. */
   alias(alias: string, userId: string): void;
   setPeopleProperties(properties: Properties): void;
   registerSuperProperties(properties: Properties): void;
   clearSuperProperties(): void;
   track(name: string, properties: Properties): void;
-  /** The next event of that name carries the seconds since this call. */
+  /** Adds a `duration` to the next event with this name: the seconds since this call. */
   timeEvent(name: string): void;
-  /** Goes on with a new anonymous user. */
+  /** Continues with a new anonymous user. */
   reset(): void;
 }
 

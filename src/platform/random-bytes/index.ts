@@ -1,2 +1,2 @@
-/** From the secure source that browsers and Node have in common. */
+/** Cryptographically secure, both in browsers and in Node. */
 export const getRandomBytes = (count: number): Uint8Array => crypto.getRandomValues(new Uint8Array(count));

@@ -8,5 +8,5 @@ const remember = (isEnabled: boolean) => {
 void AccessibilityInfo.isReduceMotionEnabled().then(remember);
 AccessibilityInfo.addEventListener('reduceMotionChanged', remember);
 
-/** Whether the member asked the phone for less motion. */
+/** Whether the member has asked for less motion in the phone's settings. */
 export const prefersReducedMotion = () => isReduced;

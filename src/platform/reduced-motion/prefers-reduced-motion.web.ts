@@ -1,2 +1,2 @@
-/** Whether the member asked the browser or the phone for less motion. */
+/** Whether the member has asked for less motion in the settings of the browser or the device. */
 export const prefersReducedMotion = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;

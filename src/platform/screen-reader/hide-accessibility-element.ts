@@ -1,2 +1,2 @@
-/** Spread onto a view, keeps it and all it holds from the screen reader. */
+/** Props that hide a view and its children from screen readers. */
 export const hideAccessibilityElement = { 'aria-hidden': true } as const;

@@ -1,2 +1,2 @@
-/** Browsers don't tell. */
+/** Always false: browsers don't report screen readers. */
 export const isScreenReaderEnabled = () => false;

@@ -2,9 +2,12 @@ import { Platform, Share } from 'react-native';
 
 import type { ShareContent, ShareResult } from './types';
 
-/** Opens the phone's share sheet, and answers when it has closed. Android never tells that nothing was chosen. */
+/**
+ * Opens the phone's share sheet, and resolves when it has closed. On Android, `isShared` is true even if the
+ * member has chosen nothing.
+ */
 export async function share({ title, message, link }: ShareContent): Promise<ShareResult> {
-  // Android passes on texts alone.
+  // Android only shares text, so the link becomes part of the message.
   const content =
     Platform.OS === 'ios' && link
       ? { title, message, url: link }

@@ -3,7 +3,7 @@ import { showActionSheet } from '~/platform/dialogs';
 
 import type { ShareContent, ShareResult } from './types';
 
-/** Opens the browser's share sheet, or one of ours where it has none, and answers when it has closed. */
+/** Opens the browser's share sheet, or our own if there is none. Resolves when it has closed. */
 export async function share(content: ShareContent): Promise<ShareResult> {
   const { title, message: text, link: url } = content;
   if (!navigator.share) return offerCopy(content);
@@ -12,7 +12,7 @@ export async function share(content: ShareContent): Promise<ShareResult> {
     return { isShared: true };
   } catch (cause) {
     if (cause instanceof DOMException && cause.name === 'AbortError') return { isShared: false };
-    // Some browsers have a sheet, but none for this page, or none so long after the press.
+    // Some browsers have a share sheet, but refuse to open it on this page, or too long after the press.
     return offerCopy(content);
   }
 }

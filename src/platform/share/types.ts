@@ -1,5 +1,5 @@
 export interface ShareContent {
-  /** What the member shares, for apps that name it, such as the subject of an e-mail. */
+  /** Describes the content. Some apps show it, for example as the subject of an email. */
   title: string;
   message?: string;
   link?: string;
@@ -7,6 +7,6 @@ export interface ShareContent {
 
 export interface ShareResult {
   isShared: boolean;
-  /** What the member shared it with, where the phone tells. */
+  /** The app or action that the member chose, if the phone reports it. */
   target?: string;
 }

@@ -1,9 +1,10 @@
-// The page draws its own splash before any script has loaded; it stands beside the app, not inside it.
+// The page shows its own splash screen before any script has loaded. It is next to the app's root element,
+// not inside it.
 const splash = typeof document === 'undefined' ? null : document.getElementById('splash');
 
 let settle: () => void = () => undefined;
 
-/** Settles when the first screen shows. */
+/** Resolves when the first screen is visible. */
 export const splashHidden = splash
   ? new Promise<void>((resolve) => {
       settle = resolve;

@@ -1,19 +1,19 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-// A phone reads no entry of more than 2 MB back, and writes it without a word. A longer text stands in parts beside its
-// entry, which then only counts them.
+// Phones save entries of more than 2 MB without an error, but can't read them. So a longer text is split into
+// parts with keys of their own, and its entry only contains their number.
 
-/** A sign takes up to four bytes. */
+/** In characters, which take up to four bytes each. */
 const LONGEST_PART = 450_000;
 const PARTS = /^#parts:(\d+)$/;
 
 const partKeys = (key: string, count: number) =>
   Array.from({ length: count }, (_, place) => `${key}#${place}`);
 
-/** No emoji is cut in two: a phone would keep neither half. */
+/** Never splits an emoji in two, because a phone would lose both halves. */
 const split = (text: string) => text.match(new RegExp(`.{1,${LONGEST_PART}}`, 'gsu')) ?? [];
 
-/** All parts that are there, also those that a text left which was longer still. */
+/** Returns the keys of all parts in the storage, including those left over from an earlier, longer text. */
 async function findParts(keys: readonly string[]): Promise<string[]> {
   const present = await AsyncStorage.getAllKeys();
   return present.filter((other) => keys.some((key) => other.startsWith(`${key}#`)));
@@ -36,7 +36,7 @@ export const storage = {
     const texts = value.length <= LONGEST_PART ? [] : split(value);
     const keys = partKeys(key, texts.length);
     const parts = keys.map((part, place): [string, string] => [part, texts[place]!]);
-    // All of them or none.
+    // Saves all entries or none.
     await AsyncStorage.multiSet([[key, texts.length === 0 ? value : `#parts:${texts.length}`], ...parts]);
     const stale = (await findParts([key])).filter((part) => !keys.includes(part));
     if (stale.length > 0) await AsyncStorage.multiRemove(stale);
@@ -44,6 +44,6 @@ export const storage = {
   removeItem: (key: string) => multiRemove([key]),
   getAllKeys: () => AsyncStorage.getAllKeys(),
   multiRemove,
-  /** Only a browser has several tabs. */
+  /** Does nothing: only browsers have several tabs. */
   onWrittenElsewhere: (_listener: (key: string) => void): void => undefined,
 };

@@ -7,7 +7,7 @@ export const storage = {
   removeItem: (key: string) => AsyncStorage.removeItem(key),
   getAllKeys: () => AsyncStorage.getAllKeys(),
   multiRemove: (keys: readonly string[]) => AsyncStorage.multiRemove([...keys]),
-  /** Tells the key of each entry that another tab writes or removes. */
+  /** Calls `listener` with the key of each entry that another tab writes or removes. */
   onWrittenElsewhere: (listener: (key: string) => void) =>
     window.addEventListener('storage', ({ key }) => {
       if (key !== null) listener(key);

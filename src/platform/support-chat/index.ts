@@ -13,7 +13,10 @@ export interface ChatUser {
   customAttributes?: Attributes;
 }
 
-/** A new message, the list of conversations, the help centre, or the page that leads to all of them. */
+/**
+ * Pages of the support chat: a new message, the list of conversations, the help centre, and the start page
+ * with links to all of them.
+ */
 export type ChatSpace = 'chat' | 'messages' | 'support' | 'home';
 
 const record = (operation: string, details?: Attributes) =>
@@ -23,7 +26,9 @@ const { supportChatHost, helpCentreHost } = settings;
 
 const windowClosedListeners = new Set<() => void>();
 
-/** The chat stands over the app, which hears of nothing but its own return to the front. */
+/**
+ * Opens the chat over the app. The app only notices that the chat has closed when it becomes active again.
+ */
 async function openWindow(address: string) {
   await openInAppBrowser(address);
   const subscription = AppState.addEventListener('change', (state) => {
@@ -33,7 +38,7 @@ async function openWindow(address: string) {
   });
 }
 
-/** The support-chat service. Every call may fail. */
+/** The support-chat service. Any call may reject. */
 export const supportChat = {
   async setUserHash(hash: string) {
     record('setUserHash', { hash });
@@ -53,7 +58,7 @@ export const supportChat = {
   async sendPushToken(token: string) {
     record('sendPushToken', { token });
   },
-  /** Shows the conversation whose notification opened the app, if one did. */
+  /** If a chat notification opened the app, shows its conversation. */
   async handlePushMessage() {
     record('handlePushMessage');
   },

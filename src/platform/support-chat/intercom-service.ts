@@ -16,7 +16,10 @@ export interface ChatMember {
   intercom_user_hash_android?: string | null;
 }
 
-/** Keeps the user of the support chat the same as the signed-in member, also from one start to the next. */
+/**
+ * Logs the signed-in member in to the support chat, and out again. Remembers the chat's user when the app
+ * restarts.
+ */
 export class IntercomService {
   userId?: string;
   intercomUserHasMigrated = false;
@@ -33,7 +36,7 @@ export class IntercomService {
 
   isLoggedIn = () => this.userId !== undefined;
 
-  /** Calls run one after the other, so the chat ends with the member of the last one. */
+  /** Logs in this member, or nobody. Calls run one after the other, so the last one counts. */
   setUser(member?: ChatMember): Promise<void> {
     this.work = this.work
       .then(() => this.changeUser(member))
@@ -49,7 +52,7 @@ export class IntercomService {
       try {
         await supportChat.logOut();
       } catch {
-        return; // The former user is still in: the next call tries again.
+        return; // The former user is still logged in. The next call tries again.
       }
       this.setUserId(undefined);
     }
@@ -76,12 +79,12 @@ export class IntercomService {
       this.setUserId(username);
     } catch (cause) {
       this.report(cause, 'intercom.setUser');
-      // It may have failed half-way, with the member in.
+      // The login may have failed halfway, with the member already logged in.
       await supportChat.logOut().catch(ignoreFailure);
     }
   }
 
-  /** Once an installation: earlier versions left users behind that nobody had recorded. */
+  /** Runs once per installation: earlier versions left users logged in without recording them. */
   async migrateUser() {
     try {
       await supportChat.logOut();

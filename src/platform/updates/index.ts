@@ -1,19 +1,19 @@
 import * as Updates from 'expo-updates';
 
-/** Whether newer scripts of the app wait on the server. Builds without over-the-air updates have none. */
+/** Whether the server has a newer over-the-air update. Always false in builds without such updates. */
 export const isUpdateAvailable = async (): Promise<boolean> =>
   Updates.isEnabled && (await Updates.checkForUpdateAsync()).isAvailable;
 
 /**
- * Downloads the update, and starts the app with it. Where it was withdrawn meanwhile the app starts anew as well, and asks
- * for it no more.
+ * Downloads the update and restarts the app. The app restarts even if the update has been withdrawn in the
+ * meantime.
  */
 export async function installUpdate(): Promise<void> {
   await Updates.fetchUpdateAsync();
   await Updates.reloadAsync();
 }
 
-/** Where the scripts that run came from. */
+/** Describes the update that is running. */
 export const runningUpdate: RunningUpdate = {
   isEmergencyLaunch: Updates.isEmergencyLaunch,
   isUsingEmbeddedAssets: Updates.isUsingEmbeddedAssets,
@@ -24,7 +24,7 @@ export const runningUpdate: RunningUpdate = {
 };
 
 export interface RunningUpdate {
-  /** The newest scripts didn't start, so older ones did. */
+  /** Whether the newest update couldn't start, so that an older one is running. */
   isEmergencyLaunch: boolean;
   isUsingEmbeddedAssets: boolean;
   isEmbeddedLaunch: boolean;

@@ -1,4 +1,4 @@
-// The browser takes the newest scripts each time that the page loads.
+// Browsers load the newest version of the app with the page, so there are no updates to install.
 
 import type { RunningUpdate } from './index';
 

@@ -1,4 +1,4 @@
 import { getRandomBytes } from '~/platform/random-bytes';
 
-/** The id under which a vendor knows somebody who hasn't signed in. */
+/** Returns a random id for somebody who hasn't signed in, for use by vendors' services. */
 export const createAnonymousId = () => `anonymous-${getRandomBytes(16).join('')}`;

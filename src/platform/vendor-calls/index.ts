@@ -1,5 +1,4 @@
-// What would be sent to the vendors that can't be reached from here. The last calls are kept for the developer
-// screens and tests.
+// Stands in for vendors' services. Nothing is sent: the latest calls are kept in memory, for tests.
 
 export type Vendor =
   | 'product-analytics-classic'

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import type { WebViewHandle } from './types';
 import { WebView } from './WebView';
 
-/** A page that may go to others of the gallery, but never to its front page. */
+/** Shows a web page that can open other pages of the gallery, but not its home page. */
 function Page() {
   const page = useRef<WebViewHandle>(null);
   const [addresses, setAddresses] = useState<string[]>([]);

@@ -6,7 +6,7 @@ import { openWithPhone } from '~/platform/browser/open-with-phone';
 
 import type { WebViewProps } from './types';
 
-/** A page within the app. */
+/** Shows a web page within the app. */
 export function WebView({ ref, address, title, onAddress, allowedOrigins }: WebViewProps) {
   const page = useRef<PhoneWebView>(null);
   const { bottom } = useSafeAreaInsets();
@@ -22,17 +22,18 @@ export function WebView({ ref, address, title, onAddress, allowedOrigins }: WebV
       ref={page}
       source={{ uri: address }}
       accessibilityLabel={title}
-      // The end of a page can't be scrolled up from under the phone's own buttons.
+      // Without this margin, the phone's own buttons would cover the end of the page.
       containerStyle={{ marginBottom: bottom }}
       onLoadStart={({ nativeEvent }) => onAddress?.(nativeEvent.url)}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        // A film within the page is no link. Android asks for links alone, and names no frame.
+        // Always allows content within the page, such as videos. Android only calls this for links, and
+        // doesn't set `isTopFrame`.
         if (!allowedOrigins || isTopFrame === false) return true;
         if (!allowedOrigins.includes(new URL(url).origin)) {
           void openWithPhone(url).catch(() => undefined);
           return false;
         }
-        // Android tells of the start of a load once the page before it has gone.
+        // Android calls `onLoadStart` only once the previous page has gone, which is too late for `stop`.
         isStopped.current = false;
         onAddress?.(url);
         return !isStopped.current;

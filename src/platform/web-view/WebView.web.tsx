@@ -4,7 +4,10 @@ import { openWithPhone } from '~/platform/browser/open-with-phone';
 
 import type { WebViewProps } from './types';
 
-/** A browser tells where a page goes only if the page comes from the same address as the app. */
+/**
+ * Shows a web page in a frame. `onAddress` and `allowedOrigins` only work for pages from the same origin as
+ * the app.
+ */
 export function WebView({ ref, address, title, onAddress, allowedOrigins }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const lastAddress = useRef('');
@@ -33,16 +36,16 @@ export function WebView({ ref, address, title, onAddress, allowedOrigins }: WebV
     const followPage = () => {
       const page = element.contentDocument?.defaultView;
       if (!page) return;
-      // Some addresses lead on to others.
+      // After a redirect, the page has a different address.
       if (page.location.href !== lastAddress.current) report(page.location.href);
-      // Older browsers tell about pages only once they are there.
+      // Browsers without `navigation` report an address only once the page has loaded.
       if ('navigation' in page) page.navigation.onnavigate = (event) => depart(event);
     };
     element.addEventListener('load', followPage);
     return () => element.removeEventListener('load', followPage);
   }, []);
 
-  // A browser would take anything else for a page of the app's own site: the app, within itself.
+  // Browsers treat anything else as a page of this site, and would load the app within itself.
   const source = URL.canParse(address) ? address : undefined;
   return <iframe ref={frame} src={source} title={title} style={{ border: 0, flex: 1 }} />;
 }

@@ -1,17 +1,17 @@
 import type { Ref } from 'react';
 
 export interface WebViewHandle {
-  /** Keeps the page that shows, in place of the one that it is about to go to. */
+  /** Call this in `onAddress` to keep the current page instead of opening the new address. */
   stop: () => void;
 }
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   address: string;
-  /** What a screen reader calls the page. */
+  /** Name of the page for screen readers. */
   title: string;
-  /** Hears each address that the page goes to, the first one too, as soon as it sets out for it. */
+  /** Called with each address that the page opens, including the first one. */
   onAddress?: (address: string) => void;
-  /** Links that lead elsewhere open outside the app. Without it the page goes where it likes. */
+  /** Links to other origins open outside the app. Without this, the page can open any address. */
   allowedOrigins?: readonly string[];
 }
