@@ -48,7 +48,7 @@ function leaveAndComeBack() {
   }
 }
 
-test('a post that is refused, or whose answer is lost, stays in the editor and is stored once', async () => {
+test('a post stays in the editor if the request fails or its response is lost, and is saved only once', async () => {
   const { store, control, toast, textsIn } = await start('rosa');
   const params = { groupId: 'baking' };
   await openScreen({ store, name: 'Community.PostEditor', screen: CommunityPostEditorScreen, params });
@@ -76,7 +76,7 @@ test('a post that is refused, or whose answer is lost, stays in the editor and i
   await waitFor(async () => expect(await textsIn('baking')).toEqual(['Rye bread, at last!']));
 });
 
-test('a post that is too long says so before it is sent, and each line break counts once', async () => {
+test('a post that is too long shows a warning before it is sent, and each line break counts as one character', async () => {
   const { store, toast, textsIn } = await start('rosa');
   const params = { groupId: 'baking' };
   await openScreen({ store, name: 'Community.PostEditor', screen: CommunityPostEditorScreen, params });
@@ -90,7 +90,7 @@ test('a post that is too long says so before it is sent, and each line break cou
   await waitFor(async () => expect(await textsIn('baking')).toEqual([story]));
 });
 
-test('an edit goes on after the last word, and keeps a recipe that has not loaded', async () => {
+test('editing starts at the end of the text, and keeps a recipe that has not loaded', async () => {
   const { store, control, readPost } = await start('stella');
   const post = await readPost('sample-post-2');
   await control({ fault: '500', path: 'recipe' });
@@ -107,7 +107,7 @@ test('an edit goes on after the last word, and keeps a recipe that has not loade
   );
 });
 
-test('a reaction is given once, however often its tile is pressed, and taken back when it is refused', async () => {
+test('a reaction is added once, even if its tile is pressed twice, and a failed reaction is undone', async () => {
   const { store, control, toast, readPost } = await start('paula');
   const params = { postId: 'sample-post-5' };
   await openScreen({ store, name: 'Community.ViewPost', screen: CommunityViewPostScreen, params });
@@ -127,7 +127,7 @@ test('a reaction is given once, however often its tile is pressed, and taken bac
   expect((await readPost('sample-post-5')).upvotes).toMatchObject({ LOVE: { user_upvoted: true } });
 });
 
-test('reactions that are refused in a row leave the one that was there before', async () => {
+test('two failed reactions in a row leave the member’s reactions as they were', async () => {
   const { store, control, readPost } = await start('paula');
   const { id, upvotes } = await readPost('sample-post-5');
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
@@ -140,7 +140,7 @@ test('reactions that are refused in a row leave the one that was there before', 
   expect(getPost.select({ postId: id })(store.getState()).data?.upvotes).toMatchObject(upvotes);
 });
 
-test('what others write shows as they wrote it, and only web pages are links', async () => {
+test('posts are shown exactly as they were written, and only web addresses become links', async () => {
   const { store } = await start('paula');
   const text =
     '<img src="x" onerror="alert(1)"> {{ name }} <b>[me](javascript:alert(1))</b> javascript:alert(1)';
@@ -157,7 +157,7 @@ test('what others write shows as they wrote it, and only web pages are links', a
   expect(within(paragraph).getAllByRole('link')).toHaveLength(1);
 });
 
-test('how a shared recipe scores is for members with results', async () => {
+test('only members with results see the score of a shared recipe', async () => {
   const { store } = await start('rosa');
   const params = { postId: 'sample-post-2' };
   await openScreen({ store, name: 'Community.ViewPost', screen: CommunityViewPostScreen, params });
@@ -170,7 +170,7 @@ test('how a shared recipe scores is for members with results', async () => {
   await screen.findByText(score);
 });
 
-test('a post that stays in view grows older', async () => {
+test('the age of a post is updated while the post is in view', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await start('paula');
   const params = { groupId: 'plant_count' };
@@ -205,7 +205,7 @@ describe('the menu of a post', () => {
       'Post by Rosa',
       ['Get link', 'Copy content', 'Report post', 'Delete post', 'Move post', 'Cancel'],
     ],
-  ])('offers %s what they may do', async (username, title, options) => {
+  ])('shows %s the options that they may use', async (username, title, options) => {
     const { menu } = await openMenu(username);
     within(menu).getByText(title);
     expect(
@@ -216,7 +216,7 @@ describe('the menu of a post', () => {
     await userEvent.click(within(menu).getByRole('button', { name: 'Cancel' }));
   });
 
-  test('says nothing is reported when it isn’t', async () => {
+  test('shows an error if a report fails', async () => {
     const { menu, control, toast } = await openMenu('paula');
     await control({ fault: '500', path: 'flag', times: 1 });
     const report = async (from: HTMLElement) => {
@@ -230,7 +230,7 @@ describe('the menu of a post', () => {
     await waitFor(() => expect(toast()).toBe('The post has been flagged for review'));
   });
 
-  test('says that a post is deleted though the answer got lost', async () => {
+  test('confirms that a post is deleted, even if the response was lost', async () => {
     const { menu, control, toast } = await openMenu('rosa');
     await control({ fault: 'lost-answer', path: '/posts/sample-post-5', times: 1 });
     await userEvent.click(within(menu).getByRole('button', { name: 'Delete post' }));
@@ -239,7 +239,7 @@ describe('the menu of a post', () => {
   });
 });
 
-test('the clubs stay in view while it is asked again whether the member takes part', async () => {
+test('the clubs stay on the screen while the failed request for the member’s consent is repeated', async () => {
   const { store, control } = await start('rosa');
   await control({ fault: '500', path: 'user-consent' });
   await openScreen({ store, name: 'HomeTabs', screen: CommunityHomeScreen });
@@ -248,7 +248,7 @@ test('the clubs stay in view while it is asked again whether the member takes pa
   expect(club.isConnected).toBe(true);
 });
 
-test('who waits long for the community is offered another try', async () => {
+test('a retry button appears if the community takes too long to load', async () => {
   const { store } = await start('rosa');
   hearNothing(({ url }) => url.includes('user-consent'));
   jest.useFakeTimers({ advanceTimers: true });
@@ -258,7 +258,7 @@ test('who waits long for the community is offered another try', async () => {
   jest.useRealTimers();
 });
 
-test('a notification says who answered, also aloud, and leads to the post; the others stay new', async () => {
+test('a notification says who answered, also to screen readers, and opens the post; the others stay new until the member returns', async () => {
   const { store } = await start('rosa');
   jest.useFakeTimers({ advanceTimers: true });
   const name = 'Community.Notifications';
@@ -273,7 +273,7 @@ test('a notification says who answered, also aloud, and leads to the post; the o
   jest.useRealTimers();
 });
 
-test('a club’s posts go on after a page that failed, also when the member leaves the app and comes back', async () => {
+test('if a page of a club’s posts fails to load, it loads once the member comes back to the app', async () => {
   const { store, control } = await start('rosa');
   for (let number = 1; number <= 26; number += 1) {
     const createPostRequest = { group_id: 'baking', text_content: `Loaf ${number}` };
@@ -290,7 +290,7 @@ test('a club’s posts go on after a page that failed, also when the member leav
   await screen.findByText('Loaf 1');
 });
 
-test('a club that was joined on another phone is a joined one throughout once the member comes back', async () => {
+test('a club that was joined on another phone is shown as joined once the member comes back to the app', async () => {
   const { store } = await start('rosa');
   await openScreen({ store, name: 'HomeTabs', screen: CommunityHomeScreen });
   await screen.findByText('Baking');

@@ -53,7 +53,7 @@ async function openTab(member: string, controls: Record<string, string> = {}) {
   return { store, control };
 }
 
-test('a service that fails leaves the day, also while it is asked again', async () => {
+test('if the service of the home tab fails, the day’s card is shown, and stays while the request is repeated', async () => {
   const track = jest.spyOn(analyticsService, 'track');
   const { store, control } = await openTab('rosa', { fault: '500', path: '/companiontab-service' });
   const greeting = await screen.findByText(/^Good .*, Rosa!$/);
@@ -68,7 +68,7 @@ test('a service that fails leaves the day, also while it is asked again', async 
   expect(greeting.isConnected).toBe(true);
 });
 
-test('the day counts what was logged on another phone, once the member comes back to the tab', async () => {
+test('the day’s card includes meals logged on another phone once the member returns to the tab', async () => {
   const { store } = await openTab('hanna');
   await screen.findByText('Log meals to track your day score');
   const breakfast = new Meal({
@@ -90,7 +90,7 @@ test('the day counts what was logged on another phone, once the member comes bac
   await waitFor(() => expect(selectDayScoreByDate(store.getState(), new Date())).toBeGreaterThan(50));
 });
 
-test('the day leads to its diary, also where that was left on another day', async () => {
+test('the day’s card opens today’s diary, even if the member last viewed another day', async () => {
   const { store } = await openTab('rosa');
   act(() => void store.dispatch(updateViewingDate(subDays(new Date(), 2))));
   await userEvent.click(await screen.findByRole('button', { name: 'Open the diary' }));
@@ -98,7 +98,7 @@ test('the day leads to its diary, also where that was left on another day', asyn
   expect(selectIsJournalViewingDateToday(store.getState())).toBe(true);
 });
 
-test('a fast after a test meal is defended from the home tab, too', async () => {
+test('adding a meal from the home tab during a fast opens the fasting warning', async () => {
   const { store } = await openTab('tessa');
   const { dispatch } = store;
   dispatch(setSetMealType('Breakfast'));
@@ -112,7 +112,7 @@ test('a fast after a test meal is defended from the home tab, too', async () => 
   expect(store.getState().journal.fastingWarningModalTime).toBeTruthy();
 });
 
-test('a card that fails leaves the others', async () => {
+test('if one card fails, the others are still shown', async () => {
   expectErrors();
   await openTab('rosa', { home_cards: 'ERROR,PLENTA_BANNER,KIV_PODCASTS' });
   await screen.findByText('Support your gut');
@@ -120,7 +120,7 @@ test('a card that fails leaves the others', async () => {
   await waitFor(() => expect(screen.queryByText('ERROR')).toBeNull());
 });
 
-test('a rail that is drawn while the service is asked anew shows what came with it', async () => {
+test('a rail shows the data that came with it, even if the service can’t be reached', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ fault: 'offline', path: '/companiontab-service' });
   const podcasts = mockedComponents.find(({ name }) => name === 'KIV_PODCASTS')!;
@@ -138,7 +138,7 @@ test('a rail that is drawn while the service is asked anew shows what came with 
   await screen.findByText('Learn from the experts');
 });
 
-test('all recipes of a rail stay those of its title when the tab has come anew', async () => {
+test('the screen with all recipes of a rail doesn’t change when the home tab is reloaded', async () => {
   const { store, control } = await startBackend('rosa');
   const bring = (variant: string) => control({ home_cards: `PERSONALISED_RECIPES:${variant}` });
   await bring('UPF');
@@ -155,7 +155,7 @@ test('all recipes of a rail stay those of its title when the tab has come anew',
   expect(document.body.textContent).toBe(before);
 });
 
-test('a survey that is due takes the place of the referral until it is answered', async () => {
+test('a survey that is due replaces the referral banner until it is answered', async () => {
   await openTab('rosa', { home_cards: 'REFER_FRIENDS', member: 'rosa', study_day: '9' });
   await userEvent.click(await screen.findByText('How are you finding KIV so far?'));
   await userEvent.click(await screen.findByRole('radio', { name: '9' }));
@@ -163,7 +163,7 @@ test('a survey that is due takes the place of the referral until it is answered'
   await screen.findByText('Share discount');
 });
 
-test('a day without tasks and programmes that can’t be loaded leave no empty cards', async () => {
+test('cards without tasks, or with programmes that can’t be loaded, are left out', async () => {
   const home_cards =
     'TASK,GUT_HEALTH_PROGRAM_NOT_STARTED_V2,KIV_FOUNDATIONS_PROGRAM_NOT_STARTED,PLENTA_BANNER';
   await openTab('rosa', { home_cards, fault: '500', path: 'program-service' });
@@ -171,7 +171,7 @@ test('a day without tasks and programmes that can’t be loaded leave no empty c
   await waitFor(() => expect(screen.queryByTestId(/PROGRAM|TASK/)).toBeNull());
 });
 
-test('the tasks of a retest that didn’t load aren’t left out without a word', async () => {
+test('if the tasks of a retest can’t be loaded, the card says so', async () => {
   const { store, control } = await startBackend('erika');
   await store.dispatch(reloadProfile());
   await store.dispatch(getParticipantEvents());
@@ -201,7 +201,7 @@ test.each([
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name, ...(params && { params }) });
 });
 
-test('each programme card shows its own programme, and the running one counts until another is opened', async () => {
+test('each programme card shows its own programme, and the running one stays active until another is opened', async () => {
   const { store } = await openTab('rosa', {
     home_cards: 'KIV_FOUNDATIONS_PROGRAM_STARTED,GUT_HEALTH_PROGRAM_NOT_STARTED_V2',
   });
@@ -217,7 +217,7 @@ test('each programme card shows its own programme, and the running one counts un
   expect(store.getState().program.programTitle).toBe('A happier gut');
 });
 
-test('a recipe’s card asks for its meal whenever it is to be planned', async () => {
+test('a recipe card asks for the meal each time the recipe is planned', async () => {
   await openTab('rosa', { home_cards: 'BREAKFAST_RECIPES,PLENTA_BANNER' });
   const [plan] = await screen.findAllByLabelText(/to your meal plan$/);
   for (const press of ['first', 'second']) {
@@ -228,7 +228,7 @@ test('a recipe’s card asks for its meal whenever it is to be planned', async (
   }
 });
 
-test('testers see every card, filled with samples where there are some', async () => {
+test('testers see every card, some of them with sample data', async () => {
   expectErrors();
   await openTab('rosa', { flag: 'companion_test_enabler', variation: 'tester' });
   await kameleeonClient.initialize();

@@ -15,7 +15,7 @@ import { navigationRef } from '~/utils/navigation';
 import { CommunityChatPendingScreen } from './CommunityChatPendingScreen';
 import { CommunityChatScreen } from './CommunityChatScreen';
 
-test('who has been placed in a group since the app was started gets in', async () => {
+test('the waiting screen opens the chat if the member has been placed in a group', async () => {
   const { store } = await startBackend('rosa');
   const waiting = { status: 'PENDING', type: 'CUSTOMER' };
   await store.dispatch(communityChatEndpoints.util.upsertQueryData('findProfile', undefined, waiting));
@@ -24,7 +24,7 @@ test('who has been placed in a group since the app was started gets in', async (
   await screen.findByText('CommunityChat');
 });
 
-test('who was in a group that has ended since the app was started is led back', async () => {
+test('a member whose group has ended since the app started is sent back to the previous screen', async () => {
   const { store } = await startBackend('hanna');
   const placed = { status: 'ALLOCATED', type: 'CUSTOMER' };
   await store.dispatch(communityChatEndpoints.util.upsertQueryData('findProfile', undefined, placed));
@@ -39,7 +39,7 @@ test('who was in a group that has ended since the app was started is led back', 
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(cameFrom));
 });
 
-test('a message that is refused says so, and arrives once when it is sent again', async () => {
+test('a message that fails to send says so, and arrives only once when it is sent again', async () => {
   const { store, control } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
@@ -54,7 +54,7 @@ test('a message that is refused says so, and arrives once when it is sent again'
   expect(stored.filter(({ text }) => text === 'Soup is ready')).toHaveLength(1);
 });
 
-test('a message that is too long stays whole in its field, and says so', async () => {
+test('a message that is too long stays in the field, and a warning shows its length', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
@@ -66,7 +66,7 @@ test('a message that is too long stays whole in its field, and says so', async (
   expect(field.value).toHaveLength(5001);
 });
 
-test('what is typed while a changed message is still being saved stays to be sent', async () => {
+test('text typed while an edit is being saved stays in the field', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
@@ -95,7 +95,7 @@ test('what is typed while a changed message is still being saved stays to be sen
   await screen.findByText('Beans on toast and kale');
 });
 
-test('a message that was deleted is gone from the answers to it, too', async () => {
+test('a deleted message also disappears from the replies that quote it', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
@@ -109,7 +109,7 @@ test('a message that was deleted is gone from the answers to it, too', async () 
   expect(screen.queryByText('A secret')).toBeNull();
 });
 
-test('a message tells who has reacted to it', async () => {
+test('a message shows who has reacted to it', async () => {
   const { store, control } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
@@ -122,7 +122,7 @@ test('a message tells who has reacted to it', async () => {
   await screen.findByText('Rosa 🎉');
 });
 
-test('a coach reads a group that has ended, and writes nothing there that nobody would get', async () => {
+test('a coach can read a group that has ended, but can’t write in it', async () => {
   const { store, control } = await startBackend('stella');
   await store.dispatch(reloadProfile());
   await control({ fault: '500', path: '/chat/channels', times: 1 });
@@ -135,7 +135,7 @@ test('a coach reads a group that has ended, and writes nothing there that nobody
   expect(screen.queryByTestId('chat-input')).toBeNull();
 });
 
-test('who missed much of the talk finds all of it from where the new begins', async () => {
+test('a member who missed many messages sees all of them, from the first unread one', async () => {
   const coach = await startBackend('stella');
   const { getToken } = communityChatEndpoints.endpoints;
   const stella = createChatClient(settings.communityChatHost);
@@ -157,7 +157,7 @@ test('who missed much of the talk finds all of it from where the new begins', as
   expect(talk).toMatch(/I cook for four.*New.*My test day is done.*Plant 1/);
 });
 
-test('a long talk has no gaps: not where something far up changes, nor after a lost connection', async () => {
+test('a long chat has no gaps after an edit of an old message or a lost connection', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   const { getToken } = communityChatEndpoints.endpoints;

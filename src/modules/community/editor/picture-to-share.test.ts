@@ -8,9 +8,9 @@ const rewritten = { uri: 'file:///smaller', name: 'IMG_1.jpg', type: 'image/jpeg
 
 test.each([
   ['as it was taken', 'IMG_1.png', 'image/png', 4_000_000, undefined],
-  ['smaller, when the service would refuse it', 'IMG_1.jpeg', 'image/jpeg', 18_000_000, rewritten],
-  ['as a JPEG, when browsers can’t show it', 'IMG_1.heic', 'image/heic', 2_000_000, rewritten],
-  ['though the phone keeps its name back', undefined, 'image/jpeg', 4_000_000, named],
+  ['as a smaller JPEG, if the service would refuse it', 'IMG_1.jpeg', 'image/jpeg', 18_000_000, rewritten],
+  ['as a JPEG, if browsers can’t show it', 'IMG_1.heic', 'image/heic', 2_000_000, rewritten],
+  ['even if the phone doesn’t give its name', undefined, 'image/jpeg', 4_000_000, named],
 ])('a photo is shared %s', async (_how, name, type, size, file) => {
   expect(await readPictureToShare({ uri, name, type, size })).toEqual(file ?? { uri, name, type });
 });

@@ -7,7 +7,7 @@ import { getCommunityAvatarColour } from './CommunityAvatar';
 import { getCommunityPostRecency } from './recency';
 import { splitByLinks, splitTextByHighlightAndRegular, toAddress } from './split-text';
 
-test('tells how long ago something was written', () => {
+test('shows how long ago something was written', () => {
   const now = new Date();
   const dates = [
     subSeconds(now, 30),
@@ -37,14 +37,14 @@ test.each([
   ['A first line\nand a second. One', ''],
   ['Café. Closed', 'Café. Closed'],
   [`${'long '.repeat(20)}sentence.`, ''],
-])('the first sentence of %j that stands out is %j', (text, boldText) => {
+])('the bold first sentence of %j is %j', (text, boldText) => {
   expect(splitTextByHighlightAndRegular(text)).toEqual({
     boldText,
     regularText: text.slice(boldText.length),
   });
 });
 
-test('finds links, and opens those without a scheme', () => {
+test('finds links, and adds a scheme to those without one', () => {
   expect(splitByLinks('See www.kiv.test, or https://a.test/b?c now')).toEqual([
     'See ',
     'www.kiv.test,',
@@ -55,11 +55,11 @@ test('finds links, and opens those without a scheme', () => {
   expect(toAddress('www.kiv.test')).toBe('http://www.kiv.test');
 });
 
-test('gives each name its colour', () => {
+test('the same name always gets the same colour', () => {
   expect(['', 'A', 'abc'].map(getCommunityAvatarColour)).toEqual(['orange', 'pink', 'cream']);
 });
 
-test('sorts clubs by what they are for, without those that are switched off or unknown', () => {
+test('sorts clubs into categories, without those that are switched off or unknown', () => {
   const ids = ['family', 'snacking', 'study_2024_efficacy_group1', 'gut_health', 'new_one', 'blood_fat'];
   const groups = ids.map((id) => ({ id }) as CommunityGroup);
   const categorised = categoriseCommunityGroups(groups, { study_2024_efficacy_group1: false });

@@ -7,12 +7,12 @@ const GUIDE = 'https://kiv.test/x?a=1&b=2';
 
 test.each([
   [
-    'headings, lists and stresses',
+    'headings, lists, bold and italic text',
     '# Week 1\n**Eat** *one* plant\n- kale\n\n3. beans\n4. peas',
     'Week 1Eat one plant•kale3.beans4.peas',
   ],
   [
-    'what only looks like formatting',
+    'signs that only look like formatting as they were written',
     'Ann\n---\n~5–~7 km, 2 < 3 & <b>\n> 10 g\n[a]: b',
     'Ann\n---\n~5–~7 km, 2 < 3 & <b>\n> 10 g\n[a]: b',
   ],
@@ -22,7 +22,7 @@ test.each([
     'Take 2*500 mg and 3*10 mg12.Test14.Send it-0.5 kg',
   ],
   [
-    'links to pages',
+    'links to web pages',
     `See ${GUIDE}, www.kiv.test or [this](${GUIDE})`,
     `See ${GUIDE}, www.kiv.test or this`,
     GUIDE,
@@ -30,7 +30,7 @@ test.each([
     GUIDE,
   ],
   [
-    'where a link leads, whatever address its name claims',
+    'the real address of a link whose name looks like another one',
     `[kiv.test/log-in](${GUIDE}) [kiv.\u200Btest](${GUIDE}) [kiv․test](${GUIDE}) [this](WWW.kiv.test)`,
     `${GUIDE} ${GUIDE} ${GUIDE} this`,
     GUIDE,
@@ -39,12 +39,12 @@ test.each([
     'http://WWW.kiv.test',
   ],
   [
-    'lists without end as they were written',
+    'only the first levels of an endlessly nested list',
     `${'- '.repeat(2499)}x`,
     `${'•'.repeat(6)}${'- '.repeat(2493)}x`,
   ],
   [
-    'no links to what an app would carry out',
+    'no links that could run a script or trigger something in an app',
     '[Tap](javascript:alert(1)) [here](kiv://log-out)',
     '[Tap](javascript:alert(1)) [here](kiv://log-out)',
   ],
@@ -54,7 +54,7 @@ test.each([
   expect([...container.querySelectorAll('a')].map((link) => link.getAttribute('href'))).toEqual(addresses);
 });
 
-test('a quote has the words alone', () => {
+test('quotes show a message without its formatting', () => {
   expect(withoutFormatting('## Week 1\n- **beans**\n- kale\nor [peas](https://kiv.test)')).toBe(
     'Week 1 beans kale or peas',
   );
