@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { useAppStateEffect } from './use-app-state-effect';
 
-it('tells coming and going from mere changes, with the latest callbacks', () => {
+it('calls the latest callbacks when the app comes to the foreground, leaves it or changes its state', () => {
   let change: (next: AppStateStatus) => void = () => undefined;
   const remove = jest.fn();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {

@@ -1,6 +1,6 @@
 import { readFrames } from './read-frames';
 
-test('a reader that is no longer wanted ends by itself and reports nothing more', () => {
+test('stopping ends the worker, and its later errors aren’t reported', () => {
   const worker = { postMessage: jest.fn(), onerror: undefined as ((failure: object) => void) | undefined };
   Object.assign(globalThis, { Worker: jest.fn(() => worker) });
   const onFailure = jest.fn();

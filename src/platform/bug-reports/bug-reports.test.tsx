@@ -33,7 +33,7 @@ function shake() {
   }
 }
 
-test('a shake opens the form where it is allowed; a report that got lost is sent once more, and arrives once', async () => {
+test('shaking the phone opens the form if allowed, and a report that is sent twice arrives once', async () => {
   const { control } = await startBackend('rosa');
   const reports = async () => (await (await control({})).json()).bugReports;
   setBugReportForm([message]);

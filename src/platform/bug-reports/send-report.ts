@@ -22,5 +22,5 @@ export async function sendReport({ pictures, ...report }: Report) {
   }
   const headers = { Authorization: `Bearer ${key}` };
   const { ok, status } = await fetch(settings.bugReportHost, { method: 'POST', headers, body });
-  if (!ok) throw new Error(`The report was refused with ${status}.`);
+  if (!ok) throw new Error(`Sending the bug report failed with status ${status}`);
 }

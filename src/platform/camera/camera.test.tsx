@@ -8,7 +8,7 @@ import { useCameraPermission } from './use-camera-permission';
 
 jest.mock('~/platform/images/write-photo');
 
-test('a photo that was asked for early is given up when the camera doesn’t start', async () => {
+test('taking a photo fails if the camera can’t start', async () => {
   const inUse = new Error('In use by another app');
   const mediaDevices = { getUserMedia: () => Promise.reject(inUse) };
   Object.defineProperty(navigator, 'mediaDevices', { configurable: true, value: mediaDevices });
@@ -17,7 +17,7 @@ test('a photo that was asked for early is given up when the camera doesn’t sta
   await expect(camera.current?.takePhoto()).rejects.toBe(inUse);
 });
 
-test('a camera allowed on one screen is on the next, where the browser allows it for this visit only', async () => {
+test('a camera permission for this visit only is also valid on the next screen', async () => {
   const mediaDevices = {
     enumerateDevices: async () => [{ kind: 'videoinput' }],
     getUserMedia: async () => ({ getTracks: () => [] }),
@@ -32,7 +32,7 @@ test('a camera allowed on one screen is on the next, where the browser allows it
   await waitFor(() => expect(next.result.current.status).toBe('granted'));
 });
 
-test('barcodes are read once the network is back, or the member scans again, where the reader couldn’t be loaded without one', async () => {
+test('after the barcode reader failed to load, it starts again when the network returns or the member scans again', async () => {
   const mediaDevices = { getUserMedia: () => new Promise(() => undefined) };
   Object.defineProperty(navigator, 'mediaDevices', { configurable: true, value: mediaDevices });
   const reader = { postMessage: jest.fn(), onerror: (_: object) => undefined };

@@ -5,7 +5,7 @@ const sentSince = (start: number) =>
     .slice(start)
     .map((span) => span.name);
 
-it('ends a step of a flow with all that began after it; an unknown name ends the flow', () => {
+it('stopping a span also ends all spans that were opened after it; an unknown name ends all open spans', () => {
   const meal = startKivSpan('meal');
   const photo = startKivSpan('photo');
   expect([meal.parent, photo.parent, photo.traceId]).toEqual([undefined, meal, meal.traceId]);
@@ -21,7 +21,7 @@ it('ends a step of a flow with all that began after it; an unknown name ends the
   expect(getKivActiveSpan()).toBeUndefined();
 });
 
-it('times a named trace, under its parent if that runs', () => {
+it('a trace with a parent is only recorded if the parent is running', () => {
   const before = getSentSpans().length;
   trace({ name: 'orphan', status: 'start', parentName: 'start' });
   trace({ name: 'orphan', status: 'stop' });

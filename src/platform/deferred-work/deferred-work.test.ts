@@ -3,7 +3,7 @@ import { afterInteractions, startInteraction } from '~/platform/deferred-work';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('runs a task once all that moves has come to rest', () => {
+test('a task waits until all interactions have ended', () => {
   const task = jest.fn();
   afterInteractions(task);
   const endFirst = startInteraction();
@@ -18,7 +18,7 @@ test('runs a task once all that moves has come to rest', () => {
   expect(task).toHaveBeenCalledTimes(1);
 });
 
-test('runs tasks in the order in which they were given, also when one fails', () => {
+test('tasks run in the order in which they were added, even if one of them throws', () => {
   const done: string[] = [];
   // Ends the interaction after 100 ms, exactly when the third task is ready to run (68 + 32 ms).
   setTimeout(startInteraction(), 100);
@@ -33,7 +33,7 @@ test('runs tasks in the order in which they were given, also when one fails', ()
   expect(done).toEqual(['first', 'third']);
 });
 
-test('waits for nobody who forgets to end, and runs no cancelled task', () => {
+test('an interaction that never ends only delays tasks for a second, and cancelled tasks don’t run', () => {
   const task = jest.fn();
   const cancelled = jest.fn();
   startInteraction();

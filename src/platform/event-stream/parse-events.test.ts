@@ -6,7 +6,7 @@ const read = (...pieces: string[]) => {
   return events;
 };
 
-it('reads the same events however the text is cut', () => {
+it('reads the same events wherever the text is split', () => {
   const text =
     ': hello\r\nevent: title\r\ndata: Soup: hot\r\n\r\nevent:meal\ndata: {\ndata: }\nid: 7\n\nevent: close\n\n';
   const events = [
@@ -18,6 +18,6 @@ it('reads the same events however the text is cut', () => {
   expect(read(...text)).toEqual(events);
 });
 
-it('leaves out what was cut off', () => {
+it('ignores an incomplete event', () => {
   expect(read('event: title\ndata: Soup\n')).toEqual([]);
 });

@@ -13,7 +13,7 @@ async function pressBack() {
   await popState();
 }
 
-it('keeps the page, and asks the last to listen first', async () => {
+it('the back button keeps the page open and calls the newest listener first', async () => {
   history.replaceState('page', '');
   const asked: string[] = [];
   const listen = (name: string, isHandled: boolean) =>

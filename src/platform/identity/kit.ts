@@ -67,7 +67,8 @@ async function startWithoutAccount() {
   const former = auth.currentUser;
   const stop = beforeAuthStateChanged(auth, (user) => {
     const { currentUser: present } = auth;
-    if (user?.isAnonymous && present && present !== former) throw new Error('Somebody has logged in since');
+    if (user?.isAnonymous && present && present !== former)
+      throw new Error('A member logged in before the anonymous sign-in was complete');
   });
   await signInAnonymously(auth).finally(stop);
 }

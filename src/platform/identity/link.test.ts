@@ -2,7 +2,7 @@ import { startBackend } from 'test/backend';
 
 import { identityKit } from './kit';
 
-test('a second try of a sign-up whose answer was lost counts only with the password of the first', async () => {
+test('if the response to a sign-up was lost, trying again only works with the same password', async () => {
   const { control } = await startBackend('fiona');
   await identityKit.signOut();
   await identityKit.signInAnonymously();

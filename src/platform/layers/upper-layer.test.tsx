@@ -6,7 +6,7 @@ import { LowerLayer } from './LowerLayer';
 import { ScreenLayer } from './ScreenLayer';
 import { UpperLayer } from './UpperLayer';
 
-it('is left by Escape from a text field, and also when nothing has the focus', async () => {
+it('Escape closes the layer, both from a text field and when nothing has the focus', async () => {
   const onLeave = jest.fn();
   render(
     <UpperLayer onLeave={onLeave} isLeaving={false}>
@@ -22,7 +22,7 @@ it('is left by Escape from a text field, and also when nothing has the focus', a
   expect(onLeave).toHaveBeenCalledTimes(2);
 });
 
-it('gives the focus back as soon as it begins to leave', async () => {
+it('the lower layer gets the focus back as soon as the upper one starts to close', async () => {
   const Layers = ({ isOpen }: { isOpen: boolean }) => (
     <>
       <LowerLayer isCovered={isOpen}>
@@ -41,7 +41,7 @@ it('gives the focus back as soon as it begins to leave', async () => {
   expect(document.activeElement).toBe(screen.getByLabelText('below'));
 });
 
-it('leaves focus and keys to the screen until it opens', async () => {
+it('a layer that isn’t open yet takes neither the focus nor keys', async () => {
   const onLeave = jest.fn();
   const Layer = ({ isOpen }: { isOpen: boolean }) => (
     <UpperLayer isOpen={isOpen} onLeave={onLeave} isLeaving={false}>
@@ -60,7 +60,7 @@ it('leaves focus and keys to the screen until it opens', async () => {
   expect(onLeave).toHaveBeenCalledTimes(1);
 });
 
-it('keeps the focus where a dialog opens together with its screen', async () => {
+it('a screen doesn’t take the focus from a dialog that opens with it', async () => {
   const onFocus = jest.fn();
   render(
     <ScreenLayer isOpen>

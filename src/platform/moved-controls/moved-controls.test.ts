@@ -24,19 +24,19 @@ beforeEach(() => {
 });
 
 test.each([
-  ['what slid on beneath the finger', 'icon', 'diary', at(0), ['food']],
-  ['what slid on so far that the browser finds none of the two', 'icon', 'bar', at(3), ['food']],
-  ['what stands still', 'icon', 'food', at(0), ['food']],
-  ['nothing, where nothing was touched', 'bar', 'diary', at(0), []],
-  ['nothing, once the finger is drawn away', 'food', 'bar', at(60), []],
-  ['what a screen reader names', 'food', 'diary', at(0, 0), ['diary']],
+  ['the touched control when another one slides under the finger', 'icon', 'diary', at(0), ['food']],
+  ['the touched control when it slides away from the finger', 'icon', 'bar', at(3), ['food']],
+  ['a control that doesn’t move', 'icon', 'food', at(0), ['food']],
+  ['nothing if no control was touched', 'bar', 'diary', at(0), []],
+  ['nothing if the finger moves away', 'food', 'bar', at(60), []],
+  ['the control that a screen reader presses', 'food', 'diary', at(0, 0), ['diary']],
 ])('a press goes to %s', (_case, touched, released, release, pressed) => {
   on(touched).dispatchEvent(new MouseEvent('pointerdown', at(0)));
   on(released).dispatchEvent(new MouseEvent('click', release));
   expect(presses).toEqual(pressed);
 });
 
-test('a control that has gone takes no press, nor does what has taken its place', () => {
+test('if the touched control is gone, neither it nor its replacement is pressed', () => {
   on('food').dispatchEvent(new MouseEvent('pointerdown', at(0)));
   on('food').remove();
   on('diary').dispatchEvent(new MouseEvent('click', at(0)));

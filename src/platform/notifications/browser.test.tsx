@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('shows what is planned when its time comes, and hands on what a tap stands for', async () => {
+it('a scheduled notification appears on time, and a tap on it returns its data', async () => {
   const LastTap = () => String(useLastNotificationTap()?.data.link ?? 'none');
   render(<LastTap />);
 

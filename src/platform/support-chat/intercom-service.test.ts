@@ -26,7 +26,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-it('keeps the chat with the member, also after a restart', async () => {
+it('the member stays logged in to the chat after a restart', async () => {
   await new IntercomService().setUser(member('rosa'));
   expect(getVendorCalls()[1]?.details).toEqual({
     userId: 'rosa',
@@ -43,7 +43,7 @@ it('keeps the chat with the member, also after a restart', async () => {
   expect(await storage.getItem(USER_ID)).toBeNull();
 });
 
-it('logs out once whomever earlier versions left in', async () => {
+it('a chat user left over from an earlier version is logged out once', async () => {
   await storage.setItem(USER_ID, 'rosa');
   await storage.removeItem(MIGRATED);
   await new IntercomService().setUser(member('rosa'));
@@ -52,14 +52,14 @@ it('logs out once whomever earlier versions left in', async () => {
   expect(takeCalls()).toEqual([]);
 });
 
-it('ends with the last member when they change faster than the chat', async () => {
+it('if members change quickly, the last one ends up in the chat', async () => {
   const service = new IntercomService();
   await Promise.all([service.setUser(member('rosa')), service.setUser(), service.setUser(member('tom'))]);
   expect(takeCalls().filter((call) => call.startsWith('log'))).toEqual(['logIn rosa', 'logOut', 'logIn tom']);
   expect(await storage.getItem(USER_ID)).toBe('tom');
 });
 
-it('records nobody after a failed login, and tries again', async () => {
+it('after a failed login, nobody counts as logged in, and the next call tries again', async () => {
   const service = new IntercomService();
   await service.setUser({ username: 'rosa' });
   expect(service.isLoggedIn()).toBe(false);
@@ -70,7 +70,7 @@ it('records nobody after a failed login, and tries again', async () => {
   expect(service.isLoggedIn()).toBe(true);
 });
 
-it('leaves the former member in place when their logout fails', async () => {
+it('if the logout fails, the former member stays until the next call', async () => {
   const service = new IntercomService();
   await service.setUser(member('rosa'));
   jest.spyOn(supportChat, 'logOut').mockRejectedValueOnce(new Error('offline'));
