@@ -7,7 +7,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { UnlockedRewardPremiumCurrencyScreen } from './rewards/unlocked/UnlockedRewardPremiumCurrencyScreen';
 
-// A link opens rewards to members of the Classic edition too, who may have no access to the developer menu.
+// In the Classic edition, the rewards screens can open from the developer menu or from a link.
 test.each(['DevMenu', 'HomeTabs'] as const)(
   'in the Classic edition, rewards lead back to %s',
   async (below) => {

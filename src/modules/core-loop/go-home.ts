@@ -1,8 +1,8 @@
 import { AppNavigators, CoreLoopScreens, navigationRef, type AppNavigation } from '~/utils/navigation';
 
 /**
- * To the first tab, where every journey of the core loop ends. The Classic edition has no such tab: there a journey
- * ends in the developer menu that it began in, or on the home tabs where a link has led into it.
+ * Goes to the home tab of the Freemium edition. The Classic edition has no such tab: there it returns to the
+ * developer menu if that is open, and otherwise to the home tabs.
  */
 export function goHome(navigation: AppNavigation) {
   const { routeNames = [], routes = [] } = navigationRef.getRootState() ?? {};

@@ -11,20 +11,20 @@ declare module '~/utils/navigation' {
     Home: undefined;
     Capture: undefined;
     Confirm: undefined;
-    /** `searchTerm` is searched for at once. */
+    /** If `searchTerm` is set, the screen starts with a search for it. */
     Search: { flow: 'add' | 'swap'; foodNameToSwap?: string; searchTerm?: string };
     ScoreExplanation: undefined;
     MindfulEatingStreak: undefined;
     /**
-     * `mealImageSource` is the address of the meal's photo; the screen adds what fetching it takes. `hasReward` is
-     * false when nobody could tell what the meal earned: the reward in the store is then another meal's.
+     * `mealImageSource` is the URL of the meal's photo, without the member's token. If `hasReward` is false,
+     * there is no new reward to show: the one in the store is from an earlier log.
      */
     RewardsBreakdown: { mealScore?: number; mealImageSource?: string; hasReward?: boolean } | undefined;
     RewardsCollection: undefined;
     LevelUp: undefined;
     UnlockedReward: { benefit: LevelBenefit };
     UnlockedRewardDetails: { benefit: LevelBenefit };
-    /** The avocados that the meal earned. */
+    /** `rewardCount` is the number of avocados that the meal earned. */
     UnlockedRewardPremiumCurrency: { rewardCount: number };
     PlantsCounter: undefined;
   }
@@ -45,7 +45,7 @@ const UnlockedRewardPremiumCurrencyScreen = lazyScreen(
       .UnlockedRewardPremiumCurrencyScreen,
 );
 export const RewardsBreakdownScreen = lazyScreen(async () => {
-  // One celebration leads to the next without a pause.
+  // Preloads the screens that follow, so that they open without a pause.
   for (const next of [
     RewardsCollectionScreen,
     MindfulEatingStreakScreen,
@@ -76,7 +76,7 @@ const ConfirmScreen = lazyScreen(async () => {
   preloadAppModal();
   return (await import('./confirm/ConfirmScreen')).ConfirmScreen;
 });
-/** Also loaded ahead, as most members come for it. */
+/** Exported so that it can be preloaded: most members come for this screen. */
 export const CaptureScreen = lazyScreen(async () => {
   for (const next of [ConfirmScreen, ...Object.values(barcodeModals)]) next.preload();
   return (await import('./capture/CaptureScreen')).CaptureScreen;

@@ -25,10 +25,10 @@ import { within } from '~/utils/within';
 
 const picture = { uri: `${settings.cmsHost}/assets/10000/1739897781-wearables-intro.png` };
 
-/** The health store is connected by then: nobody waits longer to see their score. */
+/** After this time, the modal closes even if the health data hasn't been sent yet. */
 const LONGEST_SYNC_MS = 5000;
 
-/** Invites members to bring their sleep and steps in. */
+/** Asks members to connect the health store, so that the app can read their sleep and steps. */
 export function HealthIntegrationModal({ onClose }: AppModalContentProps<'HEALTH_INTEGRATION'>) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -46,7 +46,7 @@ export function HealthIntegrationModal({ onClose }: AppModalContentProps<'HEALTH
       await requestPermissions();
       await within(LONGEST_SYNC_MS, dispatch(syncWearables()));
     } catch {
-      // The daily sync tries again.
+      // The daily sync will try again.
     }
     onClose();
   };

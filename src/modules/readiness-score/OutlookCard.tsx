@@ -24,8 +24,9 @@ function bandOf(score: number) {
 }
 
 /**
- * What to expect of the day: in the words of the explanation service, or in ours until it has some. Each day takes a
- * card of its own, for the service's words are always about today; and so does a day whose last dinner arrives late.
+ * Tells the member what to expect of the day. The text comes from the explanation service, or from the app if
+ * the service has none. Change the `key` each day, and whenever yesterday's meals change: the card then loads
+ * a new text.
  */
 export function OutlookCard({ score }: { score: number }) {
   const { data, isFetching, isError } = useImproveMyDayQuery(

@@ -26,15 +26,18 @@ const descriptions: Readonly<Record<ReadinessDriver['type'], DriverTexts>> = {
   PROTEIN_QUALITY: { icon: 'Protein', label: 'protein', texts: 'protein' },
 };
 
-/** An amount as members read it: whole grams, or a number of plants. */
+/** Returns an amount in whole grams, or as a number of plants, such as "12g" or "3 plants". */
 export function getFormattedValue(type: ReadinessDriver['type'], value: number): string {
   if (type === 'PLANT_DIVERSITY') return `${value} plant${value > 1 ? 's' : ''}`;
   return value < 1 ? '<1g' : `${Math.round(value)}g`;
 }
 
-/** What made yesterday's score. Each row opens to the foods behind it and the daily target. */
+/**
+ * Lists the parts of the score, such as fibre. Each row expands to show the foods behind it and the daily
+ * target.
+ */
 export function ReadinessDriversList({ drivers = [] }: { drivers?: readonly ReadinessDriver[] }) {
-  // The service may know kinds that this app has no words for yet.
+  // Skips types that this version of the app doesn't know.
   const known = drivers.filter(({ type }) => type in descriptions);
   return (
     <View style={styles.list}>

@@ -27,7 +27,7 @@ const step = (number: 1 | 2 | 3 | 4, icon: IconName) => ({
 });
 
 interface Page {
-  /** With tags. */
+  /** May contain markup. */
   text: string;
   picture?: ImageSourcePropType;
   steps?: readonly ReturnType<typeof step>[];
@@ -44,7 +44,7 @@ const pages: readonly Page[] = [
 ];
 const pageKeys = pages.map((_, index) => String(index));
 
-/** Introduces the score to members who follow it for the first time. */
+/** Introduces the readiness score to members who open it for the first time. */
 export function ReadinessScoreOnboardingScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

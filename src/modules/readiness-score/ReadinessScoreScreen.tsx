@@ -25,12 +25,12 @@ import { HealthDataList, useYesterdaysActivity } from './YesterdaysActivity';
 
 const writeMoment = (date: Date) => date.toISOString().replace('.000Z', '+00:00');
 
-/** How yesterday's food sets the member up for today, and why. */
+/** Shows how well yesterday's food prepares the member for today, and why. */
 export function ReadinessScoreScreen() {
   const { top } = useSafeAreaInsets();
   const { origin } = useAppRoute<'ReadinessScore'>().params ?? {};
   const today = useToday();
-  // After midnight the score of the day before is none of today's.
+  // After midnight, `query.data` would still be the score of the day before: read `currentData` instead.
   const query = useReadinessScoreQuery({
     startDate: writeMoment(startOfDay(subDays(today, 1))),
     endDate: writeMoment(today),
@@ -106,7 +106,7 @@ export function ReadinessScoreScreen() {
   );
 }
 
-/** The character doesn't know either. */
+/** Shown if there is no score: a text, and the character scratching its head. */
 function WithoutScore() {
   const character = useRef<RiveAnimationHandle>(null);
   return (
@@ -126,7 +126,8 @@ function WithoutScore() {
 
 const styles = StyleSheet.create({
   body: { gap: DSGrid[32], paddingVertical: DSGrid[24] },
-  // What turns with an arm reaches far beyond the picture, and would make room to scroll.
+  // Parts of the animation reach far beyond the picture. Without `overflow`, the screen would scroll to show
+  // them.
   character: { aspectRatio: 1, overflow: 'hidden', pointerEvents: 'none', width: '100%' },
   column: { gap: DSGrid[24], paddingHorizontal: DSGrid[16] },
   head: {

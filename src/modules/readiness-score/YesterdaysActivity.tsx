@@ -22,7 +22,9 @@ import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { useToday } from '~/utils/use-today';
 
-/** What the wearables service has of yesterday; it is asked only once there is a score. */
+/**
+ * Loads yesterday's steps and sleep, but only if there is a score. Also offers to connect the health store.
+ */
 export function useYesterdaysActivity(hasScore: boolean) {
   const dispatch = useAppDispatch();
   const calendarDate = getLocalDateFromDate(subDays(useToday(), 1));
@@ -31,12 +33,12 @@ export function useYesterdaysActivity(hasScore: boolean) {
 
   return {
     query,
-    /** When it fails, what showed before still does. */
+    /** Syncs the health data again. If that fails, the old data stays on the screen. */
     reSync: () => void dispatch(syncWearables({ forceRefresh: true })).catch(() => undefined),
   };
 }
 
-/** Offers members once to connect the health store, while they look at what it would add to. */
+/** Asks the member once to connect the health store, while this screen is open. */
 function useHealthPrompt() {
   const isFocused = useIsFocused();
   const { isFreemiumAnonymous } = useFirebaseAuthContext();
@@ -56,7 +58,7 @@ interface Props {
   reSync: () => void;
 }
 
-/** Yesterday's steps, and the night that followed. */
+/** Shows yesterday's steps, and the sleep of the night that followed. */
 export const HealthDataList = ({ query, reSync }: Props) => (
   <View style={styles.list}>
     <DSRow style={styles.header}>

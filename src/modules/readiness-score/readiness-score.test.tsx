@@ -21,7 +21,7 @@ const comeBack = () =>
 test('after midnight nothing of yesterday’s score passes for today’s', async () => {
   jest.useFakeTimers({ now: new Date(2027, 4, 13, 12), advanceTimers: true });
   const { store, control } = await startBackend('frank');
-  // His meals go up to the 12th.
+  // Frank's last meals are from 12 May.
   jest.setSystemTime(new Date(2027, 4, 12, 23, 50));
   store.dispatch(setHasSeenHealthPermissionsModal(new Date().toISOString()));
   await openScreen({

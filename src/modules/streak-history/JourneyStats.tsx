@@ -26,7 +26,7 @@ interface Props {
 
 const { LONGEST_STREAK, MINDFUL_EATING_DAYS } = StreakHistoryScreenTappedLocation;
 
-/** What the member has come to so far. */
+/** Shows the member's longest streak and the number of mindful eating days. */
 export function JourneyStats({ isLoading = false, longestStreakCount, mindfulDaysCounts }: Props) {
   const cards = [
     {

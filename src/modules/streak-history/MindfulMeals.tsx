@@ -32,7 +32,7 @@ export function formatDateLabel(date: string): string {
     : format(day, 'EEE d MMM', { locale: enUS });
 }
 
-/** The member's meals, one day at a time, from today on backwards. */
+/** Shows the member's meals of one day, at first of today. Buttons lead to the days before and after. */
 export function MindfulMeals() {
   const [daysAgo, setDaysAgo] = useState(0);
   const date = getLocalDateFromDate(subDays(useToday(), daysAgo));
@@ -63,11 +63,11 @@ export function MindfulMeals() {
   );
 }
 
-/** With the phone's offset from UTC at that midnight, which a change of clocks may part from the next one's. */
+/** Returns the start of a day with its own UTC offset, which changes when the clocks do. */
 const writeMidnight = (date: Date) => format(startOfDay(date), "yyyy-MM-dd'T'HH:mm:ssxxx");
 
 function DayOfMeals({ date }: { date: string }) {
-  // Each day begins as high as the last one: the page would leap otherwise, and the buttons with it.
+  // While a day loads, it is as high as the day shown before. Otherwise, the page and its buttons would jump.
   const [height, setHeight] = useState(SHORTEST_DAY);
   const day = getDateFromLocalDate(date);
   const span = { startDate: writeMidnight(day), endDate: writeMidnight(addDays(day, 1)) };

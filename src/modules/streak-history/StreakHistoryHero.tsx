@@ -16,7 +16,10 @@ interface Props {
   isStreakRepairable: boolean;
 }
 
-/** The streak, in the colour of the sun; it pales while the day to repair it runs out. */
+/**
+ * Shows the streak on a yellow background. If the streak can be repaired, the background gets paler during
+ * the day.
+ */
 export function StreakHistoryHero({ streakDayCount, calendarDays, isStreakRepairable }: Props) {
   const streak = streakDayCount?.toString() ?? '--';
   const paleness = isStreakRepairable ? 1 - getTimeRemainingUntilMidnight().hours / 24 : 0;
@@ -52,7 +55,7 @@ const fadeIn: Motion = { opacity: [0, { to: 1, lasts: 300 }] };
 
 const styles = StyleSheet.create({
   content: { paddingBottom: DSGrid[12], paddingHorizontal: DSGrid[16], paddingTop: 132 },
-  // White would be lost on the paler ground.
+  // White text would be hard to read on the paler background.
   dark: { color: DSColors.textPrimary },
   pale: { backgroundColor: DSColors.surfacePrimary },
   streak: { fontSize: 100, lineHeight: 110, marginTop: DSGrid[24] },

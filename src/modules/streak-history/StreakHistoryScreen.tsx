@@ -25,7 +25,7 @@ import { MindfulMeals } from './MindfulMeals';
 import { StreakHistoryHero } from './StreakHistoryHero';
 import { StreakRepairCountdown } from './StreakRepairCountdown';
 
-/** How long the member has eaten mindfully, and the meals of each day. */
+/** Shows the member's streak, and the meals of each day. */
 export function StreakHistoryScreen() {
   const window = useWindowDimensions();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
@@ -37,7 +37,7 @@ export function StreakHistoryScreen() {
     fromDate: from,
     toDate: to,
   });
-  // Past midnight, an answer of the day before lacks today.
+  // After midnight, `query.data` would still be the response of the day before, without today.
   const { currentData: data } = query;
   useTrackFreemiumAppScreenView(StreakHistoryScreens.StreakHistory);
   useRememberVisit();

@@ -26,7 +26,7 @@ import { CoreLoopScreens, useAppNavigation } from '~/utils/navigation';
 
 const GLOW = '#F9990A';
 
-/** The time that is left to make up for a missed day, and the way to do so. */
+/** Shows how much time is left to repair the streak. A tap opens the camera. */
 export function StreakRepairCountdown() {
   const navigation = useAppNavigation();
   const { hours, minutes } = getTimeRemainingUntilMidnight();

@@ -87,6 +87,6 @@ const submitted = (event_name: string, meal: SubmittedMeal): FreemiumEvent => ({
 export const createMealSubmittedEvent = (meal: SubmittedMeal) =>
   submitted('Confirm_Screen_Meal_Submitted', meal);
 
-/** Goes just before the other one when it is the member's first meal. */
+/** For a member's first meal, this event is sent just before `Confirm_Screen_Meal_Submitted`. */
 export const createFirstMealLogSubmittedEvent = (meal: SubmittedMeal) =>
   submitted('First_Meal_Log_Submitted', meal);

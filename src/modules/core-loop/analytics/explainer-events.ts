@@ -1,7 +1,7 @@
 import type { FreemiumEvent } from '~/analytics/freemium/app-events';
 import type { UPFClassification } from '~/domain/meal/upf-classification';
 
-/** Why a meal was explained, or explained anew. */
+/** Why the app loaded an explanation of the meal's score: for the first time, or again after a change. */
 export const ExplanationRefreshReason = {
   FirstCall: 'first_call',
   IngredientChanged: 'ingredient_changed',
@@ -13,7 +13,7 @@ export type ExplanationRefreshReason =
   (typeof ExplanationRefreshReason)[keyof typeof ExplanationRefreshReason];
 
 interface MealExplainer {
-  /** How many times it was loaded. */
+  /** Number of reloads so far. The loaded event adds one to the number before its request. */
   refreshCount: number;
   mealScore: number;
   mealExplainerText: string;

@@ -15,7 +15,7 @@ interface LevelUp {
   purchasableLevel?: number;
   /** Beans that the level cost. */
   levelPrice?: number;
-  /** Beans that are left. */
+  /** The member's beans after the purchase. */
   restBalance?: number;
 }
 

@@ -4,7 +4,7 @@ interface BarcodeScan {
   status: 'error' | 'failure' | 'single_success' | 'duplicate_success';
   barcodeType?: string;
   barcodeId?: string;
-  /** Several ids with commas between them. */
+  /** Several ids are separated by commas. */
   foundFoodId?: string;
 }
 

@@ -18,7 +18,7 @@ import { CaptureControls } from './CaptureControls';
 import { useBarcodeLookup } from './use-barcode-lookup';
 import { useShutter } from './use-shutter';
 
-/** The live camera, which looks for barcodes all the time, under the ways to a photo. */
+/** Shows the live camera, which scans for barcodes, and the buttons for taking or choosing a photo. */
 export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof useMealLogging> }) {
   const { isCameraPermissionGranted, handleTakePhoto, handlePickImage } = mealLogging;
   const camera = useRef<CameraHandle>(null);
@@ -30,7 +30,7 @@ export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof us
   const isAppActive = useIsAppActive();
   const isCameraOn = isCameraPermissionGranted === true && isFocused && isAppActive;
   const isReady = isCameraOn && !modal.isVisible && !isPicking;
-  // The food that was logged is still in view, and must not begin another meal by itself.
+  // After a meal is logged here, its food is still in view. Scanning it again would start another meal.
   const isScanning = isReady && !isRewardPending;
 
   const lookUp = useBarcodeLookup({ onMealLogged: awaitReward });
@@ -76,7 +76,10 @@ export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof us
   );
 }
 
-/** Whether the rewards of a meal that was logged here are on their way, and nobody has begun another one since. */
+/**
+ * `isRewardPending` is true from the moment a meal is logged here until the screen loses focus or another
+ * meal begins.
+ */
 function useAwaitedReward() {
   const mealId = useAppSelector(selectCurrentMealId);
   const [loggedMealId, setLoggedMealId] = useState<string>();
@@ -87,7 +90,7 @@ function useAwaitedReward() {
   };
 }
 
-/** The dashboards know the camera's failures by these names. */
+/** Reports a failure of the camera under the names that our dashboards use. */
 function reportFailure({ code, message }: CameraFailure) {
   sentryService.captureException({
     title: `Scandit Error ${code}`,

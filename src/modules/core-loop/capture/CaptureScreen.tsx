@@ -14,7 +14,7 @@ import { CoreLoopScreens, useAppNavigation } from '~/utils/navigation';
 
 import { CameraStage } from './CameraStage';
 
-/** Where a meal begins: with a photo, or with the barcode of a food. */
+/** The camera screen, where members start a meal with a photo or with the barcode of a food. */
 export function CaptureScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -9,7 +9,7 @@ import '~/translations/en/photo-capture';
 import { t } from '~/translations/i18n';
 
 const HELD_SCALE = 0.85;
-/** The first step down comes with the touch, one frame before the motion would show. */
+/** The button jumps to this size when it is touched, because the animation starts one frame later. */
 const TOUCHED_SCALE = 0.95;
 
 export function ShutterButton({ onPressShutter }: { onPressShutter: () => void }) {
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     borderColor: DSColors.borderPrimary,
     borderRadius: DSBorderRadius.full,
     borderWidth: 4,
-    // White on a white plate would not be seen.
+    // The shadow keeps the white ring visible above a white plate.
     boxShadow: '0 0 12px #0000004D',
     height: 64,
     justifyContent: 'center',

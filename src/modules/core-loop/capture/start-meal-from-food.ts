@@ -5,7 +5,7 @@ import { setImageSource } from '~/store/slices/core-loop';
 import { createMealFromBarcodeResponse } from '~/store/slices/core-loop-meal-logging';
 import type { AppThunk } from '~/store/store';
 
-/** The scanned food alone makes the meal that is being confirmed. */
+/** Starts a new meal with the scanned food as its only ingredient. */
 export const startMealFromFood =
   (food: CatalogueFood): AppThunk =>
   (dispatch) => {

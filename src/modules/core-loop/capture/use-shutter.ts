@@ -6,13 +6,13 @@ import { createCaptureTappedEvent } from '~/shared/photo-capture/capture-events'
 
 interface Options {
   isCameraOn: boolean;
-  /** A photo is taken only then, also one that was asked for before. */
+  /** If false, a requested photo is taken as soon as this turns true. */
   isReady: boolean;
-  /** Settles when the photo is in hand, or there is none. */
+  /** Settles when the photo has been taken or has failed. */
   takePhoto: () => Promise<unknown>;
 }
 
-/** However often it is pressed, the shutter takes one photo at a time. */
+/** Takes one photo at a time, and ignores presses of the shutter in between. */
 export function useShutter({ isCameraOn, isReady, takePhoto }: Options) {
   const isPhotoRequested = useRef(false);
   const isTakingPhoto = useRef(false);
@@ -31,7 +31,7 @@ export function useShutter({ isCameraOn, isReady, takePhoto }: Options) {
     if (isReady) getReady();
   }, [isReady]);
 
-  // A camera that goes off takes along what was asked of it.
+  // Turning the camera off cancels the requested photo.
   useEffect(() => {
     if (!isCameraOn) return;
     return () => {
@@ -48,7 +48,9 @@ export function useShutter({ isCameraOn, isReady, takePhoto }: Options) {
       isPhotoRequested.current = true;
       takeRequestedPhoto();
     },
-    /** A barcode came into view: a photo that is being taken waits for its turn. */
+    /**
+     * Call this when a barcode interrupts a photo. The photo is taken again as soon as `isReady` turns true.
+     */
     postponePhoto() {
       isPhotoRequested.current ||= isTakingPhoto.current;
     },

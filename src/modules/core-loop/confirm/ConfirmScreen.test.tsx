@@ -15,13 +15,13 @@ import { navigationRef } from '~/utils/navigation';
 
 import { ConfirmScreen } from './ConfirmScreen';
 
-// Swipes are tried in the browser.
+// Renders only the content of a row: these tests don't swipe.
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
   __esModule: true,
   default: ({ children }: { children: ReactNode }) => children,
 }));
 
-/** In the app, too, it opens to nobody else. */
+/** Shows the screen only to a signed-in member, as the app does. */
 const MembersConfirmScreen = () => (useFirebaseAuthContext().username ? <ConfirmScreen /> : null);
 
 const porridge = {
@@ -61,7 +61,7 @@ test('a meal logged again is changed, and rewarded until it was', async () => {
       addServings({ servings: [{ ...porridge, id: 'kale', food: { id: 'kale', name: 'Kale' } }] }),
     ),
   );
-  // The token stays with whoever fetches the photo.
+  // The photo's address is passed on without the member's token.
   expect(await logAs('Warm oats')).toEqual({
     hasReward: false,
     mealImageSource: expect.stringMatching(/photo$/),
@@ -78,7 +78,10 @@ test('a meal logged again is changed, and rewarded until it was', async () => {
   expect(meals.map(({ name }) => name)).toEqual(['Warm oats']);
 });
 
-/** Keeps back the requests that end so: each goes on its way when it is let through. */
+/**
+ * Holds back all requests whose path ends with `ending`. Returns a function that waits for the request with
+ * an index (from 0), and returns its body and `letThrough`, which sends it.
+ */
 function holdRequests(ending: string) {
   const held: { body: unknown; letThrough: () => void }[] = [];
   const answer = globalThis.fetch;

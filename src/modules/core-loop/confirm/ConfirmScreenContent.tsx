@@ -21,13 +21,16 @@ import { useQuantitySheet } from './use-quantity-sheet';
 
 interface Props {
   mealState: MealState;
-  /** The meal is on its way into the diary, and what changed now would miss it. */
+  /** If true, the member can't change the meal: it is being logged, and the changes wouldn't be saved. */
   isStill: boolean;
-  /** The content stands in the app's modal, which makes way for the screen before it leads on. */
+  /**
+   * True inside the app's modal. Before another screen opens from there, the modal closes and the confirm
+   * screen opens.
+   */
   shouldPushConfirmScreenOnNavigation?: boolean;
 }
 
-/** The meal being confirmed, from its name down to its nutrition. */
+/** Shows the meal's name, score, explanation, ingredients and nutrition. */
 export function ConfirmScreenContent({
   mealState,
   isStill,
@@ -43,7 +46,8 @@ export function ConfirmScreenContent({
   useBugReportContext('foodIds', ingredients.map(({ id }) => id).join(', '));
 
   return (
-    // Left to itself a phone gives this view up between two changes, and takes the meal off the screen each time.
+    // Without `collapsable={false}`, phones remove this view whenever it has no style. The meal would
+    // disappear each time.
     <View collapsable={false} style={isStill && styles.still}>
       <View style={styles.padded}>
         <AnimatedEditableTitle

@@ -7,7 +7,9 @@ import { Score } from '~/shared/scores/Score';
 
 interface Props {
   scrollY: ScrollOffset;
-  /** Where the meal's own title has scrolled out of view. */
+  /**
+   * From this scroll offset on, the header shows the meal's name, because its title has scrolled out of view.
+   */
   scrollYOffset: number;
   mealName?: string;
   mealScore?: number;
@@ -24,7 +26,7 @@ export function ConfirmScreenHeader({
   setHeaderHeight,
 }: Props) {
   const spaceBelow = useSpaceBelowHeader();
-  // Parts the bar from the content once no photo stands behind them.
+  // Fades in a line below the header once the photo has scrolled away.
   const edgeOpacity = scrollY.interpolate({
     inputRange: [scrollYOffset, scrollYOffset + DSGrid[56]],
     outputRange: [0, 1],
@@ -53,7 +55,7 @@ export function ConfirmScreenHeader({
 }
 
 const styles = StyleSheet.create({
-  // At the lower end of the header's frame.
+  // A line at the bottom of the header.
   edge: {
     backgroundColor: DSColors.borderPrimary,
     height: 1,

@@ -14,7 +14,7 @@ import type { PhotoSource } from '~/shared/photo-sources/use-photo-source';
 import { ConfirmScreenHeader } from './ConfirmScreenHeader';
 import { useMealPhotoHeight } from './use-meal-photo-height';
 
-/** Until the header has been laid out. */
+/** Used until the real height has been measured. */
 const USUAL_HEADER_HEIGHT = 100;
 
 interface Props {
@@ -26,7 +26,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of the confirm screen: the meal's photo, over which the content scrolls up to the header. */
+/**
+ * The layout of the confirm screen: the meal's photo at the top, and the content, which scrolls up to the
+ * header.
+ */
 export function MealPhotoScreen({ photo, mealName, mealScore, onGoBack, footer, children }: Props) {
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);

@@ -5,7 +5,10 @@ import { selectMealLoggingMealName, updateMealName } from '~/store/slices/core-l
 import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
 import { useAppSelector } from '~/store/store';
 
-/** Names a meal that began empty after its only ingredient, once, unless it has been given another name by then. */
+/**
+ * Names a meal after its only ingredient, if it started without any. Does this once, and not if the meal's
+ * name has changed before.
+ */
 export function useAutosetMealTitle({ ingredients }: { ingredients: Ingredient[] }) {
   const { dispatch } = useMealInConfirmation();
   const mealName = useAppSelector(selectMealLoggingMealName);
@@ -17,7 +20,7 @@ export function useAutosetMealTitle({ ingredients }: { ingredients: Ingredient[]
   }
 
   const onlyName = ingredients.length === 1 ? ingredients[0]?.name : undefined;
-  // It had that name already, or is more than its last remaining ingredient.
+  // Don't name a meal that already has this name, or that has had several ingredients.
   if (mayBeNamed && (ingredients.length > 1 || (onlyName && onlyName === mealName))) setMayBeNamed(false);
   useEffect(() => {
     if (mayBeNamed && onlyName) dispatch(updateMealName(onlyName));

@@ -9,7 +9,10 @@ import { useAppSelector } from '~/store/store';
 import { createConfirmScreenLoadedEvent } from '../analytics/confirm-events';
 import type { MealState } from './meal-state/use-meal-state';
 
-/** Tells, once a meal, how long it took from the photo to what the member can log, and times them from there on. */
+/**
+ * Tracks, once per meal, how long it took from the photo until the member could log the meal. Then starts
+ * timing how long the member takes to log it.
+ */
 export function useConfirmScreenTiming(mealState: MealState) {
   const { dispatch } = useMealInConfirmation();
   const capturedAt = useAppSelector(selectPhotoCaptureTime);

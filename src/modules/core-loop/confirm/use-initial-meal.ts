@@ -6,7 +6,7 @@ import { setInitialConfirmMeal } from '~/store/slices/confirm-meal-tracking';
 
 import type { MealState } from './meal-state/use-meal-state';
 
-/** Remembers the meal as the member first saw it whole, against which later changes are counted. */
+/** Remembers the first complete version of the meal, with which later changes are compared. */
 export function useInitialMeal(mealState: MealState) {
   const { dispatch } = useMealInConfirmation();
   const { meal, mealName, roundedMealScore, mealCalories, isMealNotIdentified } = mealState;
@@ -20,7 +20,7 @@ export function useInitialMeal(mealState: MealState) {
     if (!isMealNotIdentified && !isScored) return;
     dispatch(setInitialConfirmMeal({ servings, mealName, mealScore: roundedMealScore, mealCalories }));
     stopKivActiveSpan('meal-recognition');
-    // No span has this name, so that all that are still open end.
+    // No span has this name, so this call ends all open spans.
     stopKivActiveSpan('wrapper');
   }, [dispatch, isRemembered, meal, mealName, roundedMealScore, mealCalories, isMealNotIdentified]);
 }

@@ -11,14 +11,17 @@ import { useAppSelector } from '~/store/store';
 const isWhole = (food: Partial<Ingredient> | undefined): food is Ingredient =>
   food?.id !== undefined && food.servingId !== undefined;
 
-/** Opens the quantity sheet for whatever food is put in edit: a row that was pressed, or one found by the search. */
+/**
+ * Opens the quantity sheet when a food is put in edit: an ingredient that was tapped, or a food from the
+ * search.
+ */
 export function useQuantitySheet() {
   const { dispatch, getState } = useMealInConfirmation();
   const food = useAppSelector(selectFoodInEdit);
 
   const open = useEffectEvent((inEdit: Ingredient) => {
     const state = getState();
-    // A toast would lie over the sheet.
+    // A toast would cover the sheet.
     dispatch(onHideNotification());
     openAppModal({
       type: 'FOOD_IN_EDIT_QUANTITY_MODAL',

@@ -10,7 +10,7 @@ import { useAppNavigation } from '~/utils/navigation';
 declare module '~/shared/app-modal/modal-requests' {
   interface AppModalInputs {
     FREEMIUM_APP_FEEDBACK: {
-      /** Of using the app. */
+      /** Days since the member started to use the app. */
       day: 3 | 7;
       typeformUrl: string;
     };

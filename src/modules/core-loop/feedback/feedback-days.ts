@@ -1,9 +1,9 @@
 import { calendarDaysBetweenTwoDates, newDateWithArgs } from '~/utils/dates';
 
-/** The days of use on which members are asked what they think of the app. */
+/** The app asks members for feedback this many days after they started to use it. */
 export const FEEDBACK_DAY_MODAL_SCHEDULE: readonly number[] = [3, 7];
 
-/** Calendar days since then; 0 on the same day. */
+/** Returns the number of calendar days since this date: 0 on the same day. */
 export const getUserDayOfUse = (since?: string): number | undefined =>
   since === undefined
     ? undefined

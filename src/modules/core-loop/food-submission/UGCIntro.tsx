@@ -16,7 +16,7 @@ declare module '~/shared/app-modal/modal-requests' {
   }
 }
 
-/** Leads to the photos with which the member adds a food that was not found. */
+/** Asks the member for photos of a food that wasn't found, so that it can be added. */
 export function UGCIntro({ barcode, onClose }: AppModalContentProps<'UGC_INTRO'>) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

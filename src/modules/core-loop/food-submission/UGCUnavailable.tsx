@@ -6,7 +6,7 @@ import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import '~/translations/en/food-submission';
 import { t } from '~/translations/i18n';
 
-/** After a barcode that nobody knew turned out to be a medicine's. */
+/** Shown after an unknown barcode, if the member says that the product is medication. */
 export function UGCUnavailable({ onClose }: AppModalContentProps<'UGC_UNAVAILABLE'>) {
   return (
     <View style={styles.column}>

@@ -12,7 +12,7 @@ interface Props {
   accessibilityHint: string;
 }
 
-/** A counter of the home screen, with what it counts towards. */
+/** A counter on the home screen, with an optional target. */
 export function HomeScreenCard({ icon, title, value, targetValue, onPress, ...accessibility }: Props) {
   return (
     <Touchable

@@ -12,7 +12,7 @@ interface Props {
   accessibilityHint?: string;
 }
 
-/** One number of the home screen's header, which leads to where it comes from. */
+/** A number in the header of the home screen. A tap opens its details. */
 export function HomeScreenChip({ leading, value, onPress, accessibilityLabel, accessibilityHint }: Props) {
   return (
     <Touchable
@@ -41,7 +41,7 @@ export const ChipText = ({ children }: { children: ReactNode }) => (
   </DSText>
 );
 
-// Half of the gap between two chips, so that they share it.
+// Sideways, this is half of the gap between two chips, so that their touch areas don't overlap.
 const TOUCH_SLOP = { top: 2, bottom: 2, left: 6, right: 6 };
 
 const styles = StyleSheet.create({

@@ -26,7 +26,7 @@ const Drawing = ({ source }: { source: ImageSourcePropType }) => (
   <DSImage source={source} resizeMode="contain" style={styles.drawing} />
 );
 
-/** What the member has reached: streak, level and balances. */
+/** Shows the member's streak, level and balances. */
 export function HomeScreenHeader({ summary }: { summary?: RewardsSummary }) {
   const { top } = useSafeAreaInsets();
   const navigation = useAppNavigation();
@@ -85,7 +85,7 @@ export function HomeScreenHeader({ summary }: { summary?: RewardsSummary }) {
 
 const styles = StyleSheet.create({
   drawing: { height: 20, width: 20 },
-  // Long numbers take a second line.
+  // Wraps onto a second line if the numbers are long.
   progress: {
     columnGap: DSGrid[12],
     flexDirection: 'row',

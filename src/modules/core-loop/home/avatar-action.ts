@@ -9,5 +9,5 @@ const actions: Partial<Record<AvatarMood, LumoInputs>> = {
   [AvatarMood.SLEEPY]: LumoInputs.StartSleep,
 };
 
-/** What the character does in a mood; a neutral one stays as it is. */
+/** Returns the character's movement for a mood, or `undefined` if there is none. */
 export const getAvatarActionString = (mood?: AvatarMood): LumoInputs | undefined => mood && actions[mood];

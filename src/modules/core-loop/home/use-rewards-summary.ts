@@ -11,12 +11,12 @@ import { useToday } from '~/utils/use-today';
 
 import { getCurrentWeek } from '../plants/weeks';
 
-/** Long enough for an answer that the splash has asked for. */
+/** In seconds. Long enough to reuse the response that the splash screen has requested. */
 const FRESH_FOR_S = 10;
 
 const noItems: UnlockedItem[] = [];
 
-/** What an answer still says on a later day: what was reached stays, what belonged to the day is over. */
+/** Removes what only applied to its own day, or week, from an old summary. Level and balances stay. */
 function withoutPastDay(summary: RewardsSummary, answeredAt: Date): RewardsSummary {
   if (isToday(answeredAt)) return summary;
   const isOfThisWeek = getLocalDateFromDate(answeredAt) >= getCurrentWeek(getUserCountryRegion()).from;
@@ -30,7 +30,10 @@ function withoutPastDay(summary: RewardsSummary, answeredAt: Date): RewardsSumma
   };
 }
 
-/** The member's progress as it was last heard of, and asked for again whenever the screen opens, the app comes back or a day begins. */
+/**
+ * Returns the latest summary of the member's progress. Reloads it when the screen opens, when the app returns
+ * to the foreground and when a new day begins.
+ */
 export function useRewardsSummary() {
   const { data, error, fulfilledTimeStamp, refetch } = useGetRewardsSummaryQuery(
     { timeZone: getTimeZone() },
@@ -44,7 +47,7 @@ export function useRewardsSummary() {
   }, [isOfPastDay, refetch]);
   return {
     summary: data && withoutPastDay(data, new Date(fulfilledTimeStamp ?? 0)),
-    /** The last request failed; it still counts as such while the next one is under way. */
+    /** True if the last request failed, until another one succeeds. */
     isOutOfDate: error !== undefined,
     refetch,
   };

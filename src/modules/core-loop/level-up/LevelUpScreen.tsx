@@ -71,7 +71,7 @@ export function LevelUpScreen() {
             textAlign="center"
             accessibilityRole="header"
             isMarkdownEnabled
-            // More would push the rest of the page over the way on, on a small phone.
+            // On small phones, larger text would push the content over the button below it.
             maxFontSizeMultiplier={1.2}
             style={styles.title}
           >
@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   invitation: { alignSelf: 'center' },
   screen: { backgroundColor: DSColors.surfaceSecondary, flex: 1, overflow: 'hidden' },
   title: { flexShrink: 0 },
-  // As much room above as the invitation to go on takes below, so that the star stands in the middle.
+  // The padding at the top balances the button at the bottom, so that the star is in the middle.
   touchArea: { flex: 1, justifyContent: 'center', paddingBottom: DSGrid[16], paddingTop: DSGrid[72] },
 });

@@ -23,7 +23,7 @@ interface Props {
   currentLevel?: number;
 }
 
-/** The star flips over, and the new level stands on it. */
+/** A star that flips over and shows the new level. */
 export const LevelUpStar = ({ previousLevel, currentLevel }: Props) => (
   <View style={styles.box}>
     <Moving motion={growFrom(20, CHARACTER_SIZE)} delay={500} style={styles.character}>
@@ -48,7 +48,7 @@ export const LevelUpStar = ({ previousLevel, currentLevel }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // On a low screen the texts need the room: the character's head is then above the top.
+  // Shrinks on low screens to make room for the texts. The character's head is then cut off.
   box: { alignItems: 'center', flexShrink: 1, height: 340, width: CHARACTER_SIZE },
   character: { bottom: DSGrid[20], height: CHARACTER_SIZE, position: 'absolute', width: CHARACTER_SIZE },
   level: { bottom: DSGrid[40] + DSGrid[2], position: 'absolute' },

@@ -9,7 +9,7 @@ const keys = {
   HEALTHY_PROTEIN: 'level-up-screen.with-reward.healthy-protein',
 } as const satisfies Record<LevelBenefit, string>;
 
-/** What the new level is good for. */
+/** Returns a text about the benefit of the new level, or a general one if it has none. */
 export const getLevelUpDetailText = (translate: typeof t, benefit: LevelBenefit | null | undefined): string =>
   translate(
     benefit

@@ -10,7 +10,7 @@ import { FreemiumMealsAndFoodsScreens, useAppNavigation } from '~/utils/navigati
 import { createPlantCounterPagePlantTappedEvent } from '../analytics/progress-events';
 
 interface Props {
-  /** None in a cell that is still to be filled. */
+  /** Missing for an empty cell. */
   plant?: RewardedFood;
   index: number;
   totalPlants: number;

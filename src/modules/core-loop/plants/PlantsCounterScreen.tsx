@@ -40,7 +40,7 @@ function readCurrentWeek(): Week {
   return { from: newDateWithArgs(from), to: newDateWithArgs(to) };
 }
 
-/** The different plants of a week. */
+/** Shows the different plants that the member ate in a week. */
 export function PlantsCounterScreen() {
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -58,7 +58,7 @@ export function PlantsCounterScreen() {
     fromDate: getLocalDateFromDate(week.from),
     toDate: getLocalDateFromDate(week.to),
   });
-  // Another week's plants stay only until its own have come, or haven't.
+  // While another week loads, the data shown before stays. If loading fails, it disappears.
   const data = isFetching ? last : currentData;
   const { totalPlants = 0, totalPlantTarget = CELLS, plants } = data ?? {};
   useBugReportContext('foodIds', plants?.map(({ id }) => id).join(', '));

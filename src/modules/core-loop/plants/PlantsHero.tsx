@@ -6,12 +6,12 @@ import '~/translations/en/plants-counter';
 import { t } from '~/translations/i18n';
 
 interface Props extends Pick<ViewProps, 'onLayout'> {
-  /** Absent when it couldn't be read. */
+  /** Missing if it couldn't be loaded. */
   totalPlants?: number;
   totalPlantTarget: number;
 }
 
-/** How many different plants the member ate, against how many there should be. */
+/** Shows how many different plants the member ate, and the target. */
 export function PlantsHero({ totalPlants, totalPlantTarget, onLayout }: Props) {
   const current = totalPlants ?? '–';
   return (

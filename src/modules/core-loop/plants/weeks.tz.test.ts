@@ -4,7 +4,7 @@ import { getCurrentWeek, getPrettyDateRange, getWeekDateRange } from './weeks';
 
 afterEach(() => jest.useRealTimers());
 
-// The clocks change in one of these weeks, in Europe and in America.
+// In 2027, the clocks change on 14 March in the US, and on 28 March in Europe.
 it.each([
   { region: 'US', now: new Date(2027, 2, 14, 0, 0), from: '2027-03-14', to: '2027-03-20' },
   { region: 'US', now: new Date(2027, 2, 13, 23, 59), from: '2027-03-07', to: '2027-03-13' },

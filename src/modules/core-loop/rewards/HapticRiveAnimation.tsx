@@ -9,7 +9,7 @@ const haptics: Readonly<Record<string, () => void>> = {
   hapticHeavy: triggerHeavyHaptic,
 };
 
-/** An effect that is felt too, and is gone for good when it has finished. */
+/** An animation with haptic feedback, which removes itself when it has finished. */
 export function HapticRiveAnimation({ onRiveEventReceived, ...props }: ComponentProps<typeof RiveAnimation>) {
   const [isFinished, setIsFinished] = useState(false);
   if (isFinished) return null;

@@ -14,7 +14,7 @@ import {
 } from '~/domain/meal/meal-reward';
 import { getLocalDateFromDate } from '~/utils/dates';
 
-/** Rewards to look at in the gallery. */
+/** Sample rewards for the stories in the gallery. */
 
 const { MEAL_LOGGED, MEAL_SCORE, FIBRE, HIGH_QUALITY_FAT, HEALTHY_PROTEIN, UNIQUE_PLANT_COUNT } =
   MealRewardCategory;
@@ -46,7 +46,7 @@ export function sampleBreakdown(
   };
 }
 
-/** The last days of a streak, ending today. */
+/** Returns the last days of a streak. `earlier` begins with the oldest day; today is added as logged. */
 export function sampleDays(...earlier: DayStatus[]): StreakDay[] {
   const statuses = [...earlier, DayStatus.TodayLogged];
   return statuses.map((status, index) => ({
@@ -62,7 +62,7 @@ const locked = (category: MealRewardCategory, unlocksAtLevel: number) =>
   sampleBreakdown(category, 3, 2, { beans: 0, isLocked: true, unlocksAtLevel });
 
 export const sampleRewards = {
-  /** The very first meal: all that was in it is still locked. */
+  /** The member's first meal: all rewards for nutrition are still locked. */
   first: {
     rewardCollectionRating: 2,
     isStreakTrigger: true,
@@ -93,7 +93,7 @@ export const sampleRewards = {
       streakStatus: sampleDays(Logged, Logged, Logged, Logged, Logged, Repaired),
     },
   },
-  /** All that a meal can earn. */
+  /** A meal with all rewards that there are. */
   best: {
     rewardCollectionRating: 5,
     isStreakTrigger: true,

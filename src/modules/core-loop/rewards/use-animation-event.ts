@@ -2,14 +2,17 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 interface AwaitedEvent {
   name: string;
-  /** Called once: when the animation raises the event, or after the limit (ms) at the latest. */
+  /** Called once: on the event, or after `limit` milliseconds if that is earlier. */
   onEvent: () => void;
   limit: number;
-  /** The limit counts from when this turns true. */
+  /** `limit` counts from the moment when this turns true. Default: true. */
   isAwaited?: boolean;
 }
 
-/** For screens that go on when an animation says so, and must go on without it too. Give the result to `onRiveEventReceived`. */
+/**
+ * Waits for an event of an animation, but only for a limited time in case it never comes. Pass the returned
+ * function to `onRiveEventReceived`.
+ */
 export function useAnimationEvent({ name, onEvent, limit, isAwaited = true }: AwaitedEvent) {
   const hasGoneOn = useRef(false);
   const goOn = () => {

@@ -2,7 +2,7 @@ import { DSGrid, DSScreenColumn } from 'design-system';
 import { Children, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-/** Cards side by side, which scroll from edge to edge of a phone. A wide window shows them all. */
+/** Cards side by side, which scroll sideways on a phone. A wide window shows all of them at once. */
 export function CardRail({ children }: { children: ReactNode }) {
   const { width } = useWindowDimensions();
   if (width > DSScreenColumn.maxWidth) {

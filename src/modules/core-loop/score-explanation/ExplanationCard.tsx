@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
-  /** What the card explains, in one line. */
+  /** Shown in one line. */
   heading: ReactNode;
   description: string;
-  /** Above the heading. */
+  /** Shown above the heading. */
   children?: ReactNode;
 }
 

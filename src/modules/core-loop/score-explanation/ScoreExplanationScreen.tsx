@@ -19,7 +19,7 @@ const SectionTitle = ({ children }: { children: string }) => (
   </DSText>
 );
 
-/** What the scores of meals and foods mean, and how processing is rated. */
+/** Explains the scores of meals and foods, and how processing is rated. */
 export function ScoreExplanationScreen() {
   const navigation = useAppNavigation();
   return (

@@ -2,7 +2,7 @@ import { UPFClassification } from '~/domain/meal/upf-classification';
 import '~/translations/en/score-explanation';
 import { t } from '~/translations/i18n';
 
-/** One card a band of scores, the best first. */
+/** One card for each range of scores, the best first. */
 export const scoreExplanationCards = (
   [
     ['card-1', '90 - 100', 90],
@@ -17,7 +17,7 @@ export const scoreExplanationCards = (
   scoreToDisplay,
 }));
 
-/** One card a class of processing, the least processed first. */
+/** One card for each class of processing, the least processed first. */
 export const processingRiskCards = (
   [
     ['card-1', UPFClassification.UNPROCESSED],

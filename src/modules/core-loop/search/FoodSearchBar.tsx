@@ -8,7 +8,7 @@ import { useAppDispatch } from '~/store/store';
 import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
-/** Milliseconds without a key before what was typed is searched for. */
+/** The search starts when the member hasn't typed for this time. */
 const TYPING_PAUSE_MS = 350;
 
 export function FoodSearchBar() {

@@ -32,11 +32,11 @@ import { SearchResultListItem } from './SearchResultListItem';
 import { useOnFoodSearchResultSelected } from './use-on-food-search-result-selected';
 import { useSearch } from './use-search';
 
-/** By then most answers are there: the list gives way to another list, and nothing flickers between them. */
+/** Without this delay, the empty state would flash before the first results. */
 const USUAL_WAIT_MS = 500;
 const fadeIn: Motion = { opacity: [0, { to: 1, lasts: 200 }] };
 
-/** Finds the food that is to be added to the meal, or to take the place of another. */
+/** Lets the member search for a food that is added to the meal, or that replaces an ingredient. */
 export function SearchScreen() {
   const { flow, foodNameToSwap, searchTerm } = useAppRoute<'Search'>().params;
   const navigation = useAppNavigation();

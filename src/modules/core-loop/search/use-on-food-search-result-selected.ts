@@ -7,7 +7,9 @@ import { ConfirmNavigationType, useNavigateToConfirm } from '~/shared/photo-capt
 import { getUserCountryLocale } from '~/translations/locale';
 import { uuid } from '~/utils/uuid';
 
-/** Returns what takes a found food to the meal, where its quantity is chosen. */
+/**
+ * Returns a function that opens the confirm screen with the chosen food, where the member sets its quantity.
+ */
 export function useOnFoodSearchResultSelected(searchId: string | undefined) {
   const navigateToConfirm = useNavigateToConfirm();
   const [publishSelection] = usePublishSearchResultSelectedEventMutation();

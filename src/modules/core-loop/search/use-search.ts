@@ -12,12 +12,12 @@ const PAGE_SIZE = 10;
 
 const nothing: readonly Edible[] = [];
 
-/** The foods that match the search term, page by page. */
+/** Searches for foods that match the search term, and loads them page by page. */
 export function useSearch() {
   const dispatch = useAppDispatch();
   const term = useAppSelector(selectFoodSearchTerm) ?? '';
   const [searchFoods] = useLazySearchWithEmbeddingsQuery();
-  /** By term: what the service calls the search. */
+  /** The service's id for each search, by search term. */
   const [searchIds, setSearchIds] = useState<Readonly<Record<string, string | undefined>>>({});
 
   const pages = usePages<Edible>({
@@ -43,7 +43,7 @@ export function useSearch() {
   useEffect(() => () => void dispatch(clearFoodSearchTerm()), [dispatch]);
 
   return {
-    // Before anything is typed, there is nothing to wait for.
+    // Without a search term, the list is empty instead of loading.
     pages: term ? pages : { ...pages, currentData: nothing },
     searchId: searchIds[term],
   };

@@ -9,7 +9,9 @@ import { t } from '~/translations/i18n';
 
 import { useTrackScan } from './use-track-scan';
 
-/** Asks what was scanned, as some of it can be added to the food database. */
+/**
+ * Asks what kind of product was scanned. Unless it is medication, the member can add it to the food database.
+ */
 export function CoreLoopBarcodeFailed({
   barcode,
   barcodeType,

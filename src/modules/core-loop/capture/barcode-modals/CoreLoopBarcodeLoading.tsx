@@ -1,7 +1,7 @@
 import { DSRectLoader } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-/** The outlines of a food, until it is found. */
+/** A placeholder for the food while the app looks up its barcode. */
 export function CoreLoopBarcodeLoading() {
   return (
     <View style={styles.row} role="progressbar">

@@ -12,7 +12,7 @@ import { startMealFromFood } from '../start-meal-from-food';
 import { ListItem } from './ListItem';
 import { useTrackScan } from './use-track-scan';
 
-/** Several foods carry the barcode: the member says which one it is. */
+/** Lets the member choose between several foods with the same barcode. */
 export function CoreLoopBarcodeMultipleResults({
   foods,
   foodScores,

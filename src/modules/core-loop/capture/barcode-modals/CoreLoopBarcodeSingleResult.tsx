@@ -14,14 +14,14 @@ import { useMealState } from '../../confirm/meal-state/use-meal-state';
 import { useMealPhotoHeight } from '../../confirm/use-meal-photo-height';
 import { useTrackScan } from './use-track-scan';
 
-/** The meal that was made of the one food found, to be logged right here. */
+/** Shows the meal made from the scanned food. The member can log it here. */
 export function CoreLoopBarcodeSingleResult({
   barcode,
   barcodeType,
   onMealLogged,
   onClose,
 }: AppModalContentProps<'CORE_LOOP_BARCODE_SINGLE_RESULT'>) {
-  const { scrollY } = useStickyNavScrollHandler(); // nothing moves it: the photo scrolls with the sheet
+  const { scrollY } = useStickyNavScrollHandler(); // `scrollY` stays at 0, because here the photo scrolls with the sheet.
   const mealState = useMealState();
   const foundFoodId = mealState.ingredients[0]?.id;
   useTrackScan({ status: 'single_success', barcodeType, barcodeId: barcode, foundFoodId });
@@ -31,7 +31,7 @@ export function CoreLoopBarcodeSingleResult({
   const { log, stage } = useLogMeal(mealState, () => {
     onMealLogged(mealState.meal?.id);
     onClose();
-    // The rewards may take a while.
+    // Confirms the meal at once, because loading its rewards may take a while.
     showToast(t('core-loop-barcode-result.meal-logged'), { dismissAfter: DefaultUIMessageDismissTime });
   });
   return (

@@ -4,7 +4,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 
 import { createBarcodeScanCompletedEvent } from '../../analytics/scan-events';
 
-/** Tells once what a scan came to, when the member first sees it. */
+/** Tracks the result of a scan once, when the component mounts. */
 export function useTrackScan(scan: Parameters<typeof createBarcodeScanCompletedEvent>[0]) {
   const track = useEffectEvent(() => freemiumAnalyticsService.track(createBarcodeScanCompletedEvent(scan)));
   useEffect(() => track(), []);

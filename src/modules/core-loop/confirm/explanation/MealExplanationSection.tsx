@@ -13,7 +13,7 @@ import {
 } from '../../analytics/explainer-events';
 import { useMealExplanation, type MealToExplain } from './use-meal-explanation';
 
-/** Why the meal scores as it does. Nothing shows until there is something to say. */
+/** Explains the meal's score. Hidden if there is no explanation and none is loading. */
 export function MealExplanationSection(mealToExplain: MealToExplain) {
   const { mealId = '', mealName = '', meal, ingredients } = mealToExplain;
   const {

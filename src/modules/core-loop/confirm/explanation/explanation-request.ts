@@ -1,7 +1,7 @@
 import type { ScoredMeal } from '~/services/scoring/types';
 import { getRoundedScore, getScoreRange } from '~/shared/scores/score-range';
 
-/** The scored meal, as members see its score, for the service that explains it. */
+/** Returns the request for an explanation of the meal's score, which is rounded as members see it. */
 export function generateMealExplanationRequest(
   { meal, showUpfClassification, upfClassification, ...scoring }: ScoredMeal & { score: number },
   { mealId, mealName }: { mealId: string; mealName?: string },

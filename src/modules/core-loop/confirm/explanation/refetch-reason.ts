@@ -2,16 +2,16 @@ import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
 
 import { ExplanationRefreshReason } from '../../analytics/explainer-events';
 
-/** Points by which a score must change before the old explanation no longer fits. */
+/** A new explanation is loaded when the score has changed by this many points. */
 const SCORE_SWING = 20;
 
-/** What a meal was like when it was last explained. */
+/** The score and the ingredients of the meal when the last explanation was requested. */
 export interface ExplainedMeal {
   score: number;
   ingredients: readonly Ingredient[];
 }
 
-/** Why the meal needs an explanation now; nothing while the last one still fits. */
+/** Returns why the meal needs a new explanation, or `undefined` if the last one still fits. */
 export function getRefetchReason(
   score: number | undefined,
   ingredients: readonly Ingredient[],

@@ -18,7 +18,7 @@ export interface MealToExplain {
   mealId?: string;
   mealName?: string;
   meal?: ScoredMeal;
-  /** Otherwise the score is that of the meal before its last change. */
+  /** If false, the score doesn't include the latest change to the meal. */
   isScoreCurrent: boolean;
   ingredients: Ingredient[];
 }
@@ -32,15 +32,17 @@ interface Question extends ExplainedMeal {
 
 interface State {
   explanation?: string;
-  /** Under way: one at a time. */
+  /** The request in progress. Only one runs at a time. */
   question?: Question;
-  /** How many questions were not the first. */
+  /** Number of completed requests after the first one. */
   refreshCount: number;
-  /** What was asked last, also when there was no answer: nobody asks the same again. */
+  /**
+   * The meal of the last request. Kept even if that failed, so that the app doesn't repeat the same request.
+   */
   last?: ExplainedMeal;
 }
 
-/** Has the score of a meal explained, and again once the meal has changed enough. */
+/** Loads an explanation of the meal's score, and a new one when the meal has changed enough. */
 export function useMealExplanation({ mealId, mealName, meal, isScoreCurrent, ingredients }: MealToExplain) {
   const [createMealExplanation] = useCreateMealExplanationMutation();
   const [state, setState] = useState<State>({ refreshCount: 0 });

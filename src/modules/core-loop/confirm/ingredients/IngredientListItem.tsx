@@ -26,7 +26,7 @@ interface Props extends PlaceInList {
   actions: IngredientActions;
 }
 
-/** An ingredient of the meal being confirmed. */
+/** A row for an ingredient of the meal that is being confirmed. */
 export const IngredientListItem = memo(function IngredientListItem({
   ingredient,
   marginHorizontal,
@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
   swipeActions: { gap: DSGrid[12] },
   texts: { flex: 1, gap: DSGrid[2] },
   top: { alignSelf: 'flex-start' },
-  // The last line has the room below the score to itself.
+  // Lets the last line continue below the score on the right.
   underScore: { marginRight: -DSGrid[56] },
 });

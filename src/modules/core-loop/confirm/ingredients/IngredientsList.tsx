@@ -14,7 +14,7 @@ import { useIngredientActions } from './use-ingredient-actions';
 interface Props {
   ingredients: Ingredient[];
   header: ReactElement;
-  /** The list stands in the app's modal, where nothing can be added. */
+  /** True inside the app's modal, where the member can't add ingredients. */
   shouldPushConfirmScreenOnNavigation?: boolean;
 }
 

@@ -33,11 +33,11 @@ interface Props {
   ingredient: Ingredient;
   quickSwaps: IngredientServing[];
   imageSource?: ImageSource;
-  /** Looks for others. */
+  /** Opens the search for other foods. */
   onSwap: (ingredient: Ingredient) => void;
 }
 
-/** Healthier foods for an ingredient, each a tap away. */
+/** Suggests foods that replace the ingredient with one tap. */
 export function QuickSwaps({ ingredient, quickSwaps, imageSource, onSwap }: Props) {
   const { dispatch } = useMealInConfirmation();
   const { showToast } = useMessage();
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   more: { backgroundColor: DSColors.transparent, borderColor: DSColors.transparent },
   name: { maxWidth: 200 },
   panel: { backgroundColor, borderRadius: DSBorderRadius[4], gap: DSGrid[12], paddingVertical: DSGrid[12] },
-  // A square on its tip, half under the panel.
+  // A square turned by 45°. Its upper corner points from the panel to the ingredient.
   pointer: {
     backgroundColor,
     height: DSGrid[12],

@@ -10,16 +10,19 @@ import { addNewSwap } from '~/store/slices/current-meal-swaps';
 import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
 import type { AppThunk } from '~/store/store';
 
-/** Milliseconds in which the panel of a row closes, before its new food takes the place. */
+/** Milliseconds that the panel takes to close. The ingredient is replaced after that. */
 export const PANEL_CLOSING_MS = 500;
 
-/** Those that wait for their panel to close. */
+/** Swaps that wait for their panel to close. */
 const waiting = new Set<() => void>();
 
-/** Puts every swap that was chosen into the meal at once. */
+/** Applies all waiting swaps immediately. */
 export const applyQuickSwaps = () => waiting.forEach((apply) => apply());
 
-/** Puts a food in an ingredient's place, if that is still in the meal. Any other edit goes on as it was. */
+/**
+ * Replaces an ingredient. Returns false if it is no longer in the meal. Another edit in progress isn't
+ * affected.
+ */
 const replaceIngredient =
   ({ id: foodId, servingId }: Ingredient, quickSwap: IngredientServing): AppThunk<boolean> =>
   (dispatch, getState) => {
@@ -32,7 +35,10 @@ const replaceIngredient =
     return true;
   };
 
-/** Swaps once the panel has closed, and tells whether there was still something to swap. */
+/**
+ * Replaces the ingredient once the panel has closed. Resolves to false if the ingredient was removed before
+ * that.
+ */
 export const quickSwapIngredient =
   (ingredient: Ingredient, quickSwap: IngredientServing): AppThunk<Promise<boolean>> =>
   (dispatch) =>

@@ -19,7 +19,10 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { createIngredientTappedEvent } from '../../analytics/confirm-events';
 
-/** What members can do to the ingredients of the meal. The same object as long as nothing else takes its place. */
+/**
+ * Returns the actions for the meal's ingredients. The object is memoised, so that the rows don't re-render
+ * needlessly.
+ */
 export function useIngredientActions(isInModal: boolean) {
   const { dispatch } = useMealInConfirmation();
   const navigation = useAppNavigation();
@@ -28,7 +31,7 @@ export function useIngredientActions(isInModal: boolean) {
 
   return useMemo(
     () => ({
-      /** The confirm screen opens the quantity sheet for the food in edit. */
+      /** Puts the ingredient in edit. The confirm screen then opens the quantity sheet for it. */
       editQuantity(ingredient: Ingredient) {
         pushConfirmScreen();
         dispatch(resetFoodInEditState());

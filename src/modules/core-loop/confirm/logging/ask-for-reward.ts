@@ -8,18 +8,21 @@ import { readNumber } from '~/utils/quantities';
 import { getTimeZone } from '~/utils/time-zone';
 import { within } from '~/utils/within';
 
-/** Nobody waits longer than twice this for a celebration. */
+/** Time limit for each of the two requests. After that, the app continues without a reward. */
 const LONGEST_TRY_MS = 5_000;
 
 const { generateRewards } = rewardsEndpoints.endpoints;
 
 interface Circumstances {
   withStreakRepair: boolean;
-  /** One of the onboarding's meals, which earns nothing yet. */
+  /** True for the onboarding's example meals, which earn nothing yet. */
   isExample: boolean;
 }
 
-/** Asks what a meal earned, twice if need be; nothing when there is no answer in time. */
+/**
+ * Requests the meal's reward, and once more if the first request fails or is slow. Resolves to `undefined` if
+ * neither returns a reward in time.
+ */
 export const askForReward =
   (
     meal: MealInConfirmation | undefined,
@@ -43,7 +46,8 @@ export const askForReward =
         reward.catch(() => undefined),
       );
     try {
-      // However often it is asked, the service gives a meal the same reward: whichever answer comes first tells it.
+      // The service returns the same reward for a meal each time, so the first response of either request is
+      // used.
       const first = ask();
       return (await inTime(first)) ?? (await inTime(Promise.any([first, ask()])));
     } catch (cause) {
@@ -52,7 +56,7 @@ export const askForReward =
     }
   };
 
-/** The meal as the rewards service takes it: as of now, whenever it was photographed. */
+/** Converts the meal for the rewards service. The time is now, not when the photo was taken. */
 const transformMealForRewards = (
   meal: MealInConfirmation | undefined,
 ): GenerateMealRewardsRequest['meal'] => ({

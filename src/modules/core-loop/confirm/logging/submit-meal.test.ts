@@ -19,7 +19,9 @@ import { selectSubmission, submitMeal } from './submit-meal';
 
 const oats = { id: 'oats', food: { id: 'porridge-with-milk', name: 'Porridge' }, quantity: '1.23456' };
 
-/** Records what is asked of the services, as "path" with its body. */
+/**
+ * Records all requests. Returns a function that returns the bodies of those whose path ends with `ending`.
+ */
 function recordRequests() {
   const requests: { path: string; body: unknown }[] = [];
   const answer = globalThis.fetch;

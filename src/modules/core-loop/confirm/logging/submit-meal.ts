@@ -11,7 +11,7 @@ import type { IngredientSwap } from '~/store/slices/current-meal-swaps';
 import type { AppDispatch } from '~/store/store';
 import { AppException } from '~/utils/app-exception';
 
-/** A meal as it stood when the member logged it. */
+/** The meal and its swaps at the moment when the member logged them. */
 export interface Submission {
   meal?: MealInConfirmation;
   swaps: readonly IngredientSwap[];
@@ -22,7 +22,10 @@ export const selectSubmission = (state: RootState): Submission => ({
   swaps: state.currentMealSwaps.currentSwaps,
 });
 
-/** Stores the meal, the one being confirmed unless told, and gives its id. Stored again it is changed, not doubled. */
+/**
+ * Saves a meal, by default the one being confirmed, and returns its id. Saving the same meal again updates
+ * it.
+ */
 export const submitMeal = createAsyncThunk.withTypes<{ state: RootState; dispatch: AppDispatch }>()(
   'mealLoggingCoreLoop/submit',
   async (submission: Submission | void, { dispatch, getState }) => {
@@ -35,7 +38,7 @@ export const submitMeal = createAsyncThunk.withTypes<{ state: RootState; dispatc
   },
 );
 
-/** The body of the request. */
+/** Returns the request body for saving the meal. Throws if the meal is incomplete. */
 function prepareMealToSubmit(meal: MealInConfirmation) {
   if (!meal.id) refuse('meal id');
   if (!meal.meal_type) refuse('meal type');
@@ -49,6 +52,6 @@ function refuse(missing: string): never {
   throw new AppException(`Undefined ${missing} found while preparing meal data to submit (create or update)`);
 }
 
-/** None at all when not one of them is whole. */
+/** Returns the photos, or an empty list if none of them has both an id and a URL. */
 const filterOutEmptyPhotoObject = (photos: Photo[] = []): Photo[] =>
   photos.some(({ id, url }) => id !== undefined && url !== undefined) ? photos : [];

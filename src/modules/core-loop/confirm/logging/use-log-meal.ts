@@ -35,8 +35,8 @@ const TOAST_MS = 2000;
 type TapLocation = SubmittedMeal['tapLocation'];
 
 /**
- * Stores the meal being confirmed, then celebrates what it earned. `onStored` runs before that is known. A meal whose
- * screen is left on the way is logged all the same, and a message tells.
+ * Saves the meal being confirmed, then opens the rewards screen. `onStored` runs as soon as the meal is
+ * saved. If the member leaves the screen before that, the meal is saved all the same, and a message says so.
  */
 export function useLogMeal(mealState: MealState, onStored?: () => void) {
   const { dispatch, getState, navigation } = useMealInConfirmation();
@@ -47,7 +47,7 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
   const [stage, setStage] = useState<'storing' | 'rewarding'>();
   const [storedMeal, setStoredMeal] = useState<MealInConfirmation>();
 
-  /** The score may come, or change, while the meal is on its way. */
+  /** Needed because the score can arrive or change while the meal is being saved. */
   const newest = useRef(mealState);
   useEffect(() => {
     newest.current = mealState;
@@ -66,7 +66,7 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
     const isExample = mealState.imageSource === 'pre_defined_meal';
     const place = navigationRef.getCurrentRoute()?.key;
     const isAwaited = () => navigation.isFocused() && navigationRef.getCurrentRoute()?.key === place;
-    // Members who come back from the rewards change the same meal, which was rewarded already.
+    // True if the member came back from the rewards screen and logs the same meal again.
     const isRewarded = meal?.id !== undefined && meal.id === selectRewardedMealId(getState());
     const subject = meal?.id ?? '';
     dispatch(workSettled(subject));
@@ -93,7 +93,7 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
     removeMessage();
     const { isMealScoreCurrent, mealScoreValue } = newest.current;
     navigation.navigate('RewardsBreakdown', {
-      // A meal that was logged before it was scored has its score from the reward.
+      // If the meal was logged before it was scored, its score comes from the reward.
       mealScore:
         (isMealScoreCurrent ? mealScoreValue : undefined) ??
         reward?.rewardBreakdown.find(({ category }) => category === 'MEAL_SCORE')?.categoryAmount,
@@ -103,9 +103,12 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
   }
 
   return {
-    /** Settles once the rewards are on screen: until then the meal is not to be logged again. */
+    /**
+     * Logs the meal. Settles only when that is over: until then the button is busy, and the meal can't be
+     * logged twice.
+     */
     async log(tapLocation: TapLocation) {
-      // What an earlier toast says or offers is over.
+      // Removes an earlier toast, which no longer applies.
       removeMessage();
       if (mealState.ingredients.length === 0) return say('meal-confirmation-screen.no-ingredients');
       setStage('storing');
@@ -113,16 +116,16 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
       await logMeal(selectSubmission(getState()), tapLocation);
       setStage(undefined);
     },
-    /** While the meal is on its way. What changed now would miss it. */
+    /** Set while the meal is being logged. Changes made during that time wouldn't be saved. */
     stage,
-    /** As it stands now. */
+    /** Whether the meal is saved with all its changes. */
     isStored: storedMeal !== undefined && storedMeal === mealState.meal,
   };
 }
 
 export type MealLog = ReturnType<typeof useLogMeal>;
 
-/** What is measured of a meal that was logged, among it what the member made of the recognition. */
+/** Returns the analytics data for a logged meal, including how much the member has changed it. */
 function describeSubmittedMeal(
   mealState: MealState,
   tapLocation: TapLocation,

@@ -1,7 +1,7 @@
 import { getRoundedScore } from '~/shared/scores/score-range';
 import type { IngredientServing } from '~/store/slices/core-loop-meal-logging';
 
-/** To the nearest ten; a meal without a score has 0. */
+/** Rounds to the nearest ten. A missing score gives 0. */
 export const roundMealScore = (score?: number): number => getRoundedScore(score ?? 0);
 
 interface MealFigures {
@@ -11,7 +11,7 @@ interface MealFigures {
   initialCalories?: number;
 }
 
-/** What the member's changes did to the meal. */
+/** Returns by how much the score and the calories have changed. */
 export const calculateMealDelta = ({
   score,
   calories = 0,
@@ -25,10 +25,10 @@ export const calculateMealDelta = ({
 const countChanges = (before: IngredientServing, now: IngredientServing): number =>
   Number(before.quantity !== now.quantity) +
   Number(before.unit !== now.unit) +
-  // The quantity sheet always sets a size anew, also when it is the same one.
+  // Compares objects: saving the quantity sheet counts as a change even if the size is still the same.
   Number(before.serving_size !== now.serving_size);
 
-/** A swap, which takes one ingredient away and adds another, is one edit. */
+/** Counts the member's edits. A swap counts as one, although it removes one ingredient and adds another. */
 export function calculateIngredientEdits(
   initial: readonly IngredientServing[] | undefined,
   current: readonly IngredientServing[] | undefined,

@@ -9,7 +9,7 @@ import { t } from '~/translations/i18n';
 
 import { calculateIngredientEdits, roundMealScore } from './meal-changes';
 
-/** Everything that the screen, its footer and its actions know of the meal being confirmed. */
+/** Returns the state of the meal being confirmed, for the screen, its footer and its actions. */
 export function useMealState() {
   const meal = useAppSelector(selectMealLoggingMeal);
   const confirmMealTracking = useAppSelector(selectConfirmMealTracking);
@@ -29,16 +29,16 @@ export function useMealState() {
     meal,
     mealName: meal?.name,
     mealScore,
-    /** Not while a change is still being scored. */
+    /** Whether the score includes the latest change to the meal. */
     isMealScoreCurrent,
     isMealScoring,
     mealScoreValue: mealScore?.score,
     mealCalories: mealScore?.nutritionMacros.calories ?? 0,
     roundedMealScore: roundMealScore(mealScore?.score),
-    /** Those that matched no food come first. */
+    /** Ingredients that matched no food come first. */
     ingredients,
     unmatchedIngredients,
-    /** Only those that matched a food. */
+    /** Counts only the ingredients that matched a food. */
     numberOfIngredients: servings?.length,
     isMealNotIdentified:
       meal?.name === t('capture-screen.meal-not-identified') && !mealExistsWithServings && !mealScore?.score,

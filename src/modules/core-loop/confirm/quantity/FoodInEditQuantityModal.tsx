@@ -34,7 +34,7 @@ declare module '~/shared/app-modal/modal-requests' {
   interface AppModalInputs {
     FOOD_IN_EDIT_QUANTITY_MODAL: {
       food: Ingredient;
-      /** Otherwise the food is on its way into the meal. */
+      /** If false, the food isn't in the meal yet. */
       isIngredientInDish: boolean;
       imageSource?: ImageSource;
     };
@@ -43,7 +43,7 @@ declare module '~/shared/app-modal/modal-requests' {
 
 const TOAST_MS = 2000;
 
-/** Sets how much of an ingredient is in the meal; from here it can be swapped and removed, too. */
+/** A sheet for setting the quantity of an ingredient, and for swapping or removing it. */
 export function FoodInEditQuantityModal({
   food,
   isIngredientInDish,
@@ -66,7 +66,7 @@ export function FoodInEditQuantityModal({
 
   const swap = () => {
     dispatch(lookForAnotherFood(food, isIngredientInDish));
-    // That food’s sheet ends it.
+    // Keeps the edit open when this sheet closes. The quantity sheet of the next food ends it.
     editToEnd.current = undefined;
     track('Swap', imageSource);
     onClose();
@@ -81,7 +81,7 @@ export function FoodInEditQuantityModal({
     track('Delete', imageSource);
     onClose();
   };
-  // The return key may come again while the sheet leaves.
+  // Ignores further presses of the return key while the sheet closes.
   const save = useFirstPress(() => {
     const result = dispatch(saveFoodInEdit(food, isIngredientInDish));
     const portion = params?.option.servingSize?.name;
@@ -157,7 +157,7 @@ export function FoodInEditQuantityModal({
   );
 }
 
-/** The ways of measuring a food. */
+/** Loads the units and serving sizes in which the food can be measured. */
 function useMeasurementOptions(foodId: string) {
   const { dispatch } = useMealInConfirmation();
   return useNewestAnswer(foodId, () =>

@@ -24,11 +24,11 @@ const scaling = { maxFontSizeMultiplier: 1.5 };
 interface Props {
   measurementOptions: MeasurementOption[];
   servingId: string;
-  /** Absent while the amount can't be saved. */
+  /** Missing while the amount can't be saved. */
   onSubmit?: () => void;
 }
 
-/** How much of the food there is, and in what it is measured. */
+/** Inputs for the quantity of the food, and for its unit or serving size. */
 export function QuantityFields({ measurementOptions, servingId, onSubmit }: Props) {
   const { dispatch } = useMealInConfirmation();
   const serving = useAppSelector((state) => selectMealloggingServingById(state, servingId));
@@ -43,7 +43,7 @@ export function QuantityFields({ measurementOptions, servingId, onSubmit }: Prop
     });
     if (defaults) dispatch(setMeasurementParams(defaults));
   });
-  // Only once: an ingredient that is removed keeps its amount in the sheet that closes.
+  // Doesn't depend on the serving: if the ingredient is removed, the closing sheet still shows its amount.
   useEffect(() => startWithServing(), [measurementOptions]);
 
   if (!params) return null;
@@ -60,7 +60,7 @@ export function QuantityFields({ measurementOptions, servingId, onSubmit }: Prop
   );
 }
 
-/** Lets the sheet, or the press on an option, come to rest before the keyboard rises. */
+/** The keyboard opens only after the animation of the sheet, or of the pressed option. */
 const FOCUS_DELAY_MS = 150;
 
 function QuantityFieldInput({
@@ -87,7 +87,8 @@ function QuantityFieldInput({
     <TextInput
       {...scaling}
       {...fieldProps}
-      // The return key would throw the focus out of a sheet that stays open.
+      // If the amount can't be saved, the sheet stays open, and the return key mustn't take the focus from
+      // the input.
       blurOnSubmit={onSubmit !== undefined}
       onSubmitEditing={onSubmit}
       ref={input}
@@ -99,13 +100,13 @@ function QuantityFieldInput({
 
 interface ServingInEdit {
   measurementOptions: readonly MeasurementOption[];
-  /** What the serving holds now; nothing of these when the food is yet to be added. */
+  /** The current amount of the serving. These three fields are missing if the food isn't in the meal yet. */
   servingQuantity?: string;
   servingSize?: ServingSize | null;
   servingUnit?: Unit | null;
 }
 
-/** What the quantity sheet starts with: the serving as it is, or one of the first portion. */
+/** Returns what the quantity sheet shows at first: the serving's own amount, or 1 of the first option. */
 export function getDefaultMeasurementParams(serving: ServingInEdit): MeasurementParams | undefined {
   const { measurementOptions: options, servingQuantity = DEFAULT_MEASUREMENT_QUANTITY } = serving;
   const option =

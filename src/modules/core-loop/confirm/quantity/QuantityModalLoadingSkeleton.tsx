@@ -19,11 +19,11 @@ const Box = ({ borderRadius = DSBorderRadius[8], ...size }: BoxProps) => (
 
 interface Props {
   onClose: () => void;
-  /** Offered when they take long. */
+  /** Called by a button that appears when loading takes long. */
   onTryAgain: () => unknown;
 }
 
-/** The quantity sheet while the food's measures are on their way. */
+/** A placeholder for the quantity sheet while the food's units and serving sizes load. */
 export const QuantityModalLoadingSkeleton = ({ onClose, onTryAgain }: Props) => (
   <View style={styles.content}>
     <QuantitySheetHeader

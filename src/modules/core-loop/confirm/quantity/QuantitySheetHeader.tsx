@@ -8,11 +8,11 @@ import { t } from '~/translations/i18n';
 interface Props {
   picture: ReactNode;
   onClose: () => void;
-  /** What stands beside the picture. */
+  /** Shown beside the picture. */
   children: ReactNode;
 }
 
-/** Which food the sheet is about, and the way out. */
+/** The top of the quantity sheet, with the food and a button that closes the sheet. */
 export const QuantitySheetHeader = ({ picture, onClose, children }: Props) => (
   <DSRow style={styles.row}>
     {picture}

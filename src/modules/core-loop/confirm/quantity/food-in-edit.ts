@@ -25,8 +25,8 @@ import type { AppThunk } from '~/store/store';
 const insertion: EditableInfo = { type: EditableType.Serving, action: EditableAction.Insert };
 
 /**
- * Begins to look for another food. It will take the place of an ingredient of the meal; where this one was only on its
- * way there, the next one goes that way instead.
+ * Prepares the search for another food, which will replace this ingredient of the meal. If this ingredient
+ * isn't in the meal yet, the edit in progress continues with the other food.
  */
 export const lookForAnotherFood =
   ({ id, servingId }: Ingredient, isIngredientInDish: boolean): AppThunk =>
@@ -35,7 +35,7 @@ export const lookForAnotherFood =
     dispatch(isIngredientInDish ? startServingSwap({ servingId, foodId: id }) : startDishModify(edit));
   };
 
-/** Forgets the food that the sheet was opened for, and the edit that it is to end, unless others have begun since. */
+/** Resets the food in edit and `editToEnd`, unless another food or another edit has replaced them. */
 export const forgetFoodInEdit =
   ({ servingId }: Ingredient, editToEnd: EditableInfo | undefined): AppThunk =>
   (dispatch, getState) => {
@@ -56,12 +56,12 @@ const toServing = (
   food: { id, name, score, photos: imageUrl ? [{ url: imageUrl }] : [] },
 });
 
-/** What became of the meal. */
+/** What `saveFoodInEdit` has done to the meal. */
 export type SavedEdit = 'updated' | 'added' | 'replaced' | 'unchanged';
 
 /**
- * Puts the chosen quantity into the meal: on the ingredient that was opened, or on a new one, which may take the place of
- * another. Without a number an ingredient keeps the one it has, and no new one comes in.
+ * Saves the chosen quantity: updates the ingredient, adds the food to the meal, or replaces another
+ * ingredient with it. Without a number, an ingredient keeps its quantity, and no food is added.
  */
 export const saveFoodInEdit =
   (food: Ingredient, isIngredientInDish: boolean): AppThunk<SavedEdit> =>

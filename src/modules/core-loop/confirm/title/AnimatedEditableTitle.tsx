@@ -17,17 +17,17 @@ const scaling = { maxFontSizeMultiplier: 2 };
 interface Props {
   title: string;
   /**
-   * Called with every change: a title that is being typed counts, too, when the meal is logged. While the field is empty
-   * that is the title of before.
+   * Called on every change, so that a meal that is logged while the member types gets the new title. If the
+   * field is empty, called with the title from before the edit.
    */
   onTitleEdited: (title: string) => void;
 }
 
-/** The name of the meal, which can be changed in its place. */
+/** The meal's name, which the member can edit in place. */
 export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
   const { trackTitleLoaded, trackTitleTapped } = useTitleAnalyticsTracking(title);
   const input = useRef<TextInput>(null);
-  /** While the member writes. */
+  /** Set while the member edits the title. */
   const [edit, setEdit] = useState<{ text: string; titleBefore: string }>();
   const textStyle = useScaledTextStyle(styles.text, scaling);
   const shownTitle = edit?.text ?? title;
@@ -44,7 +44,7 @@ export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
           ref={input}
           accessibilityLabel={t('freemium-title.meal-accessibilityLabel', { name: title })}
           accessibilityHint={t('freemium-title.meal-input-accessibilityHint')}
-          // The return key ends the title instead of breaking its line.
+          // The return key finishes the title instead of adding a line.
           blurOnSubmit
           multiline
           numberOfLines={Platform.OS === 'web' ? 1 : undefined}
@@ -55,7 +55,7 @@ export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
             onTitleEdited(text.trim() ? text : titleBefore);
           }}
           onPressIn={trackTitleTapped}
-          // Without it the browser breaks the line all the same.
+          // Without this handler, the return key still adds a line in browsers.
           onSubmitEditing={() => undefined}
           returnKeyType="done"
           scrollEnabled={false}
@@ -84,7 +84,7 @@ const entrance: Motion = {
 
 const styles = StyleSheet.create({
   field: { flex: 1 },
-  // A phone's field grows with its text by itself.
+  // With `fieldSizing`, the field grows with its text in browsers. On phones it does so anyway.
   input: { fieldSizing: 'content', padding: 0, textAlignVertical: 'top', width: '100%' } as TextStyle,
   text: { ...DSTypography.lotaH6Regular, color: DSColors.textPrimary },
   title: { alignItems: 'flex-start', flexDirection: 'row', gap: DSGrid[12], marginBottom: DSGrid[16] },

@@ -7,13 +7,13 @@ import type { BannerContent } from './process-banner-items';
 const MAX_FONT_SCALE = 1.2;
 
 interface Props extends Pick<BannerContent, 'text' | 'buttonText' | 'onPress' | 'imageUri'> {
-  /** The others lie behind it. */
+  /** If false, this banner lies behind another one. */
   isFront: boolean;
 }
 
 /** A speech bubble of the character below it. */
 export function Banner({ text, buttonText, onPress, imageUri, isFront }: Props) {
-  // The card and its button do the same, and only once at a time.
+  // The card and its button share one handler, so that a second tap on either is ignored while it runs.
   const { isBusy, press } = useBusyPress(onPress);
 
   const content = (

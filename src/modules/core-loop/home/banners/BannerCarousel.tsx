@@ -6,14 +6,14 @@ import { Banner } from './Banner';
 import { DeckCard, LIFT } from './DeckCard';
 import { BannerItem, type BannerContent } from './process-banner-items';
 
-/** A deck of banners, of which the first shows; those behind it peep out above. */
+/** A stack of banners. The first one is in front, and the others stick out above it. */
 export function BannerCarousel({ banners }: { banners: readonly BannerContent[] }) {
   const [deck, setDeck] = useState({ banners, front: 0 });
-  // A new list begins with its first banner.
+  // Starts with the first banner again when the list changes.
   if (deck.banners !== banners) setDeck({ banners, front: 0 });
   const showNext = useCallback(() => setDeck((now) => ({ ...now, front: now.front + 1 })), []);
 
-  // Each kind has its card, so that a banner fades out when it is no longer in the list.
+  // Renders a place for each kind of banner, so that a banner can fade out when it is removed from the list.
   return (
     <View style={[styles.deck, { paddingTop: LIFT * Math.max(0, banners.length - 1) }]}>
       <View style={styles.row}>
@@ -44,11 +44,11 @@ export function BannerCarousel({ banners }: { banners: readonly BannerContent[] 
   );
 }
 
-/** Room for the cards that peep out. */
+/** Room above the front card for the cards that stick out behind it. */
 const HEADROOM = 4 * LIFT;
 
 const styles = StyleSheet.create({
-  // A card that is longer than the first one must not show below it.
+  // Clips cards that are taller than the front one, so that they don't stick out below it.
   behind: {
     bottom: 0,
     left: 0,

@@ -5,31 +5,38 @@ import { Animated, PanResponder, StyleSheet, useWindowDimensions, type ViewStyle
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-/** How much further up each card lies than the one before it. */
+/** How far each card is moved up compared with the one in front of it. */
 export const LIFT = 18;
 const SCALE_PER_STEP = 0.95;
 const readDuration = () => (prefersReducedMotion() ? 0 : 250);
 
-/** From here on a touch is a swipe, and no press. */
+/** A touch that moves further than this is a swipe, not a press. */
 const SWIPE_BEGINS = 8;
-/** A swipe that ends before it, and slowly, lets the card slip back. */
+/** A swipe must be longer or faster than this. Otherwise, the card moves back. */
 const SWIPE_COUNTS = { distance: 60, speed: 0.4 };
 
 interface Props {
-  /** How many cards lie before it. */
+  /** Number of cards in front of this one. */
   depth: number;
   onViewed: () => void;
-  /** Without it the card stays. Must be the same function at each drawing, or a swipe under way is lost. */
+  /**
+   * Called when the member swipes the card away. If missing, the card can't be removed. Pass the same
+   * function on each render: a new one interrupts a swipe in progress.
+   */
   onSwipedAway?: () => void;
   children: ReactNode;
 }
 
-/** One card of a deck: it moves up as those before it go, and away by finger or arrow key once it is the first. */
+/**
+ * A card of the deck. It moves forward when those in front of it are removed. The front card can be swiped
+ * away, or removed with the arrow keys.
+ */
 export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
   const { width } = useWindowDimensions();
   const place = useGlide(depth, { duration: readDuration() });
   const [sideways] = useState(() => new Animated.Value(0));
-  // A mouse that lets go of the card would press what it began on.
+  // While this is true, the card ignores presses. Otherwise, releasing the mouse after a swipe would press a
+  // button.
   const [isSwiped, setIsSwiped] = useState(false);
   const isFront = depth === 0;
 
@@ -49,7 +56,7 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
         swipeAway(key === 'ArrowLeft' ? -1 : 1);
     };
     const responder = PanResponder.create({
-      // Also of a card that stays: who drags it doesn't mean to press it.
+      // Also applies to cards that can't be removed: dragging them mustn't press their button.
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
         Math.abs(dx) > SWIPE_BEGINS && Math.abs(dx) > Math.abs(dy),
       onPanResponderGrant: () => setIsSwiped(true),
@@ -92,7 +99,7 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The browser would take the finger for itself otherwise.
+  // Without `touchAction`, the browser would handle sideways swipes itself.
   card: { flexGrow: 1, touchAction: 'pan-y', transformOrigin: 'top' } as ViewStyle,
   swiped: { pointerEvents: 'none' },
 });

@@ -20,7 +20,7 @@ interface Props {
   currentLevel: number;
 }
 
-/** Offers the member's next step, most important first. */
+/** Shows the member's next steps as banners, the most important one in front. */
 export function HomeScreenBanners({ unlockedItems, greetingText, currentLevel }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -20,17 +20,17 @@ export const BannerItem = {
 } as const;
 export type BannerItem = (typeof BannerItem)[keyof typeof BannerItem];
 
-/** What the character says, and offers. */
+/** The text of a banner, and the action that it offers. */
 export interface BannerContent {
   item: BannerItem;
-  /** With markup. */
+  /** May contain markup. */
   text: string;
   buttonText?: string;
   onPress?: () => unknown;
   imageUri?: string;
-  /** Runs when it comes to the front. */
+  /** Called when the banner comes to the front. */
   onViewed: () => void;
-  /** Whether it may be swiped away. */
+  /** Whether the member can swipe the banner away. */
   isDismissible: boolean;
 }
 
@@ -45,7 +45,7 @@ interface Offers {
 
 const NOON = 12;
 
-/** Places in the deck, before noon and after. */
+/** Order of the banners before noon and after it. 1 is in front. */
 const places: Record<BannerItem, readonly [morning: number, afternoon: number]> = {
   [BannerItem.LevelUpdate]: [1, 1],
   [BannerItem.ReadinessScore]: [2, 3],
@@ -55,7 +55,7 @@ const places: Record<BannerItem, readonly [morning: number, afternoon: number]> 
 
 const viewed = (event: FreemiumEvent) => () => freemiumAnalyticsService.track(event);
 
-// Made once, so that a banner counts as viewed when it comes to the front, not when the list is built anew.
+// Created only once: with new functions, a banner would count as viewed again whenever the list is rebuilt.
 const onViewed: Record<BannerItem, () => void> = {
   [BannerItem.LevelUpdate]: viewed(homePageLevelUpComponentViewedEvent),
   [BannerItem.ReadinessScore]: viewed(homePageReadinessScoreComponentViewedEvent),
@@ -95,7 +95,7 @@ function describeBanner(item: BannerItem, offers: Offers): Omit<BannerContent, '
   }
 }
 
-/** The banners in the order in which they matter at this time of day. */
+/** Returns the banners, the most important one for this time of day first. */
 export function processBannerItems(items: readonly BannerItem[] = [], offers: Offers): BannerContent[] {
   const half = new Date().getHours() < NOON ? 0 : 1;
   return [...items]

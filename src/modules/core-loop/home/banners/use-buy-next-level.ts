@@ -10,7 +10,7 @@ import { useAppDispatch } from '~/store/store';
 import { CoreLoopScreens, useAppNavigation } from '~/utils/navigation';
 import { getTimeZone } from '~/utils/time-zone';
 
-/** Pays for the level with beans and shows what it brings. */
+/** Returns a function that buys the next level with beans and opens the level-up screen. */
 export function useBuyNextLevel(nextLevel: LevelUpdateItem | undefined) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -31,7 +31,7 @@ export function useBuyNextLevel(nextLevel: LevelUpdateItem | undefined) {
     const timeZone = getTimeZone();
     const { error } = await purchaseLevel({ productId, timeZone });
     if (error) {
-      // Where only the answer was lost, the member has the level by now.
+      // If only the response was lost, the purchase has worked, and the summary shows the new level.
       const { data } = isUnanswered(error) ? await getRewardsSummary({ timeZone }) : {};
       if (data?.levelDetails.currentLevel !== nextLevel.unlockedLevel) return reportFailure(error);
       const purchase = transformLevelPurchase({

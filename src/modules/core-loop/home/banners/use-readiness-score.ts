@@ -7,13 +7,15 @@ import { useAppSelector } from '~/store/store';
 import { newDateWithArgs } from '~/utils/dates';
 import { AppNavigators, ReadinessScoreScreens, useAppNavigation } from '~/utils/navigation';
 
-/** Whether the member has followed the banner to the score today. */
+/** Whether the member has opened the readiness score from its banner today. */
 export function useHasSeenReadinessScoreToday(): boolean {
   const lastSeen = useAppSelector(selectLastSeenReadinessScoreForToday);
   return lastSeen !== undefined && isToday(newDateWithArgs(lastSeen));
 }
 
-/** Opens the score, the first time by way of its introduction. */
+/**
+ * Returns a function that opens the readiness score, or its introduction until the member has finished that.
+ */
 export function useNavigateToReadinessScore() {
   const navigation = useAppNavigation();
   const hasSeenOnboarding = useAppSelector(selectHasSeenReadinessScoreOnboarding);

@@ -6,7 +6,7 @@ import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/Rive
 
 const MOVE_MS = 1700;
 
-/** Watches the cards come in, and answers the best of them with one move after the other. */
+/** Shows the character, which plays the movements in `animation` one after another. */
 export function BreakdownCharacter({ animation }: { animation?: readonly LumoInputs[] }) {
   const character = useRef<RiveAnimationHandle>(null);
 

@@ -7,18 +7,18 @@ import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-
 const OPENING_MS = 300;
 
 interface Props {
-  /** A newer card lies over the older ones while they give way. */
+  /** Newer cards have higher numbers, and lie over the older ones while these move down. */
   number: number;
   children: ReactNode;
 }
 
-/** The place of a card on top of the list: it opens while the card comes in. */
+/** Makes room for a new card at the top of the list while the card slides in. */
 export function CardPlace({ number, children }: Props) {
   const [height] = useState(() => new Animated.Value(0));
   const [isOpen, setIsOpen] = useState(prefersReducedMotion);
 
   function openUpTo(cardHeight: number) {
-    // The neighbours move too, which a phone's own driver can't do.
+    // The native driver can't animate a height.
     const options = {
       toValue: cardHeight,
       duration: OPENING_MS,

@@ -10,10 +10,10 @@ import { t } from '~/translations/i18n';
 import { feedbackCurrencyRecieved } from './feedback-currency-received';
 
 const COUNT_MS = 500;
-/** The bean is small in its canvas: the room around it is for the circles. */
+/** The canvas is larger than the bean, to leave room for the circles around it. */
 const ROOM_AROUND_BEAN = 35;
 
-/** The beans earned so far; each gain makes the bean beside them hop. */
+/** Shows the beans earned so far. The bean beside the number hops when the number changes. */
 export const CurrencyCounter = memo(function CurrencyCounter({ totalCurrency }: { totalCurrency: number }) {
   const beanCounter = useRef<RiveAnimationHandle>(null);
   const counted = useRef(0);

@@ -21,13 +21,13 @@ interface Props {
   onContinue: () => void;
 }
 
-/** A list that grows card by card, each when the one before it has come to its end, while the beans add up. */
+/** Shows the rewards card by card, and adds up the beans. A card appears when the one before has finished. */
 export function MealBreakdownFragment({ reward, mealScore, mealImageSource, onContinue }: Props) {
   const { mealScoreBonus = 0, mindfulEatingBonus = 0 } = reward;
   const [finishedCards, setFinishedCards] = useState(0);
   const [glows, setGlows] = useState(0);
 
-  // The run stays as it began, whatever is drawn anew meanwhile.
+  // Created only once, so that re-renders don't change the cards while they appear.
   const [cards] = useState(() =>
     getFullRewards({
       mealRewardsBreakdown: reward.breakdown ?? [],
@@ -89,7 +89,8 @@ const styles = StyleSheet.create({
   },
   // Room for the footer below, and for cards that come in from above.
   list: { paddingBottom: 140, paddingTop: DSGrid[16] },
-  // Cards scroll out of sight under an edge like their own. Until they can, sparks fly beyond their sides.
+  // Gives scrolled cards rounded corners at the top. Until the last card has finished, this would cut off the
+  // animations beside the cards.
   mask: { borderTopLeftRadius: 16, borderTopRightRadius: 16, marginHorizontal: DSGrid[16] },
   roomBesideCards: { paddingHorizontal: DSGrid[16] },
 });

@@ -20,7 +20,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Draws its content only when it comes into view, so that all that it plays begins then. */
+/** Mounts its content only when it comes into view, so that the animations inside start then. */
 export function MealBreakdownFragmentEntrance({
   shouldTriggerAnimation = false,
   delay = 0,

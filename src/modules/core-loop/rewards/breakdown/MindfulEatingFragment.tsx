@@ -12,20 +12,22 @@ import { CalloutCard } from '../callout/CalloutCard';
 import { CalloutCardEnter } from '../callout/CalloutCardEnter';
 import { useAnimationEvent } from '../use-animation-event';
 
-/** The character is drawn larger than the window; most of what doesn't fit is above it. */
+/**
+ * How much larger the character's canvas is than the window. Most of the excess height is above the window.
+ */
 const SIZE = 1.8;
 const SHARE_ABOVE = 0.6;
-/** The jump takes half of this. If it never gets to its top, the run goes on. */
+/** If the character doesn't reach the top of its jump within this time, the screen continues anyway. */
 const JUMP_LIMIT_MS = 3000;
 
 interface Props {
-  /** The beans for it. */
+  /** Beans for logging the meal. */
   currency?: number;
-  /** Called once, at the top of the jump. */
+  /** Called once, at the top of the jump, or after `JUMP_LIMIT_MS` at the latest. */
   onAnimationComplete: () => void;
 }
 
-/** The character jumps for joy at what the member earned by logging the meal. */
+/** Shows the character jumping, and the beans that the member earned by logging the meal. */
 export function MindfulEatingFragment({ currency, onAnimationComplete }: Props) {
   const character = useRef<RiveAnimationHandle>(null);
   const window = useWindowDimensions();

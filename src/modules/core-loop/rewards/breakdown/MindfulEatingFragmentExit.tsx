@@ -7,7 +7,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 const FALL_MS = 350;
 
 interface Props {
-  /** Begins the exit, once. */
+  /** The exit starts when this turns true. */
   shouldTriggerAnimation: boolean;
   /** Milliseconds. */
   delay: number;

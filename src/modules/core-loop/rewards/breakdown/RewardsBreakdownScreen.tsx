@@ -12,7 +12,9 @@ import { MindfulEatingFragment } from './MindfulEatingFragment';
 import { MindfulEatingFragmentExit } from './MindfulEatingFragmentExit';
 import { useMealReward } from './use-meal-reward';
 
-/** Celebrates a logged meal: first that it was logged, then what was in it. */
+/**
+ * Shows the rewards for a logged meal: first those for logging it, then those for its score and nutrition.
+ */
 export function RewardsBreakdownScreen() {
   const navigation = useAppNavigation();
   const { mealScore, mealImageSource, hasReward = true } = useAppRoute<'RewardsBreakdown'>().params ?? {};
@@ -42,7 +44,7 @@ export function RewardsBreakdownScreen() {
           reward={reward}
           mealScore={mealScore}
           mealImageSource={photo}
-          // Without beans there is nothing to put into the jar.
+          // Without a reward, there are no beans to collect: skip that screen.
           onContinue={hasReward ? () => navigation.navigate(CoreLoopScreens.RewardsCollection) : leadOn}
         />
       </MealBreakdownFragmentEntrance>

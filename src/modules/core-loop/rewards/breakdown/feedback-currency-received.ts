@@ -2,7 +2,7 @@ import { triggerLightHaptic, triggerMediumHaptic } from '~/platform/haptics';
 import { STATE_MACHINE } from '~/shared/animation/names';
 import type { RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
 
-/** From so many beans on, the counter makes more of it. */
+/** From this number of beans, the animation and the haptic feedback are stronger. */
 const MANY_BEANS = 25;
 
 export function feedbackCurrencyRecieved(amount: number, beanCounter: RiveAnimationHandle | null) {

@@ -19,7 +19,7 @@ interface MealCardEntry extends CardEntry {
 
 interface RewardCardEntry extends CardEntry {
   type: typeof MealBreakdownCardTypes.BONUS;
-  /** What the character does while the card plays, in this order. */
+  /** Movements that the character makes while the card appears, in this order. */
   characterAnimation?: LumoInputs[];
   cardProps: RewardBreakdown & { onAnimationComplete: () => void };
 }
@@ -29,11 +29,11 @@ interface Options {
   mealRewardsBreakdown: readonly RewardBreakdown[];
   mealImageSource?: PhotoSource;
   mealScore?: number;
-  /** Called by each card when it has come to its end. */
+  /** Called by each card when it has finished. */
   onAnimationComplete: () => void;
 }
 
-/** The cards of a reward in play order: the meal itself, then what was in it. */
+/** Returns the cards in the order in which they appear: first the meal, then its rewards. */
 export function getFullRewards({
   mealRewardsBreakdown,
   mealImageSource,
@@ -62,7 +62,10 @@ export function getFullRewards({
   ];
 }
 
-/** The first of equals, so that the character moves once. */
+/**
+ * Returns the reward with the best rating. If several have it, returns only the first: the character reacts
+ * to one.
+ */
 function findBestRated(rewards: readonly RewardBreakdown[]): RewardBreakdown | undefined {
   const best = Math.max(...rewards.map(({ rewardRating = -1 }) => rewardRating));
   return rewards.find(({ rewardRating }) => rewardRating === best);

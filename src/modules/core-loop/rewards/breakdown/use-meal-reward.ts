@@ -5,7 +5,10 @@ import {
 } from '~/store/slices/core-loop';
 import { useAppSelector } from '~/store/store';
 
-/** What the meal earned. The store keeps the last reward, which may be that of an earlier meal. */
+/**
+ * Returns the reward in the store, or an empty object if `isOfThisMeal` is false. The store keeps the last
+ * reward, which may be that of an earlier meal.
+ */
 export function useMealReward(isOfThisMeal: boolean) {
   const mindfulEatingBonus = useAppSelector(selectMindfulEatingBonus);
   const mealScoreBonus = useAppSelector(selectMealScoreBonus);

@@ -10,18 +10,21 @@ const rise: Motion = {
   translateY: [20, { to: 0, lasts: 333, curve: [0.15, 0, 0.15, 1] }],
 };
 
-/** Large as they are, more would run out of the card, and the card over the button below it. */
+/**
+ * These texts are already large. Enlarged further, they would overflow the card, or the card would cover the
+ * button.
+ */
 const MOST_ENLARGED = 1.2;
 
 interface Props {
   labelText?: string;
-  /** May hold tags, as the subtitle may. */
+  /** May contain markup, like `subtitle`. */
   title?: string;
   subtitle?: string;
   body?: ReactNode;
 }
 
-/** Says in large letters what the member has earned. */
+/** Shows in large letters what the member has earned. */
 export function CalloutCard({ labelText, title, subtitle, body }: Props) {
   return (
     <View style={styles.card}>

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 interface Props {
   /** Milliseconds. */
   delay: number;
-  /** How far below its place it begins. */
+  /** How far below its final position the headline starts. */
   translateY: number;
   children: ReactNode;
 }

@@ -28,7 +28,7 @@ const footerEnter: Motion = {
   translateY: [30, { to: 0, lasts: 667, curve: [0.15, 0, 0.15, 1] }],
 };
 
-/** Pours the beans of the meal into a jar. */
+/** Shows the beans for the meal falling into a jar. */
 export function RewardsCollectionScreen() {
   const jar = useRef<RiveAnimationHandle>(null);
   const { top, bottom } = useSafeAreaInsets();

@@ -9,7 +9,7 @@ interface Situation {
   treatmentCStep: DefaultMealsTreatmentCStep;
 }
 
-/** Where the member goes with the beans: on to the streak or home, or further into the onboarding. */
+/** Returns the next screen after the rewards: the streak, the home screen or a step of the onboarding. */
 export function getScreenAfterRewards({
   isFreemiumMember,
   isStreakTrigger,

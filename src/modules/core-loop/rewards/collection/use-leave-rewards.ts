@@ -13,7 +13,9 @@ import { CoreLoopScreens, useAppNavigation } from '~/utils/navigation';
 import { goHome } from '../../go-home';
 import { getScreenAfterRewards } from './screen-after-rewards';
 
-/** Leads on from a meal's rewards, if it had any; with the first meal, the first log is over. */
+/**
+ * Returns a function that opens the next screen after a meal's rewards. It also ends the member's first log.
+ */
 export function useLeaveRewards({ hasReward = true } = {}) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

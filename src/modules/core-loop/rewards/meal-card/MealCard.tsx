@@ -20,7 +20,7 @@ interface Props {
   onAnimationComplete?: () => void;
 }
 
-/** The meal's photo under a wave as high as its score. */
+/** Shows the meal's photo with a wave over it. The higher the score, the higher the wave. */
 export function MealCard({ score, imageSource, onAnimationComplete }: Props) {
   const wave = useRef<RiveAnimationHandle>(null);
   const roundedScore = getRoundedScore(score ?? 0);
@@ -36,7 +36,7 @@ export function MealCard({ score, imageSource, onAnimationComplete }: Props) {
           <MealScore score={roundedScore} onAnimatedComplete={onAnimationComplete} />
         )}
       </DSRow>
-      {/* Without a photo the wave runs through the card itself. */}
+      {/* Without a photo, the wave covers the card itself. */}
       <View style={[styles.frame, imageSource ? styles.photo : StyleSheet.absoluteFill]}>
         {imageSource ? <DSImage source={imageSource} style={StyleSheet.absoluteFill} /> : null}
         <HapticRiveAnimation
@@ -51,7 +51,10 @@ export function MealCard({ score, imageSource, onAnimationComplete }: Props) {
   );
 }
 
-/** Nothing comes to an end, and what waits for it goes on. */
+/**
+ * Replaces `MealScore` if there is no score. Calls `onShown` at once, because there is no animation to wait
+ * for.
+ */
 function Unscored({ onShown }: { onShown?: () => void }) {
   const goOn = useEffectEvent(() => onShown?.());
   useEffect(() => goOn(), []);

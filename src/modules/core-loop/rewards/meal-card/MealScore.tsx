@@ -24,7 +24,7 @@ const swell: Motion = {
   ],
 };
 
-/** The pill begins neutral and passes through the colours of all bands below its own. */
+/** The pill starts with the neutral colour, then changes through the others up to that of its own score. */
 const INTERPOLATE_COLOURS_ALL = ['#F6F2EC', ...BAND_COLORS];
 
 interface Props {
@@ -32,7 +32,7 @@ interface Props {
   onAnimatedComplete?: () => void;
 }
 
-/** The meal's score in a pill that counts up, swells, takes its colour and bursts into particles. */
+/** Shows the meal's score in a pill, which counts up, grows, changes its colour and bursts into particles. */
 export function MealScore({ score, onAnimatedComplete }: Props) {
   const range = getMealScoreRange(score);
   const particles = useRef<RiveAnimationHandle>(null);

@@ -12,7 +12,7 @@ import { HapticRiveAnimation } from '../HapticRiveAnimation';
 import { activate, lightUp, PEAK_MS } from './food-motion';
 import { FoodHighlight } from './FoodHighlight';
 
-/** The rating that is celebrated around each food, not around the card. */
+/** Rewards with this rating have an animation around each food, not around the card. */
 const FOOD_CELEBRATION_RATING = 2;
 
 interface Props {
@@ -22,7 +22,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Lights up the food that it holds. */
+/** Animates a food while it lights up. */
 export function FoodItemActivate({ rewardRating, delay, isStarted, children }: Props) {
   const celebration = useRef<RiveAnimationHandle>(null);
   const hasReachedPeak = useMomentsPassed([delay + PEAK_MS], isStarted) === 1;

@@ -4,7 +4,7 @@ import { MealRewardCategory, type RewardBreakdown } from '~/domain/meal/meal-rew
 
 import { RewardCard } from './RewardCard';
 
-// The drawings never arrive, so no animation says that it has finished.
+// The artboards fail to load here, so no animation reports that it has finished.
 jest.mock('~/shared/animation/core-loop/artboards', () => {
   throw new Error('Not there');
 });

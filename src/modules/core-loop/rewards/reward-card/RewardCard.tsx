@@ -6,13 +6,13 @@ import { RewardCardLocked } from './RewardCardLocked';
 import { RewardCardUnlocked } from './RewardCardUnlocked';
 
 interface Props extends Omit<RewardBreakdown, 'beans'> {
-  /** Called once, when all that the card plays has come to its end. */
+  /** Called once, when the card has finished. */
   onAnimationComplete: () => void;
   /** Starts the glow around the screen. */
   playEdgeAnimation?: () => void;
 }
 
-/** What the meal held of one category, with the foods that brought it. */
+/** Shows how much the meal contained of one category, such as fibre, and which foods contributed to it. */
 export function RewardCard({
   category,
   categoryAmount,

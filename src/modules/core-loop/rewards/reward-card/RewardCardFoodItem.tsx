@@ -15,11 +15,11 @@ interface Props {
   foodItems: readonly FoodItem[];
   rewardRating: number;
   hasCardEntered: boolean;
-  /** The foods of the first row light up one after the other. */
+  /** If true, the foods of the first row light up one after the other. */
   isActivating: boolean;
 }
 
-/** The foods of a reward: one row, whose last tile opens the others. */
+/** Shows the foods of a reward in one row. If there are more, the last tile opens the other rows. */
 export function RewardCardFoodItem({ foodItems, rewardRating, hasCardEntered, isActivating }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const { displayedItems } = getDisplayedItems(foodItems, isOpen);

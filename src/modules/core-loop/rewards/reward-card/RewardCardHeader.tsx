@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   row: {
     alignItems: 'center',
     columnGap: DSGrid[12],
-    // Large letters take a line each.
+    // If the text is large, title and subtitle are on separate lines.
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     paddingHorizontal: DSGrid[12],

@@ -19,7 +19,7 @@ import { RewardCardHeader } from './RewardCardHeader';
 const ENTER_MS = 217;
 const PAUSE_MS = 167;
 const LEAST_CELEBRATED_RATING = 3;
-/** Should the celebration never say that it has finished, the next card comes all the same. */
+/** If the celebration doesn't report its end within this time, the next card appears anyway. */
 const CELEBRATION_LIMIT_MS = 3000;
 
 const enter: Motion = {
@@ -34,7 +34,10 @@ const dropIn: Motion = {
   ],
 };
 
-/** When the card has entered, when its foods light up one after the other, and when the last of them has. */
+/**
+ * Returns three times: when the card has entered, when its foods start to light up, and when the last one has
+ * finished.
+ */
 function timesFor(foodItems: readonly FoodItem[]) {
   const { lastAnimatedItemIndex } = getDisplayedItems(foodItems, false);
   const untilLastStarts = Math.max(0, lastAnimatedItemIndex) * STAGGER_MS;
@@ -51,7 +54,7 @@ interface Props {
   playEdgeAnimation?: () => void;
 }
 
-/** Enters, lets its foods drop in and light up, and celebrates a good rating. */
+/** A card for an unlocked reward. Its foods drop in and light up, then a good rating is celebrated. */
 export function RewardCardUnlocked({
   title,
   subtitle,
@@ -64,7 +67,8 @@ export function RewardCardUnlocked({
   const [isCelebrated, setIsCelebrated] = useState(false);
   const deservesCelebration = rewardRating >= LEAST_CELEBRATED_RATING;
 
-  // The card goes by the clock: it comes to its end whatever foods it has, and whatever is tapped meanwhile.
+  // Timers control the card, not the animations of its foods. So it finishes even if the member opens the
+  // other foods.
   const timesPassed = useMomentsPassed(timesFor(foodItems));
   const hasEntered = timesPassed >= 1;
   const isActivating = timesPassed >= 2;

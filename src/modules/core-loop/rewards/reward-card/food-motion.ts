@@ -1,6 +1,6 @@
 import type { Motion } from 'design-system/motion/motion';
 
-/** The foods of a row follow each other by this much. */
+/** Delay between the animations of one food and the next. */
 export const STAGGER_MS = 50;
 
 export const ENTER_MS = 333;

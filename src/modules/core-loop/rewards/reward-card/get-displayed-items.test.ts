@@ -1,6 +1,9 @@
 import { getDisplayedItems } from './get-displayed-items';
 
-/** Foods by number, "+n" for the tile that stands for n more, and "·" for an empty slot. */
+/**
+ * Returns the slots as text: a food as its number, the tile for n more foods as "+n", and an empty slot as
+ * "·". Also returns `lastAnimatedItemIndex`.
+ */
 function draw(count: number, displayAll: boolean) {
   const foods = Array.from({ length: count }, (_, index) => ({ id: `${index + 1}`, name: 'Food' }));
   const { displayedItems, lastAnimatedItemIndex } = getDisplayedItems(foods, displayAll);

@@ -5,17 +5,17 @@ export type FoodItem = RewardBreakdown['foodItems'][number];
 export const MAX_ITEMS_SHOWN = 5;
 export const PLACEHOLDER_ID = 'placeholder';
 
-/** Stands for the foods that the row has no room for. */
+/** The last tile of the row, which stands for all foods that don't fit in. */
 export interface PlaceholderItem {
   id: typeof PLACEHOLDER_ID;
   placeholder: true;
   remainingCount: number;
 }
 
-/** An empty slot keeps the grid's shape. */
+/** An empty slot is `undefined`. It keeps the foods aligned in columns. */
 export type DisplayedItem = FoodItem | PlaceholderItem | undefined;
 
-/** The foods of a reward in whole rows: all of them, or one row. */
+/** Returns the foods of a reward in complete rows: all of them, or only the first row. */
 export function getDisplayedItems(foodItems: readonly FoodItem[], displayAll: boolean) {
   const filled: DisplayedItem[] = displayAll ? [...foodItems] : foodItems.slice(0, MAX_ITEMS_SHOWN);
   if (foodItems.length > filled.length) {

@@ -18,7 +18,7 @@ export function getMealRewardTitle(translate: Translate, category: MealRewardCat
   return family ? translate(`rewards-breakdown-screen.rewards-items.${family}.title`) : '';
 }
 
-/** How much of it the meal held, or what it takes to earn beans for it. */
+/** Returns how much the meal contained, or for a locked reward the level that unlocks it. */
 export function getMealRewardSubtitle(
   translate: Translate,
   category: MealRewardCategory,

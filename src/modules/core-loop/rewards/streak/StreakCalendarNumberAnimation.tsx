@@ -8,10 +8,12 @@ import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/Rive
 import '~/translations/en/mindful-eating-streak';
 import { t } from '~/translations/i18n';
 
-/** When the character lands. */
+/** The character lands at this time, and the number begins to change. */
 const ROLL_AFTER_MS = 2067;
 const NUMBER_HEIGHT = 180;
-/** Of all digits together, so that long streaks end beside the character. */
+/**
+ * Divided by the number of digits, this gives the font size. Long numbers therefore end beside the character.
+ */
 const DIGITS_SIZE = 300;
 const COLOR = '#685C0D';
 
@@ -25,7 +27,7 @@ const arrive: Motion = {
   ],
 };
 
-/** The character jumps, and the days of the streak roll on to the new number. */
+/** Shows the character jumping while the streak changes to the new number. */
 export function StreakCalendarNumberAnimation({ currentStreak }: { currentStreak: number }) {
   const character = useRef<RiveAnimationHandle>(null);
   useEffect(() => character.current?.fireState(STATE_MACHINE, LumoInputs.PlayJump), []);
@@ -65,7 +67,7 @@ const Days = ({ count, fontSize }: { count: number; fontSize: number }) => (
 );
 
 const styles = StyleSheet.create({
-  // Beside the number, which must be read.
+  // Beside the number, so that the character doesn't cover it.
   character: { bottom: -DSGrid[8], height: 190, left: '33%', position: 'absolute', width: '100%' },
   counter: { alignSelf: 'center', maxWidth: '100%' },
   numbers: { height: 160, overflow: 'hidden', maxWidth: '100%', right: 44, width: 300 },

@@ -9,7 +9,7 @@ interface Props {
   streakCalendarTitle: string;
 }
 
-/** The week in which the streak has just grown. */
+/** Shows the week in which the streak has just grown, and a text below it. */
 export const StreakCalendarUI = ({ calendarDays, streakCalendarTitle }: Props) => (
   <View style={styles.frame}>
     <StreakCalendar days={calendarDays} shouldAnimate colour="yellow" />

@@ -12,7 +12,7 @@ import { CalloutCardEnter } from '../callout/CalloutCardEnter';
 import { EnterHeadlineAnimation } from '../callout/EnterHeadlineAnimation';
 import { RewardAvocado } from './RewardAvocado';
 
-/** The streak earned the rarer of the two currencies. */
+/** Celebrates the avocados that the member has earned. */
 export function UnlockedRewardPremiumCurrencyScreen() {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();
