@@ -18,7 +18,7 @@ const comeBack = () =>
     }
   });
 
-test('after midnight nothing of yesterday’s score passes for today’s', async () => {
+test('after midnight, the screen doesn’t show yesterday’s score as today’s', async () => {
   jest.useFakeTimers({ now: new Date(2027, 4, 13, 12), advanceTimers: true });
   const { store, control } = await startBackend('frank');
   // Frank's last meals are from 12 May.
@@ -44,7 +44,7 @@ test('after midnight nothing of yesterday’s score passes for today’s', async
   expect(screen.queryByText('Score breakdown')).toBeNull();
 });
 
-test('the offer to connect the health store makes way for the score, though nobody hears of the steps', async () => {
+test('the modal for connecting the health store closes even if the sync gets no response', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   jest.spyOn(healthStore, 'requestAccess').mockResolvedValue();
   const { store } = await startBackend('frank');

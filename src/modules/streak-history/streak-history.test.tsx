@@ -8,7 +8,7 @@ import { getTimeZone } from '~/utils/time-zone';
 
 import { StreakHistoryScreen } from './StreakHistoryScreen';
 
-test('a meal that is logged meanwhile counts on the screen that the member comes back to', async () => {
+test('the open screen updates when a meal is logged', async () => {
   const { store } = await startBackend('fiona');
   await openScreen({ store, name: 'StreakHistory', screen: StreakHistoryScreen });
   await screen.findByLabelText('Longest streak: 0 days');

@@ -31,7 +31,7 @@ const porridge = {
   unit: Unit.grams,
 };
 
-test('a meal logged again is changed, and rewarded until it was', async () => {
+test('logging a meal again updates it, and requests its reward only if there is none yet', async () => {
   const { store, control } = await startBackend('fiona');
   const photoUrl = 'https://photos.test/porridge.jpg';
   store.dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl, mealType: 'Breakfast' }));
@@ -99,7 +99,7 @@ function holdRequests(ending: string) {
   };
 }
 
-test('what a meal earned is not celebrated once another one has begun, least of all as that one’s', async () => {
+test('a reward that arrives after the next meal has begun isn’t shown, and isn’t taken for the next meal’s', async () => {
   const { store, control } = await startBackend('fiona');
   const begin = (mealType: 'Breakfast' | 'Lunch') => {
     store.dispatch(initMealFromPartialDish({ photoId: mealType, photoUrl: `${mealType}.jpg`, mealType }));
@@ -131,7 +131,7 @@ test('what a meal earned is not celebrated once another one has begun, least of 
   expect(store.getState().coreLoop.reward).toBeUndefined();
 });
 
-test('a meal that is logged right after a change is celebrated with the score that it has now', async () => {
+test('a meal that is logged right after a change shows its new score on the rewards screen', async () => {
   const { store } = await startBackend('fiona');
   store.dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl: 'photo.jpg', mealType: 'Snack' }));
   store.dispatch(addServings({ servings: [porridge] }));
@@ -146,7 +146,7 @@ test('a meal that is logged right after a change is celebrated with the score th
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ mealScore: 28 });
 });
 
-test('a drink of which nobody knows what is in it isn’t said to be free of calories', async () => {
+test('a drink without nutrition data isn’t shown with 0 calories', async () => {
   const { store } = await startBackend('fiona');
   store.dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl: 'photo.jpg', mealType: 'Snack' }));
   const cordial = { id: 'elderflower-cordial', name: 'Elderflower cordial' };
@@ -156,7 +156,7 @@ test('a drink of which nobody knows what is in it isn’t said to be free of cal
   screen.getByText('–');
 });
 
-test('a meal that couldn’t be stored is kept for the app’s next start, until the member leaves it', async () => {
+test('a meal that couldn’t be saved is kept for the next start of the app, until the member leaves the screen', async () => {
   const { store, control } = await startBackend('fiona');
   store.dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl: 'photo.jpg', mealType: 'Snack' }));
   store.dispatch(addServings({ servings: [porridge] }));

@@ -28,14 +28,14 @@ function renderTitle(recognisedName: string) {
 it.each([
   ['after its first food', 'Snack', 'Granola bar'],
   ['as it was recognised', 'Granola bar', 'Granola bar'],
-])('names a meal once, %s', (_, recognisedName, name) => {
+])('names a meal only once, %s', (_, recognisedName, name) => {
   const { store, rerender } = renderTitle(recognisedName);
   rerender(['Granola bar']);
   rerender(['Apple']);
   expect(selectMealLoggingMealName(store.getState())).toBe(name);
 });
 
-it('keeps the name of a meal of which one ingredient is left', () => {
+it('keeps the name of a meal when only one ingredient is left', () => {
   const { store, rerender } = renderTitle('Burrito bowl');
   rerender(['Rice', 'Beans']);
   rerender(['Beans']);

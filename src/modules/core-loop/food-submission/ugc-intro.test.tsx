@@ -9,7 +9,7 @@ import { UGCIntro } from './UGCIntro';
 
 const NextScreen = () => null;
 
-it('keeps the code of an unknown product for the photos of its pack', () => {
+it('remembers the barcode of an unknown product for the photo screens', () => {
   const store = createStore();
   const navigation = createNavigationContainerRef();
   const Intro = () => (

@@ -19,7 +19,7 @@ import { HomeScreen } from '../screens';
 
 const askForSummary = rewardsEndpoints.endpoints.getRewardsSummary.initiate({ timeZone: getTimeZone() });
 
-test('a member buys the next level once, also where the answer gets lost, and the numbers follow', async () => {
+test('a level is bought only once even if the response is lost, and the home screen shows the new numbers', async () => {
   const track = jest.spyOn(freemiumAnalyticsService, 'track');
   const { store, control } = await startBackend('frank');
   const { wallet } = await store.dispatch(askForSummary).unwrap();
@@ -48,7 +48,7 @@ test('a member buys the next level once, also where the answer gets lost, and th
   );
 });
 
-test('a level that comes late calls nobody back from the camera', async () => {
+test('a slow level purchase doesn’t take the member away from the camera', async () => {
   const { store } = await startBackend('frank');
   await openScreen({ store, name: 'Home', screen: HomeScreen, leadsTo: ['Capture', 'LevelUp'] });
   const { fetch } = globalThis;
@@ -63,7 +63,7 @@ test('a level that comes late calls nobody back from the camera', async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe('Capture');
 });
 
-test('numbers that nobody could read aren’t taken for none', async () => {
+test('numbers that couldn’t be loaded aren’t shown as 0', async () => {
   const { store, control } = await startBackend('frank');
   await control({ fault: '500', path: 'rewards' });
   await openScreen({ store, name: 'Home', screen: HomeScreen });
@@ -71,7 +71,7 @@ test('numbers that nobody could read aren’t taken for none', async () => {
   expect(screen.queryByText(/^\d+$/)).toBeNull();
 });
 
-test('without a connection the last numbers stay, save those of a past day', async () => {
+test('without a connection, the last numbers stay, except those of a past day', async () => {
   const { store: before, control } = await startBackend('frank');
   const { wallet } = await before.dispatch(askForSummary).unwrap();
   const { queries, provided } = before.getState().rewardsServiceApi;
@@ -96,7 +96,7 @@ test('without a connection the last numbers stay, save those of a past day', asy
   expect(screen.queryByText('Not up to date')).toBeNull();
 });
 
-test('what a member eats and spends on another phone shows wherever the new summary does', async () => {
+test('a new summary also updates the plants and balances that have changed on another phone', async () => {
   const { store } = await startBackend('frank');
   const { getAccountByCurrency, getPlantDiversity, getRewardsSummary } = rewardsEndpoints.endpoints;
   const today = getLocalDateFromDate(new Date());

@@ -12,7 +12,7 @@ async function openPlants(username: string, fault = 'none') {
   await openScreen({ store, name: 'PlantsCounter', screen: PlantsCounterScreen, leadsTo: [...leadsTo] });
 }
 
-test('the plants of earlier weeks can be looked through and opened', async () => {
+test('members can browse the plants of earlier weeks and open them', async () => {
   await openPlants('frank');
   await screen.findByText('This week');
   const next = screen.getByLabelText('Next week');
@@ -26,12 +26,12 @@ test('the plants of earlier weeks can be looked through and opened', async () =>
   await screen.findByText('FreemiumFoodDetails');
 });
 
-test('whoever has eaten none yet reads why they matter', async () => {
+test('a member who hasn’t eaten any plants yet reads why they matter', async () => {
   await openPlants('fiona');
   await screen.findByText(/^Why 30 plants a week/);
 });
 
-test('who finds no plants because the service failed is told so, and can ask again', async () => {
+test('if the plants can’t be loaded, the screen says so, and the member can try again', async () => {
   await openPlants('frank', '500');
   await userEvent.click(await screen.findByText('Try again'));
   await screen.findAllByLabelText(/^Plant \d+: /);

@@ -14,7 +14,7 @@ function waitFor(isAwaited: boolean) {
   return { ...view, onEvent, wait: (ms: number) => act(() => jest.advanceTimersByTime(ms)) };
 }
 
-it('goes on with the event, once, and not again when the time is up', () => {
+it('calls back once on the event, and not again after the time limit', () => {
   const { result, onEvent, wait } = waitFor(true);
   result.current({ name: 'hapticLight' });
   expect(onEvent).not.toHaveBeenCalled();
@@ -24,7 +24,7 @@ it('goes on with the event, once, and not again when the time is up', () => {
   expect(onEvent).toHaveBeenCalledTimes(1);
 });
 
-it('goes on without the event when the time is up, counted from when it is awaited', () => {
+it('calls back without the event after the time limit, which counts from when `isAwaited` turns true', () => {
   const { rerender, onEvent, wait } = waitFor(false);
   wait(10_000);
   rerender({ isAwaited: true });

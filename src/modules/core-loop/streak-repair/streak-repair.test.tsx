@@ -10,7 +10,7 @@ import { StreakRepairModal } from './StreakRepairModal';
 it.each([
   { control: 'Got it', location: 'primary_cta' },
   { control: 'Close', location: 'close_button' },
-])('$control leaves it as seen', async ({ control, location }) => {
+])('a tap on "$control" marks the modal as seen', async ({ control, location }) => {
   const track = jest.spyOn(freemiumAnalyticsService, 'track').mockClear();
   const store = createStore();
   await openScreen({ store, name: 'Home', screen: StreakRepairModal });

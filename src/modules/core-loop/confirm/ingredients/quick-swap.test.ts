@@ -14,7 +14,7 @@ import { applyQuickSwaps, quickSwapIngredient } from './quick-swap';
 const serving = (id: string) => ({ id, food: { id, name: id }, quantity: '1', unit: Unit.grams });
 const row = (id: string) => ({ id, servingId: id, name: id });
 
-it('lands every swap on its own row, however quickly they follow, and leaves another edit alone', async () => {
+it('replaces the right ingredient for each of several quick swaps, and keeps another edit open', async () => {
   const { dispatch, getState } = createStore();
   dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl: '', mealType: 'Lunch' }));
   dispatch(addServings({ servings: ['rice', 'sauce', 'beef'].map(serving) }));

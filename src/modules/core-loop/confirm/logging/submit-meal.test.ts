@@ -54,7 +54,7 @@ async function startMeal(
   return { store, storedMeals };
 }
 
-it('stores what is shown, and changes it when it is logged again', async () => {
+it('saves the meal as it is shown, and updates it when it is logged again', async () => {
   const { store, storedMeals } = await startMeal();
   const before = await storedMeals();
   const bodies = recordRequests();
@@ -71,7 +71,7 @@ it('stores what is shown, and changes it when it is logged again', async () => {
   expect(bodies('/foods/batch/')).toEqual([]);
 });
 
-it('reports the swaps of a recognised meal, and stays saved when that fails', async () => {
+it('reports the swaps of a recognised meal, which stays saved if the report fails', async () => {
   const swap = { originalIngredientId: 'white-rice', newIngredientId: 'brown-rice' };
   const { store } = await startMeal(
     addPhotoLoggingSuggestionId('gone'),
@@ -97,7 +97,7 @@ it('reports the swaps of a recognised meal, and stays saved when that fails', as
   expect(getCrashReports().map(({ title }) => title)).toContain('API Error');
 });
 
-it('refuses a meal that has no time, and sends nothing', async () => {
+it('rejects a meal without an id, and sends no request', async () => {
   const { store } = await startBackend('fiona');
   store.dispatch(updateMealName('Soup'));
   const bodies = recordRequests();
@@ -108,7 +108,7 @@ it('refuses a meal that has no time, and sends nothing', async () => {
   expect(bodies('/')).toEqual([]);
 });
 
-test('what a meal earned still counts where it is told only once another try has begun', async () => {
+test('the first reward request still counts if its response arrives after the second request was sent', async () => {
   const { store } = await startMeal();
   await store.dispatch(submitMeal()).unwrap();
   const { fetch } = globalThis;

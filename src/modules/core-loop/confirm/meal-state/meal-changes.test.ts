@@ -3,7 +3,7 @@ import type { IngredientServing } from '~/store/slices/core-loop-meal-logging';
 
 import { calculateIngredientEdits, calculateMealDelta, roundMealScore } from './meal-changes';
 
-it('compares a meal with how it first was', () => {
+it('returns by how much the rounded score and the calories have changed', () => {
   expect([undefined, 0, 44.9, 45, 100].map(roundMealScore)).toEqual([0, 0, 40, 50, 100]);
   expect(calculateMealDelta({ score: 64.9, calories: 510, initialScore: 80, initialCalories: 450 })).toEqual({
     score: -20,

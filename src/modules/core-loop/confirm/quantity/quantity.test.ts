@@ -17,7 +17,7 @@ const inSlices = { measurementType: 'serving-size', displayName: 'slice', servin
 const inGrams = { measurementType: 'unit', displayName: 'grams', unit: Unit.grams } as const;
 const measurementOptions = [inSlices, inGrams];
 
-it('begins with the serving as it is, or with one of the first measure', () => {
+it('starts with the serving’s own amount, or with 1 of the first option', () => {
   const begin = (serving: object) => getDefaultMeasurementParams({ measurementOptions, ...serving });
   expect(begin({ servingQuantity: '80', servingUnit: Unit.grams })).toEqual({
     option: inGrams,
@@ -44,7 +44,7 @@ describe('saving', () => {
     return { dispatch, servings };
   }
 
-  it('keeps the amount of an ingredient when none is given, and all of it when nothing was loaded', () => {
+  it('keeps the quantity if none is entered, and the unit, too, if no options have loaded', () => {
     const { dispatch, servings } = openMeal();
     expect(dispatch(saveFoodInEdit(food, true))).toBe('unchanged');
     expect(servings()).toEqual(['3 slice old']);

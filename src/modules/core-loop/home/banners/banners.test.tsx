@@ -33,7 +33,7 @@ async function openBanners(unlockedItems: UnlockedItem[]) {
   return store;
 }
 
-test('once followed, the readiness banner is gone for the day', async () => {
+test('the readiness banner disappears for the day after a tap', async () => {
   const store = await openBanners([{ type: ReadinessScore }, { type: 'StreakRepairAvailable' }]);
   await userEvent.click(await screen.findByText('Check now'));
   await screen.findByText('ReadinessScoreOnboarding');
@@ -42,14 +42,14 @@ test('once followed, the readiness banner is gone for the day', async () => {
   await screen.findByText('Check now');
 });
 
-test('once followed, the learning banner is gone for good', async () => {
+test('the learning banner disappears for good after a tap', async () => {
   await openBanners([{ type: Learning }]);
   await userEvent.click(await screen.findByText('Let’s go'));
   await screen.findByText('FreemiumTabNavigator');
   await waitFor(() => expect(screen.queryByText('Let’s go')).toBeNull());
 });
 
-test('a level that is not the next one can’t be bought, which the member is told', async () => {
+test('trying to buy a level that isn’t the next one shows an error', async () => {
   const store = await openBanners([
     { type: LevelUpdate, unlockedLevel: 3, price: 50, currency: 'BEAN', productId: 'level-3' },
   ]);

@@ -24,7 +24,7 @@ it('shows the meal first, whatever it earned', () => {
   ]);
 });
 
-it('moves the character once, for the first of the best', () => {
+it('the character reacts once, to the first reward with the best rating', () => {
   expect(
     animationsFor(reward('FIBRE'), reward('UNIQUE_PLANT_COUNT', 3), reward('HEALTHY_PROTEIN', 3)),
   ).toEqual([undefined, undefined, ['playSmallSmile'], undefined]);
@@ -36,6 +36,6 @@ it.each([
   [1, ['startHeadScratch', 'endHeadScratch']],
   [2, ['playGuiltyPleasure']],
   [6, undefined],
-])('a best rating of %p moves it by %p', (rating, animation) => {
+])('a best rating of %p makes the character play %p', (rating, animation) => {
   expect(animationsFor(reward('FIBRE', rating))[1]).toEqual(animation);
 });

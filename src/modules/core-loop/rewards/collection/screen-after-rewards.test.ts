@@ -25,6 +25,6 @@ it.each([
     { ...anonymous, variant: 'treatmentB', treatmentCStep: 'complete' } as const,
     'PreDefinedMeal',
   ],
-])('leads %s on', (_who, situation, screen) => {
+])('opens the right screen for %s', (_who, situation, screen) => {
   expect(getScreenAfterRewards(situation)).toBe(screen);
 });

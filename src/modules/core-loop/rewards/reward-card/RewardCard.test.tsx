@@ -6,7 +6,7 @@ import { RewardCard } from './RewardCard';
 
 // The artboards fail to load here, so no animation reports that it has finished.
 jest.mock('~/shared/animation/core-loop/artboards', () => {
-  throw new Error('Not there');
+  throw new Error('The artboards can’t be loaded');
 });
 
 beforeEach(() => jest.useFakeTimers());
@@ -38,7 +38,7 @@ it.each([
     reward: { rewardRating: 5, foodItems: foods(9) },
     lasts: 4483,
   },
-])('a card $what comes to its end once', ({ reward, lasts }) => {
+])('a card $what finishes exactly once', ({ reward, lasts }) => {
   const onAnimationComplete = show(reward);
   pass(lasts - 1);
   expect(onAnimationComplete).not.toHaveBeenCalled();
@@ -47,7 +47,7 @@ it.each([
   expect(onAnimationComplete).toHaveBeenCalledTimes(1);
 });
 
-it('all foods can be shown at any time, and the card goes on', () => {
+it('the card still finishes if the member opens all foods during its animation', () => {
   const onAnimationComplete = show({ foodItems: foods(7) });
   expect(screen.queryByLabelText('Food 6')).toBeNull();
   pass(300);
@@ -57,7 +57,7 @@ it('all foods can be shown at any time, and the card goes on', () => {
   expect(onAnimationComplete).toHaveBeenCalledTimes(1);
 });
 
-it('a locked card is complete at once, and tells what unlocks it', () => {
+it('a locked card finishes at once, and shows the level that unlocks it', () => {
   expect(show({ isLocked: true, unlocksAtLevel: 7 })).toHaveBeenCalledTimes(1);
   screen.getByText('Unlock at level 7');
 });

@@ -21,6 +21,6 @@ it.each([
   [6, false, '1 2 3 4 +2', 4],
   [21, false, '1 2 3 4 +17', 4],
   [6, true, '1 2 3 4 5 6 · · · ·', 9],
-])('shows %i foods, all of them: %p, as "%s"', (count, displayAll, slots, last) => {
+])('shows %i foods (all of them: %p) as "%s"', (count, displayAll, slots, last) => {
   expect(draw(count, displayAll)).toEqual([slots, last]);
 });
