@@ -1,6 +1,6 @@
 import { calendarDaysBetweenTwoDates, newDateWithArgs } from '~/utils/dates';
 
-/** The app asks members for feedback this many days after they started to use it. */
+/** Days of use on which members should be asked for feedback. No screen asks them yet. */
 export const FEEDBACK_DAY_MODAL_SCHEDULE: readonly number[] = [3, 7];
 
 /** Returns the number of calendar days since this date: 0 on the same day. */
