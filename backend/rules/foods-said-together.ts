@@ -14,7 +14,11 @@ const PLANTS = ['herb', 'nut', 'pulse', 'vegetable'];
  */
 export function foodsSaidTogether(foods: Food[]): Food[] {
   const [last, ...others] = foods.toReversed();
-  if (!last || others.length === 0 || last.parent === 'Salads') return foods;
+  if (!last || !others[0] || last.parent === 'Salads') return foods;
+  if (areSeparate(others[0], last)) {
+    const before = foodsSaidTogether(foods.slice(0, -1));
+    return before.length > 0 ? [...before, last] : [];
+  }
   if (last.kind === 'coffee and tea' || last.parent === 'Breakfast cereals')
     return others.every(({ parent }) => parent === 'Milk') ? foods : [];
 
@@ -34,4 +38,23 @@ export function foodsSaidTogether(foods: Food[]): Food[] {
     (isDish || holds.length > 0) &&
     holds.every((content) => last.holds.includes(content) || last.mayHold.includes(content));
   return [...others.filter((food) => !isIn(food)).toReversed(), last];
+}
+
+/** Foods that others are put on or in, not made into. */
+const BASES = ['Bread', 'Breakfast cereals', 'Eggs', 'Pancakes'];
+const TOPPINGS = /meat|poultry|fish|eggs|cheese|fats|spreads|sweeteners|^milk$|^coffee/i;
+
+/** Whether two names without a comma are two foods: "toast butter" and "ham peas" are, "cashew milk" isn't. */
+function areSeparate(first: Food, next: Food): boolean {
+  const isPlant = ['fruit', 'vegetable'].includes(next.kind) && next.processing === 0;
+  // "Salad potatoes" are a kind of potato.
+  if (first.parent === 'Salads') return false;
+  // "Chicken chilli" is a dish.
+  if ((isPlant && next.parent !== 'Peppers') || next.parent === 'Pulses')
+    return (
+      /dish|meat|poultry|fish|egg|dairy|grain|vegetable|pulse/.test(first.kind) ||
+      (first.kind === 'fruit' && next.kind === 'fruit')
+    );
+  if (BASES.includes(first.parent)) return TOPPINGS.test(next.parent) && next.parent !== first.parent;
+  return first.kind.endsWith('dish') && ['Potatoes', 'Rice and grains'].includes(next.parent);
 }
