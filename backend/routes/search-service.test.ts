@@ -30,9 +30,14 @@ test('members find what they eat by its everyday name, also mistyped', async () 
     ['egg and chips', 'Eggs'],
     ['free-range eggs', 'Eggs'],
     ['egg free', 'Vegan mayonnaise'],
+    ['cheese crackers', 'Cheddar'],
+    ['massaman curry', 'Vegetable curry'],
+    ['venison', 'Beef steak'],
   ] as const)
     expect([typed, (await search(typed))[0]]).toEqual([typed, meant]);
-  expect(await search('stardust')).toEqual([]);
+  for (const typed of ['stardust', 'stardust curry, no cheese'])
+    expect([typed, await search(typed)]).toEqual([typed, []]);
+  expect(await search('leftovers')).not.toContain('Chilli con carne');
 });
 
 test('whoever looks for something in place of a food finds its relatives behind it, the best first', async () => {

@@ -208,7 +208,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Pasty: 'cornish pasty; cheese and onion pasty',
   'Spaghetti bolognese': 'bolognese; spag bol',
   'Spaghetti carbonara': 'carbonara',
-  'Chilli con carne': 'beef chilli; turkey chilli; bowl of chilli; leftover chilli',
+  'Chilli con carne': 'beef chilli; turkey chilli; bowl of chilli',
   'Bean stew':
     'bean chilli; vegetarian chilli; veggie chilli; vegan chilli; meat-free chilli; stew; casserole; black bean chilli; white bean chilli; mixed bean chilli; lentil chilli',
   'Pasta with tomato sauce':
