@@ -19,7 +19,8 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\bbeef mince\b/gi, 'ground beef'],
   [/\blamb mince\b/gi, 'ground lamb'],
   [/\bturkey mince\b/gi, 'ground turkey'],
-  [/\bmince\b/gi, 'ground meat'],
+  // Mince pies are made of fruit.
+  [/\bmince\b(?! pie)/gi, 'ground meat'],
 
   [/\baubergine/gi, 'eggplant'],
   [/\bbeetroot/gi, 'beet'],

@@ -21,6 +21,7 @@ export const SAYS_HOW = `
 export const FOODS_WE_LACK: readonly string[] = [
   'bread and butter pudding',
   'cauliflower pizza',
+  'chicken sausage',
   'chocolate egg',
   'duck pancakes',
   'egg roll',
@@ -33,6 +34,8 @@ export const FOODS_WE_LACK: readonly string[] = [
   'mini milk',
   'mini rolls',
   'nut-free milk',
+  'turkey sausage',
+  'veal',
   'vegan sausage roll',
   'vegetarian sausage roll',
   'veggie bowl',
@@ -41,6 +44,7 @@ export const FOODS_WE_LACK: readonly string[] = [
   'veggie plate',
   'veggie rolls',
   'veggie sausage roll',
+  'venison',
 ];
 
 export const ANIMALS: readonly AvoidedContent[] = ['fish', 'meat', 'shellfish'];
