@@ -45,8 +45,10 @@ const UNIT_NAMES = [...unitsByName.keys()].join('|');
 const NUMBER = String.raw`\d+\s+\d+/\d+|\d+/\d+|\d+(?:[.,]\d+)?`;
 const LEADING = new RegExp(`^(${NUMBER})(?:\\s*(?:-|–|to)\\s*(${NUMBER}))?(?![\\d/%])\\s*`, 'i');
 const UNIT = /^-?([a-z]+)\b\.?\s*(?:of\b)?\s*/i;
+/** Source of an expression that matches a number with a unit, such as "50 g" or "1/2 cup". */
+export const AMOUNT = String.raw`(?:${NUMBER})\s*(?:${UNIT_NAMES})`;
 /** "butter, 50 g", "Milk: 250 ml" or "rice (200 g)". */
-const TRAILING = new RegExp(`^(\\D+?)[\\s:,–(-]+((?:${NUMBER})\\s*(?:${UNIT_NAMES}))\\)?$`, 'i');
+const TRAILING = new RegExp(`^(\\D+?)[\\s:,–(-]+(${AMOUNT})\\)?$`, 'i');
 
 /** The same amount once more, as in "500g/1lb 2oz". */
 const SAID_AGAIN = new RegExp(

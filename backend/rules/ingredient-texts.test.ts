@@ -49,6 +49,7 @@ test.each([
   ['200 g pasta, gluten-free', 'Gluten-free pasta', 200, 'g'],
   ['250 ml milk or a dairy-free alternative', 'Semi-skimmed milk', 250, 'ml'],
   ['500 g free-range chicken breast', 'Chicken breast', 500, 'g'],
+  ['250 ml cashew or oat milk', 'Oat milk', 250, 'ml'],
   ['plum juice', undefined, undefined, undefined],
 ])('%s', (line, food, quantity, measure) => {
   const read = readIngredient(line);

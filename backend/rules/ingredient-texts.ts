@@ -20,9 +20,13 @@ export interface Ingredient {
 /** What is left of a tin once its water or oil is poured away, which the weight on it includes. */
 const DRAINED: Partial<Record<Food['kind'], number>> = { fish: 0.75, fruit: 0.6, pulse: 0.6 };
 
+/** In letters. Longer lines stay text: reading 10,000 letters of "1 1 1 …" takes seconds. */
+const LONGEST_LINE = 500;
+
 /** What a line tells of, as cooks and members write it: "250 ml milk", "2 garlic cloves" or "prawn curry". */
 export function readIngredients(line: string): [Ingredient, ...Ingredient[]] {
   const text = line.replace(/^[\s•*▢☐-]+/, '').trim();
+  if (text.length > LONGEST_LINE) return [{ text }];
   const plain = putKindFirst(text.replace(/\bdash\b/i, 'splash'));
   const { quantity, unit, rest } = readAmount(plain);
   const [food, ...others] = findFoods(rest).toReversed();

@@ -1,4 +1,5 @@
 import { readDescription } from './meal-descriptions.ts';
+import { readPastedRecipe } from './pasted-recipe.ts';
 
 test.each([
   ['ramen from the corner shop', 'Ramen', ['Ramen']],
@@ -114,6 +115,18 @@ test.each([
   ['Stir-fry with rice', 'Stir-fry', ['Stir-fry', 'White rice']],
   ['Turkey sandwich on wholemeal bread', 'Turkey sandwich on wholemeal bread', ['Turkey', 'Wholemeal bread']],
   ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
+  [
+    'For breakfast porridge with honey, at lunchtime a tuna sandwich and for dinner last night pizza',
+    'For breakfast porridge',
+    ['Porridge with milk', 'Honey', 'Tuna sandwich', 'Pizza'],
+  ],
+  ['Eggs\n- Toast\n- Coffee\n', 'Eggs, Toast, Coffee', ['Eggs', 'Toast', 'Coffee']],
+  // Dictated texts have no commas.
+  ['Eggs bacon and toast', 'Eggs bacon and toast', ['Eggs', 'Bacon', 'Toast']],
+  ['Curry rice peas and naan', 'Curry rice peas and naan', ['Vegetable curry', 'White rice', 'Peas', 'Naan']],
+  ['Salad potatoes, grape tomatoes', 'Salad potatoes, grape tomatoes', ['Salad potatoes', 'grape tomatoes']],
+  ['Nut-free dark chocolate', 'Nut-free dark chocolate', ['Nut-free dark chocolate']],
+  ['Turkey sausages and venison', 'Turkey sausages and venison', ['Turkey sausages', 'venison']],
 ])('%s', (text, name, foods) => {
   const read = readDescription(text);
   expect(read.name).toBe(name);
@@ -131,6 +144,26 @@ test('a helping is what it is called, and milk beside a hot drink a splash', () 
   ]);
   expect(portionsOf('a piece of pizza and a big glass of coke')).toEqual(['slice', 'can']);
 });
+
+test('amounts may follow a dash', () => {
+  const read = readDescription('Dinner - chicken - 200 g, rice – 150 g and two scrambled eggs');
+  expect(read.ingredients.map(({ food, quantity, unit }) => [food?.name, quantity, unit])).toEqual([
+    ['Chicken breast', 200, 'g'],
+    ['White rice', 150, 'g'],
+    ['Scrambled eggs', 120, 'g'],
+  ]);
+});
+
+test.each(['toast no milk and ', 'low free ', '1 ', 'egg and '])(
+  'a text that repeats "%s" is read quickly',
+  (words) => {
+    const text = words.repeat(10_000 / words.length);
+    const start = performance.now();
+    readDescription(text);
+    readPastedRecipe([text.slice(0, 500)]);
+    expect(performance.now() - start).toBeLessThan(2000);
+  },
+);
 
 test('nobody eats a single meatball, or five bowls of chilli, but some eat three quarters of a pizza', () => {
   const countsOf = (text: string) => readDescription(text).ingredients.map(({ quantity }) => quantity);

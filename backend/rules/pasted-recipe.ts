@@ -8,9 +8,9 @@ const HEADING = /^(?:ingredients|(?:for|to)\s(?:the\s)?[a-z]+(?:\s[a-z]+)?|[^\d]
 /** "Prep: 10 mins". */
 const TIME =
   /^(?:prep(?:aration)?|cook(?:ing)?|total|ready)\b.*\d+\s*(?:m(?:in|ins|inutes)?|h(?:rs?|ours?)?)\b/i;
-/** "Easy" or "Vegetarian, freezable". */
+/** "Easy" or "Vegetarian, freezable". Without `(?!low|high)`, each "low free" in a line would double the time it takes. */
 const LABELS =
-  /^(?:(?:easy|medium|more effort|a challenge|freez(?:able|es well)|healthy|quick|budget|one[- ]pot|veg(?:an|etarian)|(?:low|high)[- ][a-z]+|[a-z]+[- ]free)(?:$|\W+))+$/i;
+  /^(?:(?:easy|medium|more effort|a challenge|freez(?:able|es well)|healthy|quick|budget|one[- ]pot|veg(?:an|etarian)|(?:low|high)[- ][a-z]+|(?!low|high)[a-z]+[- ]free)(?:$|\W+))+$/i;
 const STEP = /^step\s\d+\W*$/i;
 
 const CALORIES = /^(?:nutrition|kcal|calories|energy)\b/i;
