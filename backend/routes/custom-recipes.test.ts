@@ -93,3 +93,15 @@ test('a copy stands for what it was saved from until the member changes what it 
   expect(changed).toMatchObject({ is_edited: true, is_favourite: true });
   expect((await keep()).id).not.toBe(copy.id);
 });
+
+test('an American’s copy of a British recipe counts as the original', async () => {
+  const { call } = await startTestBackend();
+  const path = '/monolith/api/kiv_app/v3/custom-recipes/';
+  const portion = { id: 'courgette-courgette', name: 'courgette', amount: 200 };
+  const servings = [{ id: 'a', food: { id: 'courgette' }, quantity: '2', serving_size: portion }];
+  await call('rosa', 'POST', path, { id: 'stew', number_of_servings: 2, servings });
+  const { body: shown } = await call('olga', 'GET', '/gateway/recipe-service/public/recipes/stew');
+  expect(shown.servings[0].serving_size.name).toBe('zucchini');
+  const copy = { ...shown, id: 'copy', is_edited: undefined, cloned_from_reference_recipe_id: 'stew' };
+  expect((await call('olga', 'POST', path, copy)).body.is_edited).toBe(false);
+});

@@ -3,8 +3,8 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { customRecipes } from '../kept/custom-recipes.ts';
-import { transaction } from '../kept/database.ts';
+import { customRecipes, standsForOriginal } from '../kept/custom-recipes.ts';
+import { transaction, type Database } from '../kept/database.ts';
 import { dietPreferences } from '../kept/diet-preferences.ts';
 import { plans, type PlannedRecipe, type WeeklyPlan } from '../kept/plans.ts';
 import { found } from '../refusals.ts';
@@ -119,6 +119,17 @@ function editPlanned(
   plans(c.var.database).update(plan.id, { planned });
 }
 
+/**
+ * Whether the planned recipe and the new one are copies of the same shared recipe, and its owner has changed the
+ * ingredients since the planned copy was saved. False if the member has edited the planned copy.
+ */
+function isOutdatedCopy(database: Database, plannedId: string, newId: string): boolean {
+  const planned = customRecipes(database).get(plannedId);
+  const original = planned?.cloned_from_reference_recipe_id;
+  if (!original || planned.is_edited || standsForOriginal(database, planned)) return false;
+  return customRecipes(database).get(newId)?.cloned_from_reference_recipe_id === original;
+}
+
 weeklyPlans.post('/:planId/recipes', (c) => {
   const { recipeId, recipeCategory } = readQuery(
     c,
@@ -126,12 +137,14 @@ weeklyPlans.post('/:planId/recipes', (c) => {
   );
   const plan = ownPlan(c, c.req.param('planId'));
   found(readRecipe(c, recipeId), 'recipe');
-  // Whoever asks twice has missed the first answer: more of a recipe is more servings, not another entry.
-  const existing = plan.planned.find((one) => one.recipeId === recipeId && one.category === recipeCategory);
-  if (existing) return c.json({ id: existing.id });
-  const added = toPlanned(recipeId, recipeCategory);
-  plans(c.var.database).update(plan.id, { planned: [...plan.planned, added] });
-  return c.json({ id: added.id }, 201);
+  const planned = plan.planned.map((one) =>
+    isOutdatedCopy(c.var.database, one.recipeId, recipeId) ? { ...one, recipeId } : one,
+  );
+  // A repeated request doesn't add the recipe again. Members plan more of it by its servings.
+  const existing = planned.find((one) => one.recipeId === recipeId && one.category === recipeCategory);
+  const entry = existing ?? toPlanned(recipeId, recipeCategory);
+  plans(c.var.database).update(plan.id, { planned: existing ? planned : [...planned, entry] });
+  return c.json({ id: entry.id }, existing ? 200 : 201);
 });
 
 weeklyPlans.patch('/recipes/quantity/:id', (c) => {

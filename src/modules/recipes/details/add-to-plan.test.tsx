@@ -1,10 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { startBackend } from 'test/backend';
+import { signInAs, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import { planningEndpoints } from '~/services/planning/endpoints';
+import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { selectNotifications } from '~/store/slices/notifications';
+import { createStore } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 import { getPlanStartDate } from '~/utils/weeks';
 
@@ -14,11 +17,17 @@ const SOUP = { id: 'red-lentil-soup-with-lemon', name: 'Red lentil soup', tags: 
 
 const { addRecipeToPlan, generateNewPlan, getPlanByStartDate } = planningEndpoints.endpoints;
 
-async function start({ hasPlan, weekOffset }: { hasPlan: boolean; weekOffset?: number }) {
+interface Options {
+  hasPlan: boolean;
+  weekOffset?: number;
+  recipe?: CustomRecipe;
+}
+
+async function start({ hasPlan, weekOffset, recipe = SOUP }: Options) {
   const { store, control } = await startBackend('rosa');
   const week = { startDate: getPlanStartDate() };
   if (hasPlan) await store.dispatch(generateNewPlan.initiate(week)).unwrap();
-  const Recipe = () => <AddToMealPlanButton recipe={SOUP} weekOffset={weekOffset} />;
+  const Recipe = () => <AddToMealPlanButton recipe={recipe} weekOffset={weekOffset} />;
   await openScreen({
     store,
     name: 'RecipeDetails',
@@ -71,6 +80,20 @@ test('a recipe is planned once, for its meal, as the member’s own copy, and ta
   await act(async () => navigationRef.navigate('HomeTabs'));
   await pressToast();
   await screen.findByText('Plan');
+});
+
+test('a shared recipe is planned as the page shows it, even if its owner has changed it since', async () => {
+  const kale = { id: 'kale', food: { id: 'kale', name: 'Kale' }, quantity: '150', unit: 'g' } as const;
+  const stew: CustomRecipe = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [kale] };
+  const { planned } = await start({ hasPlan: true, recipe: stew });
+  await signInAs('wanda');
+  const changed = { ...stew, number_of_servings: 4 };
+  await createStore().dispatch(customRecipesApi.endpoints.addFavouriteRecipe.initiate(changed)).unwrap();
+  await signInAs('rosa');
+  await userEvent.click(await screen.findByText('Add to plan'));
+  await screen.findByText('Add this recipe as a:');
+  await userEvent.click(screen.getAllByText('Add to plan').at(-1)!);
+  await waitFor(async () => expect(await planned()).toMatchObject([{ original_number_of_servings: 2 }]));
 });
 
 test('without a plan the recipe goes along to where one is made', async () => {
