@@ -12,15 +12,15 @@ import { ImproveMonthlyView } from './monthly/ImproveMonthlyView';
 import { ImproveWeeklyView } from './weekly/ImproveWeeklyView';
 import { getReportWeeks } from './weekly/report-weeks';
 
-/** How each week went, or four of them beside each other. */
+/** Shows reports on the member's weeks: one week at a time, or four weeks compared. */
 export function ImproveScreen() {
   const [{ isMonthly, turn }, setView] = useState({ isMonthly: false, turn: 0 });
   const resultsDate = useAppSelector(selectMetabolicResultsDate);
   const today = useToday();
   const weeks = useMemo(() => getReportWeeks(resultsDate, today), [resultsDate, today]);
-  // Once a new week has begun, the reports open on that one.
+  // Used as a `key`: when a new week begins, the reports remount and open on that week.
   const newestWeek = weeks.at(-1)?.from.getTime();
-  // The switch answers at once; the reports take a moment longer.
+  // As a transition, so that the switch moves at once while the reports still render.
   const choose = (index: number) => {
     const willBeMonthly = index > 0;
     const hasTurned = willBeMonthly !== isMonthly;
@@ -49,7 +49,7 @@ export function ImproveScreen() {
           />
         </View>
       </View>
-      {/* Both stay drawn: what the member has seen in one is there as they come back. */}
+      {/* Both views stay mounted, so that switching back is fast. */}
       <Activity mode={isMonthly ? 'hidden' : 'visible'}>
         <ImproveWeeklyView key={newestWeek} weeks={weeks} turn={turn} />
       </Activity>

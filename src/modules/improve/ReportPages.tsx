@@ -12,35 +12,36 @@ import '~/translations/en/improve';
 import { t } from '~/translations/i18n';
 
 interface Period {
-  /** Such as "This week". */
+  /** For example "This week". */
   label: string;
   key: number;
 }
 
 interface Props {
-  /** Another one whenever the member has switched between weeks and months. */
+  /** Changes whenever the member switches between weeks and months. The latest report opens then. */
   turn: number;
   /** The earliest first. */
   periods: readonly Period[];
   firstPage: number;
   unit: 'week' | 'month';
   renderReport: (page: number) => ReactNode;
-  /** Stands where there is no period yet. */
+  /** Shown if there are no periods yet. */
   placeholder?: ReactNode;
 }
 
 const viewEvents = { week: 'improve-weekly-report-viewed', month: 'improve-monthly-report-viewed' };
 
-/** A report for each period, to page through: the latest one lies at the right end. */
+/** Shows one report per period. The member can page through them, and the latest one is on the right. */
 export function ReportPages({ turn, periods, firstPage, unit, renderReport, placeholder }: Props) {
   const pager = usePager(firstPage);
   const lastPage = periods.length - 1;
-  // The neighbours are drawn ahead, but never in the way of a press or a swipe.
+  // The pages next to the current one are rendered in advance. This value is deferred, so that they don't
+  // delay a press or a swipe.
   const settledPage = useDeferredValue<number | null>(pager.index, null);
   const isNear = (page: number) => settledPage !== null && Math.abs(page - settledPage) <= 1;
   const periodsAgo = Math.max(0, lastPage - pager.index);
 
-  // They open on the latest one again, also where the member was back before the hidden ones were drawn.
+  // Goes back to the latest report when the member has switched between weeks and months.
   const [lastTurn, setLastTurn] = useState(turn);
   if (lastTurn !== turn) {
     setLastTurn(turn);
@@ -109,7 +110,7 @@ export function ReportPages({ turn, periods, firstPage, unit, renderReport, plac
 const styles = StyleSheet.create({
   slider: { backgroundColor: DSColors.surfacePrimary, paddingBottom: DSGrid[8] },
   fill: { backgroundColor: DSColors.surfaceSecondary, flex: 1 },
-  // As high as the screen leaves room for, so that each page scrolls by itself.
+  // Limits each page to the available height, so that it scrolls by itself.
   fullHeight: { height: '100%' },
   page: { padding: DSGrid[16] },
 });

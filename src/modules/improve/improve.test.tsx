@@ -18,7 +18,7 @@ import { ImproveScreen } from './screens';
 
 const { confirmCheckin, getCheckin } = insightsEndpoints.endpoints;
 
-/** A Wednesday, so that the running week has days with meals and days to come. */
+/** A Wednesday, so that the current week has days with meals and days to come. */
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 4, 14, 20), advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 
@@ -40,7 +40,7 @@ async function openWithTarget(targetScore: number, controls: Record<string, stri
   return store;
 }
 
-// What a browser does: it has a width, and scrolls.
+// jsdom has no layout and can't scroll, but the pages need both.
 Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
 window.dispatchEvent(new Event('resize'));
 beforeEach(() => {
@@ -66,13 +66,13 @@ test('the running week stands against its target, and the arrows lead to the wee
   expect(screen.getByLabelText('Earlier week').getAttribute('aria-disabled')).toBe('true');
   const views = track.mock.calls.flat().filter(({ type }) => type === 'improve-weekly-report-viewed');
   expect(views.map((view) => view.index)).toEqual([0, 1, 2, 3]);
-  // Only the running week has a target.
+  // Only the current week has a target.
   expect(screen.queryByText('On target')).toBeNull();
-  // Who is there already stays on their page.
+  // Pressing the selected view again doesn't change the page.
   await act(async () => fireEvent.click(screen.getByLabelText('Weekly report')));
   screen.getByText('20 - 26 Apr');
 
-  // Three weeks make no month yet.
+  // A month needs four past weeks, and there are only three.
   fireEvent.click(screen.getByLabelText('Monthly trend'));
   await screen.findByText('Log more meals to unlock your trends');
   fireEvent.click(screen.getByLabelText('Weekly report'));
@@ -100,7 +100,7 @@ test('scores that are long in coming can be asked for again', async () => {
   await act(() => jest.advanceTimersByTimeAsync(21_000));
   hearAgain();
   fireEvent.click(screen.getAllByText('Try again').at(-1)!);
-  // Of the week in view and its neighbours.
+  // One for the week in view, and one for each week next to it.
   await waitFor(() => expect(screen.getAllByText('Ultra-processed foods')).toHaveLength(3));
   stop();
 });
@@ -114,7 +114,7 @@ test('a target that is still ahead encourages', async () => {
 test('what the meals of the week say opens by a press, also a double one', async () => {
   await openWithTarget(20);
   const findCards = () => screen.getAllByText('Ultra-processed foods');
-  // That of the week before is drawn ahead, to its left.
+  // The first card belongs to the week before, which is rendered in advance.
   await waitFor(() => expect(findCards()).toHaveLength(2));
   const card = findCards()[1];
   fireEvent.click(card!);
@@ -132,7 +132,7 @@ test('the report of the running week follows its meals', async () => {
   const store = await openWithTarget(20);
   await screen.findByText('On target');
   const { getMealsForDateRange, deleteMeal, submitMeal } = journalApi.endpoints;
-  // Nobody has eaten what is planned for tomorrow.
+  // A meal that is planned for tomorrow doesn't count yet.
   const start_at = addDays(new Date(), 1).toISOString();
   const servings = [{ id: 'kale', food: { id: 'kale', name: 'Kale' }, quantity: 200 }];
   const planned = { meal_type: 'Lunch', start_at, start_at_tz: 'UTC', dishes: [{ id: 'bowl', servings }] };

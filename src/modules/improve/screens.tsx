@@ -8,7 +8,7 @@ declare module '~/utils/navigation' {
   interface AppRoutes {
     ImproveScreen: undefined;
     CheckinsV2: { origin?: string; usePreviousWeek?: boolean; allowRepeatCheckin?: boolean } | undefined;
-    /** A link brings no record. */
+    /** The parameters are missing if a link opened the screen. */
     CheckinsV2NextSteps: { checkinsCompletedCount: number } | undefined;
     AdviceDetail: AdviceDetailParams | undefined;
     ImproveFoodSourcesDetail: FoodSourcesParams | undefined;

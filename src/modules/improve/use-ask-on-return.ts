@@ -4,7 +4,10 @@ import { useCallback } from 'react';
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Asks again whenever the member comes back, to the tab or to the app: they may have gone on with another phone. */
+/**
+ * Calls `ask` when the member comes to the screen or returns to the app. The data may have changed on another
+ * phone.
+ */
 export function useAskOnReturn(ask: (() => unknown) | undefined) {
   const { isFocused } = useAppNavigation();
   useFocusEffect(useCallback(() => void ask?.(), [ask]));

@@ -58,7 +58,7 @@ test('the diet that was described since the last look has its score', async () =
   await store.dispatch(reloadProfile());
   await openProfile();
   await screen.findByRole('button', { name: /Diet assessment(Bad|Poor|Good|Excellent)/ });
-  // She sent no gut sample, and would wait for its results for ever.
+  // She sent no gut sample, so the card must not say that the results are coming.
   screen.getByRole('button', { name: /Gut microbiome score.*Something is missing/ });
 });
 
@@ -152,7 +152,7 @@ test('whoever goes back while their results are unlocked stays there', async () 
     cameFrom: 'HomeTabs',
     leadsTo: ['HomeTabs', 'Profile'],
   });
-  // Known to be in no programme, the member is invited to one on the way.
+  // Lets the member's programmes load. Because there are none, unlocking also sends an invitation to one.
   await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
   fireEvent.click(screen.getByText('View my results'));
   act(() => navigationRef.goBack());

@@ -7,7 +7,7 @@ import type { PlaybackModule } from './shared/factor-impact';
 declare module '~/utils/navigation' {
   interface AppRoutes {
     Profile: undefined;
-    // A link opens a screen without parameters.
+    // The parameters are missing if a link opened the screen.
     ModularResultsPlaybackOnboarding: { resultsType: ModularResultsType } | undefined;
     CelebrateResultsUnlocked: { resultsType: ModularResultsType } | undefined;
     ResultsPlaybackVideo: { videoType: 'bloodSugar' | 'bloodFat' | 'microbiome' };
@@ -64,7 +64,7 @@ const YourBacteriaIntroScreen = lazyScreen(
   async () => (await import('./bacteria/YourBacteriaIntroScreen')).YourBacteriaIntroScreen,
 );
 const ResultsPlaybackScreen = lazyScreen(async () => {
-  // Each card opens without a pause.
+  // Preloads the screens behind the cards, so that they open without a delay.
   for (const next of [
     BloodSugarPlaybackScreen,
     ResultsPlaybackVideoScreen,

@@ -6,7 +6,7 @@ import type { AdviceDailyValue } from '~/services/insights/types';
 
 import { getBandColorForType } from './advice-rules';
 
-/** How the days compare. One without anything leaves a dot. */
+/** A bar chart of the daily values. Days without a value show as a dot. */
 export function DailyBreakdownGraph({ days }: { days: readonly AdviceDailyValue[] }) {
   const most = Math.max(0, ...days.map(({ value }) => value));
   return (
@@ -35,7 +35,10 @@ interface RingsProps {
   color: string;
 }
 
-/** A ring for the target, and one more for each time that it is reached again. */
+/**
+ * A ring that fills up until the member reaches the target. Beyond the target, a second and a third ring fill
+ * up.
+ */
 export function ImprovePlantDiversityChart({ plants, target, color }: RingsProps) {
   const rounds = target > 0 ? plants / target : 1;
   const isSmall = rounds > 2;

@@ -45,7 +45,7 @@ export interface AdviceDetailParams {
   reportDate: { from: string; to: string };
 }
 
-/** One measure of a week: what it came to, which foods did it, and what would help. */
+/** Shows one measure of a week: its value, the foods behind it, and what to do about it. */
 export function AdviceDetailScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'AdviceDetail'>();
@@ -131,7 +131,10 @@ function AdviceDetailLastWeekInsight({ advice, reportDate }: AdviceDetailParams)
   );
 }
 
-/** A last band that reaches far beyond the others would leave them no room for their labels. */
+/**
+ * Returns where the chart ends a band. A very long last band would leave no room for the labels of the
+ * others.
+ */
 const getDrawnEnd = ({ start, end }: AdviceBand, value: number) =>
   start > 0 ? Math.min(end, Math.max(2 * start, value)) : end;
 

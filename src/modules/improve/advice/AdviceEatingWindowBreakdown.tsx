@@ -14,7 +14,10 @@ import { getAdviceDurationDisplay, getBandColorForType } from './advice-rules';
 
 const ARTICLE = '1000023';
 
-/** Whoever eats past midnight has a whole day's bar, in which the pause is left out. */
+/**
+ * If the member ate past midnight, the two ends of the bar are coloured, and the hours between are left
+ * blank.
+ */
 function getBar(start: number, end: number, color: ColorRole) {
   const isOverMidnight = end < start;
   return {
@@ -25,7 +28,7 @@ function getBar(start: number, end: number, color: ColorRole) {
   } as const;
 }
 
-/** From when to when the member ate on each day. */
+/** Shows from when to when the member ate on each day. */
 export function AdviceEatingWindowBreakdown({ days }: { days: readonly AdviceDailyValue[] }) {
   const [leftWidth, measureLeft] = useWidest();
   const [rightWidth, measureRight] = useWidest();
@@ -74,7 +77,10 @@ export function AdviceEatingWindowBreakdown({ days }: { days: readonly AdviceDai
   );
 }
 
-/** The width that all labels of a column take, so that the bars line up. */
+/**
+ * Returns the width of the widest label, and a layout handler that measures the labels. All labels of a
+ * column take this width, so that the bars line up.
+ */
 function useWidest() {
   const [width, setWidth] = useState(0);
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
@@ -83,7 +89,10 @@ function useWidest() {
 }
 
 const HOUR_WIDTH = 40;
-/** The outer hours stand with their middles at the ends of the bars, which begin beside the labels. */
+/**
+ * Space between the labels and the hours below the bars. It centres the first and last hour on the ends of
+ * the bars.
+ */
 const OUTER_HOUR = DSGrid[12] - HOUR_WIDTH / 2;
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { t } from '~/translations/i18n';
 import type { MeasureType } from './advice-rules';
 import { AdviceImage } from './AdviceImage';
 
-/** Names what is measured. */
+/** The picture, name and subtitle of a measure. */
 export const AdviceHeader = ({ type, children }: { type: MeasureType; children?: ReactNode }) => (
   <DSRow style={styles.header}>
     <AdviceImage type={type} side={42} />

@@ -19,7 +19,7 @@ const pictures: Record<MeasureType, { file: string; backgroundColor: string }> =
   EATING_WINDOW: { file: '1699631833-advice-eating-window.png', backgroundColor: cream[400] },
 };
 
-/** Stands for what is measured. */
+/** The picture of a measure. */
 export function AdviceImage({ type, side }: { type: MeasureType; side: number }) {
   const { file, backgroundColor } = pictures[type];
   return (

@@ -11,11 +11,11 @@ import { useShouldShowAdvice } from './use-should-show-advice';
 
 interface Props {
   advice: readonly Advice[];
-  /** The index is the one within its section. */
+  /** `index` is the position within the section. */
   renderItem: (advice: ShownAdvice, category: AdviceCategory, index: number) => ReactNode;
 }
 
-/** How a member did in each respect, the best first. */
+/** Groups a week's advice by how well the member did, the best first. */
 export function AdviceSections({ advice, renderItem }: Props) {
   const shown = advice.filter(useShouldShowAdvice());
   return ADVICE_CATEGORIES.map((category) => {

@@ -10,13 +10,13 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import type { SupportedAdviceType } from './advice-rules';
 
-/** Measures of what to eat less of: their foods are worth knowing. */
+/** Measures of what to eat less of. Only these list the foods behind them. */
 export type SourcedAdviceType = Extract<SupportedAdviceType, 'UPF' | 'LOWER_QUALITY_FAT'>;
 
 export const hasFoodSources = (type: SupportedAdviceType): type is SourcedAdviceType =>
   type === 'UPF' || type === 'LOWER_QUALITY_FAT';
 
-/** Each food with its part of all energy; a press opens it. */
+/** Lists foods with their share of the member's energy intake. Tapping a food opens its details. */
 export function FoodSources({ sources }: { sources: readonly AdviceFoodSource[] }) {
   const navigation = useAppNavigation();
   const country = useStudyCountry();

@@ -30,7 +30,7 @@ import {
 import { DailyBreakdownGraph, ImprovePlantDiversityChart } from './AdviceCharts';
 import { AdviceHeader } from './AdviceHeader';
 
-/** How a member did in one respect in a week, beside what to aim for. */
+/** A card that compares a measure of the member's week with its target. */
 export function ImproveAdviceItem({ advice, onPress }: { advice: ShownAdvice; onPress?: () => void }) {
   const { type, insight_breakdown: insight, daily_breakdown: days, plenta_day_count: plentaDays } = advice;
   const value = getDisplayValue(insight);
@@ -102,7 +102,7 @@ const Stat = ({ label, children }: { label?: string; children: ReactNode }) => (
   </View>
 );
 
-/** More characters don't fit into a third of a narrow card. */
+/** In characters. Longer values need a smaller font to fit into a third of the card. */
 const LONG = 5;
 
 function StatValue({ value, unit }: { value?: string; unit: string }) {

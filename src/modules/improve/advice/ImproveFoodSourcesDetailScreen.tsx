@@ -14,7 +14,7 @@ export interface FoodSourcesParams {
   sources: AdviceFoodSource[];
 }
 
-/** All foods behind a measure. */
+/** Lists all foods behind a measure. */
 export function ImproveFoodSourcesDetailScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'ImproveFoodSourcesDetail'>();

@@ -3,7 +3,7 @@ import type { ColorRole } from 'design-system/blocks/tokens/colors';
 import { findBand, toShownValue } from '~/domain/scores/bands';
 import type { Advice, AdviceBand, AdviceBandType, AdviceInsightBreakdown } from '~/services/insights/types';
 
-/** What a diet is measured by, of all that the service may know. */
+/** The measures that the app can show. The server may send others. */
 export const SUPPORTED_TYPES = [
   'FIBRE',
   'PLANT',
@@ -13,7 +13,7 @@ export const SUPPORTED_TYPES = [
   'EATING_WINDOW',
 ] as const;
 export type SupportedAdviceType = (typeof SUPPORTED_TYPES)[number];
-/** A score is measured, too, but has no advice. */
+/** Scores are shown like measures, but have no advice. */
 export type MeasureType = SupportedAdviceType | 'KIV_SCORE' | 'DIET_SCORE';
 export type ShownAdvice = Advice & { type: SupportedAdviceType };
 
@@ -28,7 +28,7 @@ const BAND_LOOKS: Record<AdviceBandType, { label: string; color: ColorRole }> = 
 };
 export const getBandColorForType = (type: AdviceBandType): ColorRole => BAND_LOOKS[type].color;
 
-/** As it is written, and as the bands are. */
+/** Returns the value in the unit of the bands, rounded as it is shown. For a percentage, 0.124 gives 12. */
 export const getDisplayValue = ({ unit, actual_value }: Omit<AdviceInsightBreakdown, 'bands'>): number =>
   toShownValue(unit, actual_value);
 
@@ -44,11 +44,11 @@ export function getAdviceCategory(insight: AdviceInsightBreakdown): AdviceCatego
   return type === 'EXCELLENT' || type === 'GOOD' ? type : 'IMPROVE';
 }
 
-/** What the value is called. One outside all bands is called like the last. */
+/** Returns the label and colour of a value. Values outside all bands get those of the last band. */
 export const getEffectiveBand = (value: number, bands: readonly AdviceBand[]) =>
   BAND_LOOKS[(findBand(value, bands) ?? bands.at(-1))?.type ?? 'EXCELLENT'];
 
-/** Of scores from 0 to 100. */
+/** Bands for scores from 0 to 100. */
 export const SCORE_BANDS: readonly AdviceBand[] = [
   { start: 0, end: 25, type: 'BAD' },
   { start: 25, end: 50, type: 'POOR' },
@@ -60,7 +60,7 @@ export const getScoreName = (score: number): string => getEffectiveBand(score, S
 export const getExcellentBand = ({ bands }: AdviceInsightBreakdown) =>
   bands.find(({ type }) => type === 'EXCELLENT');
 
-/** Where the best band lies: "20-40", "≤" 10 or "≥" 30. */
+/** Returns the range of the best band: "20-40", or "10" with the prefix "≤", or "30" with the prefix "≥". */
 export function getAdviceTarget(insight: AdviceInsightBreakdown): { prefix?: string; value?: string } {
   const { bands } = insight;
   const best = getExcellentBand(insight) ?? bands.at(-1);
@@ -70,7 +70,7 @@ export function getAdviceTarget(insight: AdviceInsightBreakdown): { prefix?: str
   return { value: `${best.start}-${best.end}` };
 }
 
-/** Without the part that is nothing. */
+/** Splits a duration into hours and minutes. Leaves out a part that is 0. */
 export function getAdviceDuration(hours: number): { hours?: string; minutes?: string } {
   const minutes = Math.round(hours * 60);
   return {
@@ -79,7 +79,7 @@ export function getAdviceDuration(hours: number): { hours?: string; minutes?: st
   };
 }
 
-/** Such as "7h 30m"; nothing for no time. */
+/** For example "7h 30m". Empty for 0 hours. */
 export function getAdviceDurationDisplay(hours: number): string {
   const duration = getAdviceDuration(hours);
   return [duration.hours && `${duration.hours}h`, duration.minutes && `${duration.minutes}m`]

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { resetTo } from '~/shared/deep-links/open-screens';
 
-/** A link opens a screen without the record that it shows: it leads home. */
+/** Goes to the home screen if `record` is missing, as it is when a link opens the screen. */
 export function useHomeWithout(record: unknown) {
   const isMissing = typeof record !== 'object';
   useEffect(() => {

@@ -22,25 +22,25 @@ import { CheckinsCarouselProgressBar } from './CheckinsCarouselProgressBar';
 
 export interface CheckinPage {
   id: string;
-  /** Beside the way back. A page without one has the coach's background. */
+  /** Shown beside the back button. Pages without a title have the coach's background. */
   title?: string;
   content: ReactNode;
   cta: string;
-  /** The button stays busy until what it returns has settled. */
+  /** If this returns a promise, the button stays busy until the promise has settled. */
   onPress: PressHandler;
 }
 
 interface Props {
   pager: ReturnType<typeof usePager>;
   pages: CheckinPage[];
-  /** What is on a page rests while it is being saved. */
+  /** If true, the content of the pages can't be pressed, because answers are being saved. */
   isResting: boolean;
   onPressBack: () => void;
 }
 
-/** Pages that the member turns with their buttons alone. */
+/** Shows pages that the member turns with their buttons, not by swiping. */
 export function CheckinsCarousel({ pager, pages, isResting, onPressBack }: Props) {
-  // An answer shows at once on the page in view; the others hear of it after that.
+  // An answer re-renders the current page at once, and the other pages later.
   const settledPages = useDeferredValue(pages);
   return (
     <View style={styles.fill}>
@@ -92,7 +92,8 @@ const CheckinsCarouselPage = memo(function CheckinsCarouselPage({ page, isRestin
       </ScrollView>
       <MoreBelow ground={isCoachPage ? DSColors.secondaryBrandPressed : DSColors.surfaceSecondary} />
       <ScreenFoot style={[DSScreenColumn, styles.foot, { paddingBottom: Math.max(DSGrid[24], bottom) }]}>
-        {/* The second of two quick taps may end on a page that is leaving: it would turn the next one, too. */}
+        {/* A quick second tap can hit the button of a page that is sliding out. Without `isInView`, it
+            would skip a page. */}
         <DSButton
           variant="primary"
           size="xl"
@@ -104,7 +105,7 @@ const CheckinsCarouselPage = memo(function CheckinsCarouselPage({ page, isRestin
   );
 });
 
-/** What scrolls stays below the way back. */
+/** Height of the header, below which the content scrolls. */
 const HEAD_HEIGHT = 120;
 
 const styles = StyleSheet.create({

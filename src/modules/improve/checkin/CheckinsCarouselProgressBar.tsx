@@ -5,12 +5,12 @@ import { StyleSheet, View } from 'react-native';
 interface Props {
   currentIndex: number;
   numberOfElements: number;
-  /** Beside the way back. */
+  /** Title beside the back button. */
   text?: string;
   onPressBack: () => void;
 }
 
-/** Where in the talk the member is, over its pages. */
+/** A header with the back button and the member's progress through the check-in. */
 export const CheckinsCarouselProgressBar = ({ currentIndex, numberOfElements, text, onPressBack }: Props) => (
   <View style={styles.head}>
     <View style={DSScreenColumn}>

@@ -13,7 +13,7 @@ interface Props {
   handleOnPressGotIt: () => void;
 }
 
-/** Tells who doesn't plan after their first check-in where planning is to be found. */
+/** Tells members where to find the planner, if they decline to plan after their first check-in. */
 export const CheckinsV2NextStepsModal = ({
   isModalOpen,
   handleCloseModal,

@@ -21,10 +21,10 @@ export function CheckinsV2NextStepsScreen() {
   return params ? <NextSteps count={params.checkinsCompletedCount} /> : null;
 }
 
-/** Celebrates a check-in, and leads to the plan that helps to keep it. */
+/** Congratulates the member on their check-in, and suggests planning the week. */
 function NextSteps({ count }: { count: number }) {
   const [isModalOpen, setIsModalOpen] = useState(false);
-  // Below lie the pages of a check-in that has been made.
+  // The previous screen is the finished check-in, so the back button of the phone goes to the home screen.
   useHardwareBack(() => {
     goHome();
     return true;
@@ -59,7 +59,7 @@ function NextSteps({ count }: { count: number }) {
           <DSText
             typography="nantesD1Light"
             maxFontSizeMultiplier={1}
-            // The slanted side of a 4 makes it look off the middle.
+            // Without this padding, a 4 looks off-centre.
             style={[styles.count, count === 4 && { paddingRight: DSGrid[16] }]}
           >
             {count}
@@ -88,7 +88,7 @@ function NextSteps({ count }: { count: number }) {
 const home = { name: 'HomeTabs', params: { screen: 'HomeScreen' } };
 const goHome = () => resetTo([home]);
 
-/** Plans begin on a Monday: on a Sunday, the one for tomorrow's week. */
+/** Opens the plan for this week. On Sundays, opens next week's instead, because plans begin on a Monday. */
 function planWeek() {
   analyticsService.track({ type: 'planning_selected', source: 'checkin' });
   const weekOffset = isSunday(new Date()) ? 1 : 0;
@@ -101,7 +101,7 @@ function getTagline(count: number): string {
   return t('improve.checkin-flow.next-steps.tagline-next', { number: getOrdinalNumber(count) });
 }
 
-/** From 2 to 10. */
+/** Only for numbers from 2 to 10. */
 const getOrdinalNumber = (number: number) => `${number}${{ 2: 'nd', 3: 'rd' }[number] ?? 'th'}`;
 
 const styles = StyleSheet.create({

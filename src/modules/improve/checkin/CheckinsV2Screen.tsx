@@ -12,7 +12,9 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 import { CheckinTalk } from './CheckinTalk';
 import { useCheckinReview } from './use-checkin-review';
 
-/** A coach looks back at the last week with the member, and plans the next one. */
+/**
+ * Shows the weekly check-in, in which a coach reviews last week with the member and helps to set new goals.
+ */
 export function CheckinsV2Screen() {
   const { origin, usePreviousWeek, allowRepeatCheckin } = useAppRoute<'CheckinsV2'>().params ?? {};
   const review = useCheckinReview(usePreviousWeek ?? false);
@@ -34,7 +36,9 @@ export function CheckinsV2Screen() {
   );
 }
 
-/** There is one a week, from the member's results on. */
+/**
+ * Goes back, and says why there is no check-in now. Members have one a week, once their results have arrived.
+ */
 function LeaveCheckin({ reason }: { reason: 'already-checked-in' | 'before-results' }) {
   const navigation = useAppNavigation();
   const { showToast } = useMessage();

@@ -6,7 +6,7 @@ export type CheckinFlow = 'normal' | 'no-meals-logged-last-week' | 'first-week-a
 
 const DAYS_OF_FIRST_WEEK = 7;
 
-/** A day counts once it is complete, to the hour. */
+/** Whether the results came less than seven days ago. Counts full days of 24 hours, not calendar days. */
 export const isFirstWeekAfterResults = (resultsDate: Date | undefined, now: Date): boolean =>
   resultsDate !== undefined && resultsDate <= now && differenceInDays(now, resultsDate) < DAYS_OF_FIRST_WEEK;
 
@@ -19,13 +19,13 @@ interface Basis {
 const BASELINE_WITHOUT_MEALS = 50;
 
 interface Scores {
-  /** Of the diet before the test; only in the first week after the results. */
+  /** Score of the diet before the test. Only set in the first week after the results. */
   initialScore?: number;
-  /** Of last week; none without meals. */
+  /** Score of last week. Missing if no meals were logged. */
   previousScore?: number;
 }
 
-/** What a check-in starts from. */
+/** Returns the kind of check-in, and the score on which the next target builds. */
 export function getCheckinBasis({ initialScore, previousScore }: Scores): Basis {
   if (initialScore !== undefined) {
     return { flow: 'first-week-after-results', baseline: getRoundedScore(initialScore) };
@@ -35,7 +35,7 @@ export function getCheckinBasis({ initialScore, previousScore }: Scores): Basis 
     : { flow: 'normal', baseline: previousScore };
 }
 
-/** What the member takes on for the week ahead. */
+/** Choices for the diet score target of the week. */
 export const DIET_SCORE_OPTIONS = [
   {
     id: 1,
@@ -71,6 +71,6 @@ export const getOfferedOptions = (baseline: number): readonly DietScoreOption[] 
     ? DIET_SCORE_OPTIONS.filter((option) => option.title !== 'Level up')
     : DIET_SCORE_OPTIONS;
 
-/** None for who takes it easy. */
+/** Returns `undefined` for "Take it easy", which sets no target. */
 export const getTargetScore = (baseline: number, option?: DietScoreOption): number | undefined =>
   option?.scoreIncrease === undefined ? undefined : baseline + option.scoreIncrease;

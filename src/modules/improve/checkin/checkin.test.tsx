@@ -14,12 +14,12 @@ import { navigationRef } from '~/utils/navigation';
 
 import { CheckinsV2NextStepsScreen, CheckinsV2Screen } from '../screens';
 
-/** A Wednesday: the week under review is a whole one. */
+/** A fixed day, so that the tests don't depend on today's weekday. */
 const WEDNESDAY = new Date(2025, 4, 14, 20);
 beforeEach(() => jest.useFakeTimers({ now: WEDNESDAY, advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 
-// What a browser does: it has a width, and scrolls.
+// jsdom has no layout and can't scroll, but the pages need both.
 Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
 window.dispatchEvent(new Event('resize'));
 beforeEach(() => {
@@ -57,7 +57,7 @@ const getCheckin = ({ store }: Backend, day = new Date()) => {
 
 const shownMessage = ({ store }: Backend) => store.getState().notifications.notification?.message.body;
 
-/** The other pages are out of reach. */
+/** Returns queries for the page in view. The other pages are `inert`. */
 function getPage() {
   const pages = [...document.querySelectorAll<HTMLElement>('[tabindex="-1"]')];
   return within(pages.find(({ inert }) => inert === false)!);
@@ -75,12 +75,12 @@ test('what the member promises is kept, also when answers get lost on their way,
   await press("View last week's highlights");
 
   await findInPage('How did you do on your focus areas from last week?');
-  // The second of two taps ends on the button that is leaving.
+  // Presses the button of the previous page again, like a quick double tap.
   const welcome = { name: "View last week's highlights", busy: false, hidden: true };
   fireEvent.click(await screen.findByRole('button', welcome));
   await findInPage('How did you do on your focus areas from last week?');
   fireEvent.click(getPage().getAllByRole('button', { name: 'Yes' })[1]!);
-  // Of one of the two marks nothing is heard any more.
+  // The request for one of the two answers gets no response.
   const hearAgain = hearNothing(({ url }) => url.includes('/app/action/2025-05-04.FIBRE'));
   await press('Next');
   await act(() => jest.advanceTimersByTimeAsync(21_000));
@@ -95,7 +95,7 @@ test('what the member promises is kept, also when answers get lost on their way,
   await press('Next');
   expect(shownMessage(backend)).toBe('Please select your commitment level for next week');
   fireEvent.click(getPage().getByRole('radio', { name: /Maintain/ }));
-  // A new week begins; the talk is still about the one before.
+  // A new week has begun, but the check-in is still for the one before.
   jest.setSystemTime(new Date(2025, 4, 18, 0, 10));
   await press('Next');
 
@@ -219,7 +219,7 @@ test('who has the same weak spots week after week hears of something else to try
   const backend = await startBackend('rosa');
   const suggestedIn = async (weeks: number) =>
     (await getCheckin(backend, addDays(WEDNESDAY, 7 * weeks))).currentSuggestions ?? [];
-  // Weeks to come hold no meals, and so have the same weak spots.
+  // Future weeks have no meals, so their weak spots are the same.
   const [first, second] = [await suggestedIn(2), await suggestedIn(3)];
   expect(first.map(({ id }) => id.split('.')[1])).toEqual(second.map(({ id }) => id.split('.')[1]));
   for (const { title } of first) expect(second.map((later) => later.title)).not.toContain(title);
@@ -264,7 +264,7 @@ test.each([
   });
   await screen.findByText(tagline);
   fireEvent.click(screen.getByRole('button', { name: 'Maybe later' }));
-  // Who declines for the first time hears where planning is.
+  // After the first check-in, "Maybe later" opens a message that says where to find the planner.
   if (checkinsCompletedCount === 1) fireEvent.click(await screen.findByText('See it now'));
   const expected = checkinsCompletedCount === 1 ? 'PlanLanding' : 'HomeTabs';
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(expected));

@@ -10,7 +10,7 @@ import { useNetworkErrorMessage } from '~/shared/messages/use-message';
 import { getTargetScore, type DietScoreOption } from './checkin-rules';
 import type { CheckinReview } from './use-checkin-review';
 
-/** What the member says in a check-in, and how it is kept. */
+/** Manages the member's answers in a check-in, and saves them. */
 export function useCheckinAnswers({ checkin, baseline }: CheckinReview) {
   const [previousSuggestions, setPreviousSuggestions] = useState(checkin.previousCommittedSuggestions ?? []);
   const [currentSuggestions, setCurrentSuggestions] = useState(checkin.currentSuggestions ?? []);
@@ -19,7 +19,7 @@ export function useCheckinAnswers({ checkin, baseline }: CheckinReview) {
   const [confirm] = useConfirmCheckinMutation();
   const { isSaving, save } = useSaving();
 
-  /** Whether all marks of last week's suggestions have been stored. */
+  /** Saves which of last week's focus areas the member followed. Resolves with false if a request failed. */
   const saveMarks = async () => {
     const isSaved = await save(
       previousSuggestions.map(({ id, completed = false }) => mark({ id, completed })),
@@ -36,7 +36,7 @@ export function useCheckinAnswers({ checkin, baseline }: CheckinReview) {
     return true;
   };
 
-  /** Whether the target and the focus have been stored. */
+  /** Saves the target and the new focus areas. Resolves with false if the request failed. */
   const confirmCheckin = async () => {
     const committedActions = currentSuggestions
       .filter(({ commitment }) => commitment === 'COMMITTED')
@@ -61,7 +61,7 @@ export function useCheckinAnswers({ checkin, baseline }: CheckinReview) {
     setOption,
     saveMarks,
     confirmCheckin,
-    /** Meanwhile no answer may change: it would be lost. */
+    /** While this is true, the member must not change answers: the changes would be lost. */
     isSaving,
   };
 }

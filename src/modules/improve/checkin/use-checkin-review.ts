@@ -20,7 +20,7 @@ export interface CheckinReview {
   flow: CheckinFlow;
   /** The score that the next target builds on. */
   baseline: number;
-  /** Of last week; none without meals. */
+  /** Score of last week. Missing if no meals were logged. */
   previousScore?: number;
   advice: Advice[];
 }
@@ -28,18 +28,18 @@ export interface CheckinReview {
 const { getCheckin, getAdvice } = insightsEndpoints.endpoints;
 const { getFFQDietScore } = dietAssessmentApi.endpoints;
 
-/** What the service says of a questionnaire that tells too little. */
+/** Sent by the server if the questionnaire has too few answers for a score. */
 const NO_SCORE = -1;
 
-/** As a talk that was left before has saved what it has, it is never taken from memory. */
+/** An unfinished check-in may have saved some answers, so cached responses may be out of date. */
 const afresh = { forceRefetch: true };
 
-/** For what the talk can do without. */
+/** Returns `undefined` if a request fails that the check-in can do without. */
 const orNothing = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefined);
 
 /**
- * What a check-in talks about, asked for once, as it opens: later answers, and midnight, leave the talk and the
- * member's answers alone. Only who comes back to the app in another week begins anew: the target would be for the last.
+ * Loads the data of a check-in once, when it opens. Later changes and midnight don't interrupt the check-in.
+ * It starts again only if the member returns to the app in another week: the target would be for a past week.
  */
 export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview> {
   const dispatch = useAppDispatch();
@@ -52,7 +52,7 @@ export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview>
     if (!isFirstWeekAfterResults(resultsDate, new Date())) return undefined;
     const answer = await orNothing(dispatchQuery(dispatch, getFFQDietScore.initiate(undefined, afresh)));
     const score = answer?.ffq_diet_score ?? NO_SCORE;
-    // Without one, this is a week like any other.
+    // Without a score, this counts as a normal week.
     return score === NO_SCORE ? undefined : score;
   };
 
@@ -71,7 +71,7 @@ export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview>
     return {
       checkin,
       previousScore,
-      // Without meals there is nothing to say.
+      // Without a score, no meals were logged, so there is nothing to give advice on.
       advice: (previousScore !== undefined && advice) || [],
       ...getCheckinBasis({ initialScore, previousScore }),
     };

@@ -16,7 +16,7 @@ import { ImproveMonthlyReportEmptyState } from './ImproveMonthlyReportEmptyState
 import { getTrendBars, getTrendRows, type TrendRow, type TrendWeek } from './trend-rows';
 import { useTrendWeeks } from './use-trend-weeks';
 
-/** How four weeks compare, measure by measure. */
+/** Compares four weeks, with a chart for each measure. */
 export const ImproveMonthlyReport = memo(function ImproveMonthlyReport({ month }: { month: ReportMonth }) {
   return (
     <Loaded query={useTrendWeeks(month)} isPart>
@@ -49,7 +49,7 @@ function Trends({ weeks, month }: { weeks: TrendWeek[]; month: ReportMonth }) {
 interface ItemProps {
   row: TrendRow;
   month: ReportMonth;
-  /** Leads to details. */
+  /** Opens the details. Without it, the card can't be pressed. */
   onPress?: () => void;
 }
 

@@ -6,7 +6,10 @@ import { StyleSheet, View } from 'react-native';
 import '~/translations/en/improve';
 import { t } from '~/translations/i18n';
 
-/** Says what is missing: weeks with reports, or meals in those of the month. */
+/**
+ * Says why there is no monthly report. If `isLocked` is true, there are too few weeks, otherwise there are no
+ * meals.
+ */
 export function ImproveMonthlyReportEmptyState({ isLocked = false }: { isLocked?: boolean }) {
   const texts = `improve.trends.${isLocked ? 'unlock-state' : 'empty-state'}` as const;
   return (

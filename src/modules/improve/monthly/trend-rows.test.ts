@@ -45,7 +45,7 @@ test('each measure is told by week, but for one that may not be shown in all of 
     ['EATING_WINDOW', undefined, '7h 30m', undefined, undefined],
   ]);
   expect(bars.KIV_SCORE?.map(({ height }) => height)).toEqual([0.62, 0, 0.55, 1]);
-  // Beyond the last band counts as within; before the first one there is none.
+  // Values above all bands have the colour of the last band. Values below all bands have no colour.
   expect(bars.KIV_SCORE?.at(-1)?.color).toBe('scoresExcellent');
   expect(bars.FIBRE?.map(({ color }) => color)).toEqual([
     'scoresPoor',

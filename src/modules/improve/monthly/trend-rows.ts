@@ -11,10 +11,10 @@ import {
   type MeasureType,
 } from '../advice/advice-rules';
 
-/** One measure over the weeks of a month. */
+/** The values of one measure for each week of a month. */
 export interface TrendRow {
   type: MeasureType;
-  /** By week; none where nothing was logged. */
+  /** One value per week. `undefined` for a week without a value. */
   values: (number | undefined)[];
   unit: AdviceInsightBreakdown['unit'];
   bands: readonly AdviceBand[];
@@ -25,7 +25,10 @@ export interface TrendWeek {
   advice: readonly Advice[];
 }
 
-/** The member's score, and each measure that may be shown; nothing for a month without any score. */
+/**
+ * Returns a row for the member's score, and one for each measure that may be shown. Returns no rows if no
+ * week has a score.
+ */
 export function getTrendRows(
   weeks: readonly TrendWeek[],
   scoreType: 'KIV_SCORE' | 'DIET_SCORE',
@@ -44,9 +47,9 @@ export function getTrendRows(
 }
 
 interface TrendBar {
-  /** Such as "21g" or "7h 30m"; none for a week without a value. */
+  /** For example "21g" or "7h 30m". Missing for a week without a value. */
   label?: string;
-  /** A part of the month's highest. */
+  /** As a fraction of the month's highest value. */
   height: number;
   color?: ColorRole;
 }
@@ -64,7 +67,7 @@ export function getTrendBars({ type, values, unit, bands }: TrendRow, unitText: 
   });
 }
 
-/** The last band has no end. */
+/** Returns the colour of the band that contains the value. The last band also contains all higher values. */
 function getBandColor(value: number, bands: readonly AdviceBand[]): ColorRole | undefined {
   const last = Math.max(...bands.map(({ end }) => end));
   const band = bands.find(({ start, end }) => start <= value && (value < end || end === last));

@@ -6,10 +6,10 @@ import { useWeekAdvice } from '../weekly/use-week-advice';
 import { useWeekScores } from '../weekly/use-week-score';
 import type { TrendWeek } from './trend-rows';
 
-/** What the meals of each week of a month say. */
+/** Loads the scores and the advice for the four weeks of a month. */
 export function useTrendWeeks(month: ReportMonth): Query<TrendWeek[]> {
   const { scores, isLoading, hasFailed, refetch } = useWeekScores(month);
-  // Each week's answer is the one that its own report shows.
+  // These are the queries of the weekly reports, so both kinds of report share the cached answers.
   const advice = together({
     0: useWeekAdvice(month[0]),
     1: useWeekAdvice(month[1]),

@@ -39,11 +39,16 @@ import { WeeklyAdvice } from './WeeklyAdvice';
 interface Props {
   week: ReportWeek;
   isThisWeek: boolean;
-  /** The first one that is reported: the member's answers about their diet stand for it. */
+  /**
+   * True for the first week with a report. It shows the score from the diet questionnaire, if there is one.
+   */
   isFirstWeek: boolean;
 }
 
-/** A week's score, the running week's target, each day's score, and what the meals say. */
+/**
+ * Shows the score of a week and of its days, and the advice on its meals. For the current week, also shows
+ * the target.
+ */
 export const ImproveWeeklyReport = memo(function ImproveWeeklyReport({
   week,
   isThisWeek,
@@ -108,7 +113,7 @@ export const ImproveWeeklyReport = memo(function ImproveWeeklyReport({
   );
 });
 
-/** Names the score that is drawn. */
+/** Returns the name of the score, for example "Good", or says that no meals were logged. */
 const getScoreTitle = (score?: number, questionnaireScore?: number) =>
   score === undefined ? t('improve.graph.no-meals-logged') : getScoreName(questionnaireScore ?? score);
 

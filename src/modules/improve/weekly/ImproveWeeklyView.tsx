@@ -32,7 +32,10 @@ export function ImproveWeeklyView({ weeks, turn }: Props) {
   );
 }
 
-/** The running week's, or last week's where that was asked for: once. */
+/**
+ * Returns the page to open on: the current week, or last week if `showPreviousWeek` is set. Then resets that
+ * flag.
+ */
 function useFirstPage(lastPage: number): number {
   const dispatch = useAppDispatch();
   const isLastWeekAsked = useAppSelector((state) => state.improve.showPreviousWeek);

@@ -14,7 +14,7 @@ import { ImproveAdviceItem } from '../advice/ImproveAdviceItem';
 import type { ReportWeek } from './report-weeks';
 import { useWeekAdvice } from './use-week-advice';
 
-/** What a week's meals say. */
+/** Shows the advice on a week's meals. */
 export const WeeklyAdvice = ({ week }: { week: ReportWeek }) => (
   <Loaded query={useWeekAdvice(week)} isPart placeholder={<AdvicePlaceholder />}>
     {(advice) => (
@@ -31,7 +31,7 @@ export const WeeklyAdvice = ({ week }: { week: ReportWeek }) => (
 interface ItemProps {
   advice: ShownAdvice;
   category: AdviceCategory;
-  /** Within its section. */
+  /** Position within the section. */
   index: number;
   week: ReportWeek;
 }
@@ -52,7 +52,7 @@ function ImproveAdviceListItem({ advice, category, index, week }: ItemProps) {
   return <ImproveAdviceItem advice={advice} onPress={open} />;
 }
 
-/** A title, and a card for each kind of advice. */
+/** Shown while the advice loads: a title, and a card for each measure. */
 const AdvicePlaceholder = () => (
   <View style={styles.placeholder}>
     <Block width="40%" height={DSGrid[20]} />

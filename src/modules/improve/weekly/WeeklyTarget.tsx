@@ -14,7 +14,7 @@ interface Props {
   isOnTarget: boolean;
 }
 
-/** Tells the member how the running week stands against its target. */
+/** Tells the member whether they are on track for this week's target. */
 export function ScoreTargetHeader({ hasNotLoggedMeals, isOnTarget }: Props) {
   const names = {
     userFirstName: useFirstName(),
@@ -37,7 +37,8 @@ export function ScoreTargetHeader({ hasNotLoggedMeals, isOnTarget }: Props) {
 
 function useFirstName(): string {
   const { data } = useGetMemberByUsernameQuery();
-  // The directory may be late, or silent: the sentence would have a gap.
+  // Used while the member's record is loading, or if it has no first name. Otherwise the sentence would have
+  // a gap.
   const knownName = useAppSelector(selectFirstName) ?? '';
   const firstName = data?.details.name?.first_name;
   const isMissing = data !== undefined && !firstName;

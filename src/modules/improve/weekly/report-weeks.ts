@@ -12,16 +12,22 @@ import {
 
 import { useToday } from '~/utils/use-today';
 
-/** From the first moment of a Sunday to that of the Saturday after it, in every country. */
+/**
+ * A week that begins on a Sunday, in every country. `from` is the start of Sunday, and `to` the start of
+ * Saturday.
+ */
 export interface ReportWeek {
   from: Date;
   to: Date;
 }
 
-/** Nothing is reported of weeks before the one that precedes this day's. */
+/** The earliest report is for the week before the one with this day. */
 const CUT_OFF_DATE = new Date(2023, 10, 15);
 
-/** The weeks that a member has reports for, from the one before their results came to the running one. */
+/**
+ * Returns the weeks with a report, from the week before the member's results to the current week. Without
+ * results, returns only the current week.
+ */
 export function getReportWeeks(resultsShippedAt: Date | undefined, today: Date): ReportWeek[] {
   const thisSunday = startOfWeek(today);
   const firstSunday = resultsShippedAt
@@ -35,7 +41,10 @@ export function getReportWeeks(resultsShippedAt: Date | undefined, today: Date):
 
 export type ReportMonth = readonly [ReportWeek, ReportWeek, ReportWeek, ReportWeek];
 
-/** The past ones of these weeks in blocks of four, up to the last week; the first block may reach further back. */
+/**
+ * Groups the past weeks into months of four weeks. The last month ends with last week, and the first one may
+ * begin before the first report. Returns nothing if there are fewer than four past weeks.
+ */
 export function getReportMonths(weeks: readonly ReportWeek[]): ReportMonth[] {
   const pastWeeks = weeks.length - 1;
   const thisWeek = weeks.at(-1);
@@ -50,17 +59,17 @@ export function getReportMonths(weeks: readonly ReportWeek[]): ReportMonth[] {
     .reverse();
 }
 
-/** Whether nothing is reported of a week yet. */
+/** Whether the week is too long ago for a report. */
 export const isBeforeReports = ({ to }: ReportWeek): boolean => to < subWeeks(startOfWeek(CUT_OFF_DATE), 1);
 
-/** Such as "29-4 Nov", where there is little room. */
+/** For example "29-4 Nov". For places with little room. */
 export const getShortDateMonthLabel = ({ from, to }: ReportWeek): string =>
   `${format(from, 'd')}-${format(to, 'd MMM')}`;
 
-/** Such as "04 - 10 Dec" or "28 Nov - 04 Dec". */
+/** For example "04 - 10 Dec" or "28 Nov - 04 Dec". */
 export const getImproveDateLabel = ({ from, to }: ReportWeek): string =>
   `${format(from, isSameMonth(from, to) ? 'dd' : 'dd MMM')} - ${format(to, 'dd MMM')}`;
 
-/** Whether the week that began then is the one before the running one. */
+/** Whether the week that begins on this Sunday is last week. */
 export const useIsLastWeek = (sunday: Date): boolean =>
   isSameDay(sunday, subWeeks(startOfWeek(useToday()), 1));

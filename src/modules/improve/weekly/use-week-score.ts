@@ -24,10 +24,10 @@ export const getSpan = ({ from, to }: ReportWeek): Span => ({
   endDate: getLocalDateFromDate(to),
 });
 
-/** Whether a member's week is told by their diet score instead of the average of its days. */
+/** If true, a week's score is the member's diet score. If false, it is the average of the daily scores. */
 export const useDietScore = () => useKameleoonFlag('scoring_diet_score', 'control') === 'treatment';
 
-/** The numbers that stand for weeks in a row; none for one without meals. */
+/** Loads the scores of consecutive weeks. A week without meals has no score. */
 export function useWeekScores(weeks: readonly [ReportWeek, ...ReportWeek[]]) {
   const isDietScore = useDietScore();
   const spans = weeks.map(getSpan);
@@ -40,13 +40,16 @@ export function useWeekScores(weeks: readonly [ReportWeek, ...ReportWeek[]]) {
   return {
     scores: spans.map((span) => readScore(span, { days: days.currentData, diets: diets.currentData })),
     isLoading: !currentData && isFetching,
-    /** Nothing is known of the meals then. */
+    /** If true, a missing score doesn't mean that no meals were logged. */
     hasFailed: !currentData && isError,
     refetch,
   };
 }
 
-/** The same for one week, asked for once. A request that fails is an error: it tells nothing of the week. */
+/**
+ * Returns a function that loads the score of one week. It rejects if the request fails, because `undefined`
+ * means that no meals were logged.
+ */
 export function useFetchWeekScore() {
   const dispatch = useAppDispatch();
   const isDietScore = useDietScore();
@@ -66,7 +69,7 @@ export function useFetchWeekScore() {
     );
 }
 
-/** What the service knows: of days, or of the diet up to some of them. */
+/** Scores from the server: either one for each day, or the diet scores up to certain days. */
 interface Scores {
   days?: readonly DayScore[];
   diets?: readonly { end_date: string; diet_score: number | null }[];
@@ -74,7 +77,7 @@ interface Scores {
 
 function readScore({ startDate, endDate }: Span, { days = [], diets }: Scores): number | undefined {
   if (diets) return diets.find(({ end_date }) => end_date === endDate)?.diet_score ?? undefined;
-  // What is planned for the rest of the week isn't eaten yet.
+  // Ignores the days after today: their meals are only planned.
   const lastDay = [endDate, getLocalDateFromDate(new Date())].sort()[0]!;
   const scores = days
     .filter(({ date }) => startDate <= date && date <= lastDay)

@@ -19,7 +19,7 @@ interface Props {
   bacteriaType: 'good' | 'bad';
 }
 
-/** One of the two groups of bacteria, which the member can sort. */
+/** A sortable list of the member's "good" or "bad" bacteria. */
 export function BacteriaAbundanceList({ bacteria, bacteriaType }: Props) {
   const { items, sorting, sort } = useSortedBacteria(bacteria);
   const sheet = useRef<ActionSheetHandle>(null);
@@ -51,7 +51,7 @@ export function BacteriaAbundanceList({ bacteria, bacteriaType }: Props) {
         </Touchable>
       </View>
       <VerticalFlatList
-        // Another order begins at its top.
+        // Scrolls back to the top when the order changes.
         key={`${sorting.mechanism} ${sorting.order}`}
         data={items}
         gap={DSGrid[8]}
@@ -76,7 +76,9 @@ export function BacteriaAbundanceList({ bacteria, bacteriaType }: Props) {
 
 const keyOf = ({ sgb_name }: BacteriaDisplayItem) => sgb_name;
 
-/** Sorts what is shown, so that a new order keeps what it can of the one before. */
+/**
+ * Sorts the list as it is shown now. Bacteria that are equal in the new order keep the order that they had.
+ */
 function useSortedBacteria(bacteria: BacteriaDisplayItem[]) {
   const show = (source: BacteriaDisplayItem[], sorting: Sorting) => ({
     bacteria,

@@ -14,7 +14,7 @@ interface Props {
   bacteriaType: 'good' | 'bad';
 }
 
-/** A bacterium, with how much of it each test has found. */
+/** Shows a bacterium, and how much of it each test has found. */
 export const BacteriaAbundanceListItem = memo(function BacteriaAbundanceListItem({
   item: { friendlyName, scientificName, newlyDiscovered, history },
   bacteriaType,

@@ -18,7 +18,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 const texts = 'results-playback.gh-playback.bacteria-intro';
 
-/** Says what gut bacteria are, before a member first looks at theirs. */
+/** Explains gut bacteria to members before they first see their own. */
 export function YourBacteriaIntroScreen() {
   const navigation = useAppNavigation();
   const entryPoint = useAppRoute<'YourBacteriaIntro'>().params?.entryPoint ?? 'good';

@@ -15,7 +15,7 @@ import { BacteriaAbundanceList } from './BacteriaAbundanceList';
 
 const texts = 'results-playback.microbiome-report.bacteria-insights.your-bacteria';
 
-/** Every bacterium that was looked for in the member's gut, from test to test. */
+/** Lists the bacteria that the member's tests have looked for, with the amounts from each test. */
 export function YourBacteriaScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'YourBacteria'>();

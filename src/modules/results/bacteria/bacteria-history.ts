@@ -3,16 +3,18 @@ import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { roundToDecimalPlaces } from '~/utils/quantities';
 
-/** A bacterium at one test. */
+/** The amount of a bacterium in one test. */
 export interface AbundanceAtEpoch extends Pick<
   GutBacterium,
   'abundance_raw' | 'abundance_normalised' | 'discovered'
 > {
-  /** Of the test. */
+  /** Date of the test. */
   date: string;
 }
 
-/** A bacterium through all tests that report it. Its names are those of the first of them. */
+/**
+ * A bacterium with its amounts from all tests that report it. Its names come from the first of these tests.
+ */
 export interface BacteriaDisplayItem {
   sgb_name: string;
   friendlyName: string;
@@ -22,7 +24,9 @@ export interface BacteriaDisplayItem {
   history: AbundanceAtEpoch[];
 }
 
-/** Follows each bacterium from test to test, in the order in which they were first reported. */
+/**
+ * Groups the results of all tests by bacterium. Keeps the order in which the bacteria were first reported.
+ */
 export function transformResultsForBacteriaDisplay({ test_results }: TestingHistory) {
   const follow = (list: 'good_gut_bugs' | 'bad_gut_bugs'): BacteriaDisplayItem[] => {
     const items = new Map<string, BacteriaDisplayItem>();
@@ -48,7 +52,10 @@ export function transformResultsForBacteriaDisplay({ test_results }: TestingHist
   return { good: follow('good_gut_bugs'), bad: follow('bad_gut_bugs') };
 }
 
-/** To two digits, and no finer than a thousandth of a percent. */
+/**
+ * Returns the amount with two significant digits and at most three decimal places. For example, 0.125 gives
+ * "0.13%".
+ */
 export function displayAbundance({ abundance_raw, discovered }: AbundanceAtEpoch): string {
   const percent = roundToDecimalPlaces(Number(abundance_raw.toPrecision(2)), 3);
   if (percent === 0 && discovered) {

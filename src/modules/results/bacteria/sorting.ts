@@ -5,13 +5,13 @@ export interface Sorting {
   order: 'asc' | 'desc';
 }
 
-/** In which order each begins. */
+/** Returns the default order: the largest amounts first, or the names from A to Z. */
 export const startOf = (mechanism: Sorting['mechanism']): Sorting => ({
   mechanism,
   order: mechanism === 'Quantity' ? 'desc' : 'asc',
 });
 
-/** What is equal keeps the order that it had. */
+/** Returns a sorted copy. Equal entries keep their order. */
 export function sortBacteria(
   items: readonly BacteriaDisplayItem[],
   { mechanism, order }: Sorting,

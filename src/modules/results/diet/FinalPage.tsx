@@ -13,7 +13,7 @@ import { useAppNavigation } from '~/utils/navigation';
 import { useDietAssessmentScore } from '../shared/use-diet-assessment-score';
 import { VerticalStoryInformationPage } from './VerticalStoryInformationPage';
 
-/** How the programme goes on from what the member eats now. */
+/** The last page of the story. Says how the programme builds on the member's current diet. */
 export function FinalPage() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -33,7 +33,7 @@ export function IntroPage({ onContinue }: { onContinue: () => void }) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: DSGrid[16] },
-  // To the edges of the screen.
+  // Cancels the padding of the page, so that the picture takes the full width.
   picture: { marginHorizontal: -DSGrid[24] },
   button: { flexGrow: 1, justifyContent: 'flex-end' },
 });

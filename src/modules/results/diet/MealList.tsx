@@ -41,7 +41,7 @@ const noMeals: ServerMeal[] = [];
 const FIRST_ROWS = 4;
 const MORE_ROWS = 2;
 
-/** The meals of a kind, with their scores: a few at first, and more when asked for. */
+/** Shows the member's meals of one type, with their scores. Buttons show more meals or fewer. */
 export function MealList({ type }: { type: ListedType }) {
   const { bucket, emptyText } = lists[type];
   const query = useLoggedMeals(type);
@@ -121,7 +121,10 @@ export function MealList({ type }: { type: ListedType }) {
   );
 }
 
-/** From the test to the day of the results; asked for again whenever the member comes back to the story. */
+/**
+ * Loads the meals between the test day and the day of the results. Reloads them when the member returns to
+ * the screen.
+ */
 function useLoggedMeals(type: ListedType): Query<readonly ServerMeal[]> {
   const from = useAppSelector(selectStudyStartDate);
   const to = useAppSelector(selectMetabolicResultsDate);
@@ -138,7 +141,7 @@ function useLoggedMeals(type: ListedType): Query<readonly ServerMeal[]> {
   return isKnown ? query : { ...query, currentData: noMeals };
 }
 
-/** Of the meals that have a score. */
+/** Average of the meals that have a score. */
 function averageOf(meals: readonly ServerMeal[]): number | undefined {
   const scores = meals.flatMap(({ score }) => score ?? []);
   return scores.length > 0 ? scores.reduce((sum, score) => sum + score, 0) / scores.length : undefined;

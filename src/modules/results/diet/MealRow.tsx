@@ -13,7 +13,9 @@ import { openLoggedMeal } from '~/shared/test-programme/timeline/open-journal-it
 import { useAppDispatch } from '~/store/store';
 import { newDateWithArgs } from '~/utils/dates';
 
-/** A logged meal, which opens; a swipe to the left uncovers its heart. */
+/**
+ * A logged meal. Tapping it opens the meal, and swiping left shows the button that adds it to the favourites.
+ */
 export function MealRow({ meal }: { meal: ServerMeal }) {
   const dispatch = useAppDispatch();
   const photo = useMealPhotoSource(meal);

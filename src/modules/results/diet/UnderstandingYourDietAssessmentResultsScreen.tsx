@@ -25,7 +25,7 @@ import { YourMealsPage } from './YourMealsPage';
 const INTRO = 'intro-page';
 const YOUR_MEALS = 'your-meals-page';
 
-/** Tells members how they ate before their results came, meal by meal. */
+/** A story about the member's diet score, and the meals that they logged before their results. */
 export const UnderstandingYourDietAssessmentResultsScreen = () => (
   <LoadedScreen
     query={useGetFFQDietScoreQuery()}
@@ -42,7 +42,7 @@ function Story() {
   const hasNoScorePage = score === undefined || getRoundedScore(score) === -1;
   useFavouritesHint(pageId === YOUR_MEALS);
 
-  // Written once, so that turning a page draws none of them anew.
+  // Created once, so that turning a page doesn't re-render all pages.
   const [pages] = useState<StoryPageEntry[]>(() => [
     {
       pageId: INTRO,
@@ -81,7 +81,7 @@ function Story() {
         ref={carousel}
         pages={pages}
         hidePageIds={hasNoScorePage ? ['diet-score-page'] : []}
-        // The first page is left by its button alone.
+        // Members leave the first page with its button, not by swiping.
         scrollEnabled={pageId !== INTRO}
         onPageChanged={followPage}
       />

@@ -8,7 +8,7 @@ interface Props {
   bodyText: string;
 }
 
-/** A picture, and what it is about. */
+/** A story page with a picture, a title and a text. */
 export function VerticalStoryInformationPage({ image, introText, titleText, bodyText }: Props) {
   const { height } = useWindowDimensions();
   return (
@@ -29,7 +29,7 @@ export function VerticalStoryInformationPage({ image, introText, titleText, body
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center' },
-  // To the edges of the screen.
+  // Cancels the padding of the page, so that the picture takes the full width.
   picture: { marginBottom: DSGrid[16], marginHorizontal: -DSGrid[24] },
   title: { marginBottom: DSGrid[16], marginTop: DSGrid[8] },
 });

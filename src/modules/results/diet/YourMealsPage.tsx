@@ -7,7 +7,7 @@ import { TaggedText } from '~/translations/TaggedText';
 
 import { MealList } from './MealList';
 
-/** What the member logged during testing, by the kind of meal. */
+/** Lists the meals that the member logged before their results, by type. */
 export const YourMealsPage = () => (
   <View style={styles.page}>
     <View style={styles.heading}>
@@ -27,7 +27,7 @@ export const YourMealsPage = () => (
 );
 
 const styles = StyleSheet.create({
-  // To the edges of the screen.
+  // Cancels the padding of the page, so that the lists take the full width.
   page: { gap: DSGrid[24], marginHorizontal: -DSGrid[24], paddingBottom: DSGrid[72] },
   heading: { gap: DSGrid[8], paddingHorizontal: DSGrid[24] },
 });

@@ -10,7 +10,10 @@ import { useAppNavigation } from '~/utils/navigation';
 
 const REST_MS = 6000;
 
-/** Tells whoever has looked at their meals for a while that a swipe keeps the good ones, until they have read it. */
+/**
+ * Explains how to add meals to the favourites, once the member has been on the meals page for a few seconds.
+ * Does so until the member has closed the message with its button.
+ */
 export function useFavouritesHint(isAtMeals: boolean) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -32,7 +35,7 @@ export function useFavouritesHint(isAtMeals: boolean) {
   });
   const isWaiting = isAtMeals && isFocused && isToBeGiven;
   useEffect(() => {
-    // It comes as well when the member has turned the page by then.
+    // The timer isn't cleared: the message also opens if the member has turned the page by then.
     if (isWaiting) setTimeout(() => open(), REST_MS);
   }, [isWaiting]);
 }

@@ -34,11 +34,19 @@ export function FactorInfoScreen() {
   return params ? <FactorInfo {...params} /> : <LeadToProfile />;
 }
 
-/** What these tell of the member stands in their profile; all else they have answered. */
+/**
+ * For these factors, "You told us" contains data from the member's profile. For all others, it contains their
+ * answers.
+ */
 const factorsOfProfile = ['age', 'sex-at-birth'];
-/** All others speak to what the member has told. `Loaded` draws that itself. */
+/**
+ * Sections that are shown even if the member's answers haven't loaded. For "You told us", `Loaded` shows the
+ * state.
+ */
 const independentOfAnswers = new Set<string>(['you-told-us', 'science-says']);
-/** What these speak to is no answer, but the member's profile, a score, or nothing of theirs. */
+/**
+ * Factors whose pages don't need the member's answers, but use their profile, a score, or nothing personal.
+ */
 const factorsWithoutAnswer = new Set<string>([
   ...factorsOfProfile,
   'gut-microbiome-health',
@@ -52,7 +60,7 @@ interface Props {
   playbackModule: PlaybackModule;
 }
 
-/** What a factor has to do with a result, and what the member can do about it. */
+/** Explains how a factor affects a result, and what the member can do about it. */
 function FactorInfo({ factor, playbackModule }: Props) {
   const navigation = useAppNavigation();
   const track = useEffectEvent(() =>

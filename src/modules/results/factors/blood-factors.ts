@@ -21,7 +21,7 @@ import {
   type Pages,
 } from './factor-words';
 
-/** What the pages of both blood results tell. */
+/** Returns the pages for factors of blood sugar and blood fat, with the texts for `result`. */
 export const ofBlood = (result: BloodResult): Pages => ({
   'sex-at-birth': ({ sex }) => ({
     ...((sex === 'M' || sex === 'F') && {

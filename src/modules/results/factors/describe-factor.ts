@@ -23,7 +23,7 @@ import {
 } from './factor-words';
 import { ofGut } from './gut-factors';
 
-/** What a factor has to do with a result, and with this member. */
+/** Returns the texts about a factor of this result, for this member. Empty if there is no page for it. */
 export const describeFactor = (factor: string, result: PlaybackModule, facts: MemberFacts): FactorPage =>
   pages[result][factor]?.(facts) ?? {};
 

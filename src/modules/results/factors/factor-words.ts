@@ -12,20 +12,20 @@ export const factorSections = [
 ] as const;
 type Section = (typeof factorSections)[number];
 
-/** What is known of the member that their factors depend on. */
+/** Facts about the member that decide what the pages say. */
 export interface MemberFacts {
   assessment: HealthAssessment;
-  /** In years; -1 when nobody knows. */
+  /** In years, or -1 if it isn't known. */
   age: number;
   sex?: string | null;
-  /** Of the first test, as the blood results. */
+  /** Gut score of the first test, from which the blood results come, too. */
   microbiomeScore?: number;
   dietScore?: number;
 }
 
-/** Sections without a text are left out. */
+/** The text of each section. Sections without a text aren't shown. */
 export type FactorPage = Partial<Record<Section, string>> & {
-  /** Where the member can change what they told, or tell it. */
+  /** The screen on which the member can add or change their answers. */
   edit?: { screen: 'EditSleepInfo' | 'EditExerciseInfo'; editMode: 'add' | 'edit' };
 };
 export type Pages = Partial<Record<string, (facts: MemberFacts) => FactorPage | undefined>>;
@@ -36,25 +36,27 @@ export const [, told, science, means, canDo] = factorSections;
 
 export const FACTORS = 'results-playback.contributing-factors';
 
-/** The sections that have a text in this place, wherever of several it is. */
+/**
+ * The sections that have a text under this key. If `Place` is a union, each of its keys must have the text.
+ */
 type SaidIn<Place extends string> = {
   [Name in Section]: `${typeof FACTORS}.${Place}.text-${Name}` extends TranslationKey ? Name : never;
 }[Section];
 
-/** The texts of these sections. The compiler knows which there are. */
+/** Returns the texts of these sections. The compiler rejects sections without a text. */
 export const say = <Place extends string>(place: Place, ...sections: SaidIn<Place>[]): FactorPage =>
   Object.fromEntries(
     sections.map((section) => [section, translateDynamicKey(`${FACTORS}.${place}.text-${section}`)]),
   );
 
-/** An answer that the app doesn't know counts as none. */
+/** Returns the name of an answer, or `undefined` if the app doesn't know the answer. */
 export const nameOf = <Name extends string>(answer: string | null, names: Partial<Record<string, Name>>) =>
   names[answer ?? ''];
 
-/** Answers that name nothing. Alone, they leave nothing to tell again. */
+/** Answers without a specific name. If a member gave no others, the page doesn't repeat them. */
 const nameless = ['OTHER', 'PREFER_NOT_TO_SAY', 'DONT_KNOW'];
 
-/** The member’s answers, one after the other. */
+/** Returns the names of the member’s answers, separated by commas. */
 export function nameAll(codes: readonly string[], labelOf: (codes: string[]) => TranslationKey | undefined) {
   if (codes.every((code) => nameless.includes(code))) return '';
   const labels = codes.flatMap((code) => labelOf([code]) ?? []);
@@ -64,9 +66,9 @@ export function nameAll(codes: readonly string[], labelOf: (codes: string[]) => 
     .join(', ');
 }
 
-/** Scores are told in two ways. */
+/** Many texts distinguish only between better and worse scores. */
 export const halfOf = { excellent: 'better', good: 'better', poor: 'worse', bad: 'worse' } as const;
 
-/** The word for a score goes into the middle of a sentence. */
+/** The sentences about blood fat need the word for a score in lower case. */
 export const inSentence = (word: string, result: Result) =>
   result === 'blood-fat' ? word.toLowerCase() : word;

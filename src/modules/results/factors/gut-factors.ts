@@ -4,7 +4,7 @@ import { t } from '~/translations/i18n';
 import { getGutConditionsLabel } from '../shared/answer-labels';
 import { canDo, FACTORS, means, nameAll, nameOf, say, science, told, type Pages } from './factor-words';
 
-/** What shapes the gut alone. */
+/** Pages for factors that affect only gut health. */
 export const ofGut: Pages = {
   antibiotics({ assessment }) {
     const answer = nameOf(assessment.antibiotics, { NO: 'not-taken', YES: 'taken-recently' });
@@ -58,7 +58,7 @@ export const ofGut: Pages = {
     return {
       ...(area && say(`where-you-live.${area}`, told)),
       ...say('where-you-live', science, means),
-      // In the countryside nature is all around.
+      // Members in the countryside don't need the advice to spend time in nature.
       ...(area !== 'rural' && say('where-you-live', canDo)),
     };
   },

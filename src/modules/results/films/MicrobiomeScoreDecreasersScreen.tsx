@@ -5,7 +5,7 @@ import { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
 import { useStoryVideoContentForKey } from '~/shared/story-video/use-story-video-content';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
-/** For members whose gut score didn't rise: what may have held it back. */
+/** Plays a film for members whose gut score hasn't improved since the test before. */
 export function MicrobiomeScoreDecreasersScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'MicrobiomeScoreDecreasers'>();

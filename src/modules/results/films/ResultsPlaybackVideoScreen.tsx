@@ -22,13 +22,13 @@ const films = {
   microbiome: { name: 'microbiome', next: 'YourGutHealth' },
 } as const;
 
-/** Plays the film that goes with a member's result, on the way to the result itself. */
+/** Plays the film that introduces a result. Its button leads to the result. */
 export function ResultsPlaybackVideoScreen() {
   const { params } = useAppRoute<'ResultsPlaybackVideo'>();
   return params?.videoType ? <FilmOfResult videoType={params.videoType} /> : <LeadToProfile />;
 }
 
-/** Each film speaks of a good or a bad result: without a score none is true, and it is passed over. */
+/** Plays the film that matches the member's score. Without a score, skips the film and opens the result. */
 function FilmOfResult({ videoType }: { videoType: PlaybackModule }) {
   const navigation = useAppNavigation();
   const { isLoading, error } = useTestingHistory();

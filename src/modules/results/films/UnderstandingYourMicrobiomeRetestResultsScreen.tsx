@@ -19,7 +19,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 const FIRST = 'video-1';
 const SECOND = 'video-2';
 
-/** Two films that tell a member how to read new results of their gut. */
+/** Plays two films that explain the results of a gut retest. */
 export function UnderstandingYourMicrobiomeRetestResultsScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'UnderstandingYourMicrobiomeRetestResults'>();

@@ -13,7 +13,7 @@ interface Props {
   gutBugs: readonly GutBacterium[];
 }
 
-/** A bar for each bacterium that is looked for. */
+/** Shows a bar for each bacterium that the test looked for. */
 export const BacteriaBarChart = memo(function BacteriaBarChart({ bacteriaType, gutBugs }: Props) {
   return (
     <View style={styles.chart}>
@@ -29,13 +29,13 @@ export const BacteriaBarChart = memo(function BacteriaBarChart({ bacteriaType, g
   );
 });
 
-/** What was found must be seen, however little it is. */
+/** As a fraction of the bar. Keeps even tiny amounts visible. */
 const SMALLEST_FILL = 0.03;
 const LAST_PLACE = 49;
 
 interface BarProps {
   bacteriaType: BacteriaType;
-  /** A fraction of the whole bar. */
+  /** From 0 to 1. */
   fill: number;
   isFinalBar: boolean;
 }

@@ -14,12 +14,12 @@ const texts = 'results-playback.microbiome-report.bacteria-insights.retest';
 interface Props {
   bacteriaType: BacteriaType;
   countOfBugsPresent: number;
-  /** None for a first test. */
+  /** Missing for the first test. */
   change?: BugChange;
   hasMultipleResults: boolean;
 }
 
-/** How many bacteria were found, and what has become of them since the test before. */
+/** Shows how many bacteria were found, and how they have changed since the previous test. */
 export function BacteriaInsights({ bacteriaType, countOfBugsPresent, change, hasMultipleResults }: Props) {
   return (
     <>
@@ -92,7 +92,7 @@ interface FooterProps {
   title: string;
   primaryLabel: string;
   secondaryLabel?: string;
-  /** Where there is nothing to tell yet. */
+  /** If true, the label is grey, because there is no value yet. */
   isMuted?: boolean;
   progress?: { icon: IconName; color: ColorRole };
 }

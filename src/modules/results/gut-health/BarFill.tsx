@@ -9,7 +9,10 @@ import { FALL_CURVE, FALL_MS, type BarFillProps } from './bar-fall';
 
 const easing = Easing.bezier(...FALL_CURVE);
 
-/** Falls from the full height to its own, and from there to the next. Moved, not resized, so that a hundred can. */
+/**
+ * The coloured part of a bar. Drops from the full height to its value, and moves when the value changes. Uses
+ * a transform instead of a changing height, so that a hundred bars can move at once.
+ */
 export function BarFill({ fill, color }: BarFillProps) {
   const translateY = useGlide(BAR_CHART_ELEMENT_HEIGHT * (1 - fill), {
     from: 0,

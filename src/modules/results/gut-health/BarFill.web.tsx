@@ -6,7 +6,7 @@ import { BAR_CHART_ELEMENT_HEIGHT } from '../shared/results-constants';
 
 import { FALL_CURVE, FALL_MS, type BarFillProps } from './bar-fall';
 
-/** The browser lets all hundred fall beside the script, which has the rest of the screen to draw. */
+/** The coloured part of a bar. Animated with CSS, so that no script has to run while a hundred bars move. */
 export const BarFill = ({ fill, color }: BarFillProps) => (
   <View
     testID="bar-fill"
@@ -18,7 +18,10 @@ export const BarFill = ({ fill, color }: BarFillProps) => (
   />
 );
 
-/** Cut, not moved: a hundred things that move at once cost the browser a layer each. */
+/**
+ * Returns a clip path that hides the bar above `top`. If the bars moved instead, each would need a layer of
+ * its own.
+ */
 const shownFrom = (top: number) => `inset(${top}px 0 0 round ${DSBorderRadius[12]}px)`;
 
 const curve = `cubic-bezier(${FALL_CURVE.join()})`;
@@ -26,7 +29,7 @@ const curve = `cubic-bezier(${FALL_CURVE.join()})`;
 const styles = StyleSheet.create({
   fill: { height: BAR_CHART_ELEMENT_HEIGHT },
   falling: {
-    // At first from the full height.
+    // The first time, the bar drops from its full height.
     animationKeyframes: { from: { clipPath: shownFrom(0) } },
     animationDuration: `${FALL_MS}ms`,
     animationTimingFunction: curve,

@@ -16,15 +16,18 @@ import { useAppNavigation } from '~/utils/navigation';
 import { InsightsCard } from './InsightsCard';
 import { sortNewBoostersFirst } from './sort-boosters';
 
-/** Foods beside each other, where there is room. */
+/** Number of foods in a row, if there is enough room. */
 const ROW = 4;
 const SHOWN = 2 * ROW;
 
-/** Foods that feed the good bacteria of which the member has few. Only the latest test says which these are. */
+/**
+ * Shows foods that feed the good bacteria that the member has in low amounts. Only appears with the latest
+ * test.
+ */
 export function GutBoosters({ testingCycle }: { testingCycle: number }) {
   const latest = useGutTests().at(-1);
   if (!latest?.results.microbiome?.boosters.length) return null;
-  // Drawn once, they are back at once with the tab of the latest test.
+  // Hidden instead of unmounted, so that the card is back at once when the member returns to the latest test.
   return (
     <Activity mode={testingCycle === latest.testing_cycle ? 'visible' : 'hidden'}>
       <GutBoostersCard />
@@ -65,7 +68,7 @@ const GutBoostersCard = memo(function GutBoostersCard() {
             {sortNewBoostersFirst(gut_boosters, earlierIds)
               .slice(0, SHOWN)
               .map((food, place) => (
-                // A heart reaches over the next food.
+                // The heart of each food overlaps the next food, so earlier foods have to be on top.
                 <View key={food.id} style={{ zIndex: SHOWN - place }}>
                   <MiniFoodItem food={food} />
                 </View>

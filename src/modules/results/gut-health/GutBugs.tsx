@@ -13,14 +13,14 @@ import { InsightsCard } from './InsightsCard';
 interface Props {
   bacteriaType: BacteriaType;
   selectedTestingCycleGutBugs: readonly GutBacterium[];
-  /** None for a first test. */
+  /** Missing for the first test. */
   previousTestingCycleGutBugs?: readonly GutBacterium[];
   hasMultipleResults: boolean;
-  /** Opens the list of the bacteria, unless given. */
+  /** Default: opens the list of bacteria. */
   onPress?: () => void;
 }
 
-/** The “good” or the “bad” bacteria that a test has found. */
+/** A card about the “good” or the “bad” bacteria that a test has found. */
 export const GutBugs = memo(function GutBugs({
   bacteriaType,
   selectedTestingCycleGutBugs,

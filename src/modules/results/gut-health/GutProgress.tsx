@@ -11,11 +11,11 @@ const texts = 'results-playback.microbiome-report.bacteria-insights.retest.micro
 interface Props {
   testingCycle: number;
   currentScore?: number;
-  /** None for a first test. */
+  /** Missing for the first test. */
   previousScore?: number;
 }
 
-/** How the gut score has changed from test to test. */
+/** Shows how the gut score has changed from test to test. */
 export const GutProgress = ({ testingCycle, currentScore, previousScore }: Props) => (
   <InsightsCard
     title={t(`${texts}.your-score`)}
@@ -27,7 +27,10 @@ export const GutProgress = ({ testingCycle, currentScore, previousScore }: Props
   </InsightsCard>
 );
 
-/** Who scores this high is told about small changes in other words. */
+/**
+ * Small changes from a score above this one have texts of their own. For a decline, the score has to be 5
+ * higher.
+ */
 const HIGH_SCORE = 75;
 const SMALL_CHANGE = 5;
 

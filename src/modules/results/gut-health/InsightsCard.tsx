@@ -11,12 +11,12 @@ interface Props {
   /** The card's name in analytics. */
   insight: string;
   onPress?: () => void;
-  /** Leaves the content to controls of its own. */
+  /** If true, only the arrow opens the details, so that the content can have buttons of its own. */
   isPressableIconOnly?: boolean;
   children?: ReactNode;
 }
 
-/** One insight into the member's gut health: a title, a verdict, and what it rests on. */
+/** A card about one aspect of the member's gut health, with a title, a verdict and details. */
 export function InsightsCard({
   title,
   body,
@@ -59,7 +59,7 @@ export function InsightsCard({
           </View>
         ) : null}
       </OptionalTouchable>
-      {/* Beside the control rather than in it: within a button a screen reader reads nothing. */}
+      {/* Outside the button above, because screen readers skip the content of a button. */}
       <OptionalTouchable accessible={false} onPress={press} style={styles.content}>
         {children}
       </OptionalTouchable>

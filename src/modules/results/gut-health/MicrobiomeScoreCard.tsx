@@ -14,7 +14,7 @@ import { t } from '~/translations/i18n';
 
 import { scoreBands } from '../shared/score-bands';
 
-/** The gut score of a member's first test. */
+/** Shows the gut score of members with a single gut test. */
 export function MicrobiomeScoreCard({ score }: { score: number }) {
   const feedback = calculateFeedbackType(score);
   const band = feedback === 'none' ? 'bad' : feedback;

@@ -16,11 +16,11 @@ import { monotonePath, type Point } from './monotone-path';
 const HEIGHT = 250;
 const MARGIN = { top: 32, left: 72, right: 64, bottom: 24 };
 const LEVELS = [0, 25, 50, 75, 100];
-/** After the latest test the line goes on in dots, this far along the way to the next one. */
+/** Positions of the dots after the latest test, as fractions of the distance between two tests. */
 const TRAILING_DOTS = [0.07, 0.13, 0.19, 0.25];
 const ROOM_AFTER_LAST = 0.3;
 
-/** The gut score of every test on one line, and what it is at the one whose results are open. */
+/** A line chart with the gut scores of all tests, and a label on the test that is open. */
 export function ScoreHistoryChart({ testingCycle }: { testingCycle: number }) {
   const tests = useGutTests();
   const selectedIndex = tests.findIndex(({ testing_cycle }) => testing_cycle === testingCycle);
@@ -30,7 +30,7 @@ export function ScoreHistoryChart({ testingCycle }: { testingCycle: number }) {
   const xOf = (index: number) => MARGIN.left + index * step;
   const yOf = (score: number) => MARGIN.top + (1 - score / 100) * (HEIGHT - MARGIN.top - MARGIN.bottom);
 
-  // Those of many tests would run together.
+  // With many tests, only some months are labelled, so that the labels don't overlap.
   const monthsApart = Math.max(1, Math.ceil(MONTH_WIDTH / step));
   const months = tests.map(({ tested_at }) => formatDateLocale(newDateWithArgs(tested_at), 'MMM yyyy'));
   // A test without a score keeps its month, but has no point.
@@ -139,7 +139,7 @@ interface ScoreLineProps {
   top: number;
 }
 
-/** Takes the colour of each score at its height. */
+/** A line that has the colour of each score at the score's height. */
 function ScoreLine({ points, bottom, top }: ScoreLineProps) {
   const stops = points.map(({ score }) => score).sort((one, other) => one - other);
   return (
@@ -174,7 +174,7 @@ function CustomTooltipLabel({ x, y, score }: Point & { score: number }) {
   );
 }
 
-/** By the exact score, while its label goes by the rounded one. */
+/** Returns the colour for the exact score. The label beside it uses the rounded score. */
 export function getColor(score: number): string {
   if (score < 25) return DSColors.scoresBad;
   if (score < 50) return DSColors.scoresPoor;

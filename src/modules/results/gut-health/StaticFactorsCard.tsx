@@ -6,7 +6,7 @@ import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Leads to the story of what lies behind the member's gut health. */
+/** Opens the story about the factors behind the member's gut health. */
 export function StaticFactorsCard() {
   const navigation = useAppNavigation();
   const title = t('results-playback.gh-playback.static-factors-card.card-title');

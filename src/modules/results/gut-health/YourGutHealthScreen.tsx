@@ -16,13 +16,13 @@ import { GutHealthHeader } from '../shared/GutHealthHeader';
 import { ResultsTabs } from '../shared/ResultsTabs';
 import { YourGutHealthTab } from './YourGutHealthTab';
 
-/** A member's gut results, with a tab for each test once there are several. */
+/** Shows the member's gut results. If there are several tests, each has a tab. */
 export function YourGutHealthScreen() {
   const navigation = useAppNavigation();
   const history = useTestingHistory();
   const tests = useGutTests();
   const [first] = tests;
-  // The latest one; another that arrives meanwhile leaves the member where they are.
+  // Index of the latest test when the results first loaded. Results that arrive later don't switch the tab.
   const [openedTest, setOpenedTest] = useState<number>();
   if (first && openedTest === undefined) setOpenedTest(tests.length - 1);
 

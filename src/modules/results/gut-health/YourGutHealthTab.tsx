@@ -23,7 +23,7 @@ import { MicrobiomeScoreCard } from './MicrobiomeScoreCard';
 import { StaticFactorsCard } from './StaticFactorsCard';
 import { VideoPreviewCard } from './VideoPreviewCard';
 
-/** What one test has found in the member's gut. Without gut results it is empty. */
+/** Shows the gut results of one test. Empty if the test has none. */
 export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
   const navigation = useAppNavigation();
   const tests = useGutTests();
@@ -103,7 +103,10 @@ export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
 
 const EXPLANATION_PICTURE = `${settings.cmsHost}/assets/10000/1732183180-thumbnail_gut_health_results_explained.png`;
 
-/** Once, after their first test, members are told what the bacteria are before they see them. */
+/**
+ * Returns a function that opens the introduction to gut bacteria. Returns `undefined` if the member has
+ * already seen it, or has several tests.
+ */
 function useIntroduceBacteria() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

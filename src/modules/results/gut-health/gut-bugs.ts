@@ -7,7 +7,10 @@ export type BacteriaType = 'good' | 'bad';
 export const countBugsPresent = (bugs: readonly GutBacterium[]): number =>
   bugs.filter(({ discovered }) => discovered).length;
 
-/** How many bacteria have moved in the member's favour since the test before: good ones up, bad ones down. */
+/**
+ * Counts the bacteria that have improved since the previous test: good ones that increased, or bad ones that
+ * decreased.
+ */
 export function countFavourableChanges(
   type: BacteriaType,
   bugs: readonly GutBacterium[],
@@ -20,9 +23,9 @@ export function countFavourableChanges(
   }).length;
 }
 
-/** How a test differs from the one before it. */
+/** Differences between a test and the one before it. */
 export interface BugChange {
-  /** Positive when more bacteria were found. */
+  /** Difference in the number of bacteria found. Positive if there are more now. */
   count: number;
   favourable: number;
 }
@@ -37,7 +40,7 @@ export const compareBugs = (
     favourable: countFavourableChanges(type, bugs, previousBugs),
   };
 
-/** The verdict on a group of bacteria. */
+/** Returns the text that sums up the “good” or the “bad” bacteria. */
 export function getBugCopyText(type: BacteriaType, change: BugChange | undefined): TranslationKey {
   const texts = 'results-playback.microbiome-report.bacteria-insights';
   if (!change) return `${texts}.first-test.${type}-bacteria-intro`;

@@ -3,7 +3,10 @@ export interface Point {
   y: number;
 }
 
-/** A smooth line through points from left to right, which nowhere rises above or falls below its neighbours. */
+/**
+ * Returns the SVG path of a smooth curve through the points, which must be in order from left to right.
+ * Between two points, the curve never goes above or below both of them.
+ */
 export function monotonePath(points: readonly Point[]): string {
   const [first, ...others] = points;
   if (!first) return '';

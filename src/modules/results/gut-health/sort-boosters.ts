@@ -1,6 +1,6 @@
 import type { Food } from '~/domain/meal/food';
 
-/** First the foods that no earlier test has named, then the others; the best of each first. */
+/** Sorts foods that no earlier test has recommended first. Within each group, the best scores come first. */
 export function sortNewBoostersFirst(foods: readonly Food[], earlierIds: readonly string[]): Food[] {
   const isKnown = ({ id }: Food) => Number(earlierIds.includes(id));
   return [...foods].sort(

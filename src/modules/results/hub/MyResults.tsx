@@ -25,7 +25,7 @@ import { useAppNavigation } from '~/utils/navigation';
 import { ScoreModuleCard } from './ScoreModuleCard';
 import { useOpenMicrobiomeResults } from './use-open-microbiome-results';
 
-/** A card for each result, and how many of them the member has explored. */
+/** Shows a card for each result, and how many results the member has explored. */
 export function MyResults() {
   const history = useTestingHistory();
   const dispatch = useAppDispatch();
@@ -42,7 +42,7 @@ function Results() {
   const navigation = useAppNavigation();
   const results = useTestingHistory().data.test_results;
   const scores = useGetLatestScores();
-  // Members look at their profile long before they describe their diet.
+  // Asks again each time, because the member may have described their diet since the last visit.
   const diet = useGetFFQDietScoreQuery(undefined, { refetchOnMountOrArgChange: true }).data;
   const dietScore = diet?.ffq_diet_score ?? undefined;
   const hasMetabolicResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
@@ -92,7 +92,8 @@ function Results() {
       </DSText>
       <ScoreModuleCard
         title={t('results-playback.profile-page.diet-assessment')}
-        // Whoever didn't describe their diet before the results has no score to wait for.
+        // Without a score, the card says "No data". Otherwise it would say "Coming soon" to members who never
+        // described their diet.
         feedbackText={
           diet && (verdict('da', dietScore) || t('results-playback.contributing-factors.no-data'))
         }
@@ -145,7 +146,7 @@ function Progress(shipped: { hasMetabolicResults: boolean; hasMicrobiomeResults:
 
 const SMALLEST_FILL = 8;
 
-/** The bar is never empty: it shows that there is a way to go. */
+/** Returns the width of the filled part. It is never 0, so that the bar doesn't look empty. */
 export function getProgressBarProgress(completed: number, total: number): DimensionValue {
   const percent = Math.round((completed / total) * 100);
   return percent > SMALLEST_FILL ? `${percent}%` : SMALLEST_FILL;

@@ -12,7 +12,7 @@ const results = {
   bloodFat: { texts: 'results-playback.bf-playback', picture: bloodFatIntro },
 } as const;
 
-/** Says what a result is about, before the film and the story tell it. */
+/** Introduces a blood result. The button leads to the film about it. */
 function PlaybackIntro({ result }: { result: keyof typeof results }) {
   const navigation = useAppNavigation();
   const { height } = useWindowDimensions();
@@ -45,6 +45,6 @@ export const BloodFatPlaybackScreen = () => <PlaybackIntro result="bloodFat" />;
 
 const styles = StyleSheet.create({
   title: { marginBottom: DSGrid[16], marginTop: DSGrid[8] },
-  // To the edges of the screen.
+  // Lets the picture take the full width, in spite of the screen's padding.
   picture: { marginHorizontal: -DSGrid[24], marginTop: DSGrid[24] },
 });

@@ -16,7 +16,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { MyResults } from './MyResults';
 
-/** The member's profile: their results, and the ways to the settings, to support and to friends. */
+/** The member's profile: their results, and links to the settings, to support and to the referral offer. */
 export function ResultsPlaybackScreen() {
   const name = useAppSelector(selectName);
   return (
@@ -81,7 +81,7 @@ function ResultsPlaybackScreenHeader() {
   );
 }
 
-/** Leads to when the results will come, until they are all there. */
+/** Links to the timeline of the results, until all of them have arrived. */
 function ResultsTrackerBanner() {
   const navigation = useAppNavigation();
   if (!useShouldShowResultsTimeline()) return null;

@@ -15,19 +15,19 @@ import { getRoundedScore } from '~/utils/quantities';
 
 interface Props {
   title: string;
-  /** Empty while there is no score; absent while nobody knows whether there is one. */
+  /** Empty if there is no score. Missing until the app knows whether there is one. */
   feedbackText?: string;
   score?: number;
   testDate?: Date;
   isNewResults?: boolean;
-  /** Without them the card is locked. */
+  /** If false, the card is locked. */
   hasResults: boolean;
-  /** They can’t come before the member has sent what is missing. */
+  /** True if the member still has to send something before the results can arrive. */
   isIncomplete?: boolean;
   onPress: () => void;
 }
 
-/** A result at a glance; it leads to what lies behind it. */
+/** A card with the score of one result. Tapping it opens the result. */
 export function ScoreModuleCard({
   title,
   feedbackText,
@@ -39,7 +39,7 @@ export function ScoreModuleCard({
   onPress,
 }: Props) {
   const when = hasResults ? <ScoreDateOrNewBadge isNewResults={isNewResults} testDate={testDate} /> : null;
-  // Beside it, a large “microbiome” would be broken in two.
+  // With large fonts, the date goes below the title. Otherwise a long word like “microbiome” would be split.
   const isLarge = useFontScale() >= 1.5;
   return (
     <Touchable

@@ -9,7 +9,10 @@ import { useNumberOfTestingCycles } from '~/shared/results/use-testing-history';
 import { useAppDispatch } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Films introduce the first results, and those of each retest; after that the results open at once. */
+/**
+ * Returns a function that opens the gut results. The first results, and those of each retest, begin with a
+ * film.
+ */
 export function useOpenMicrobiomeResults() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -16,7 +16,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Questions under each other, and the button that stores their answers. */
+/** A screen with questions, and a button that saves the answers. */
 export function EditAnswersFrame({ title, editMode, answers, children }: Props) {
   const navigation = useAppNavigation();
   const heading = (
@@ -51,7 +51,7 @@ export function EditAnswersFrame({ title, editMode, answers, children }: Props) 
 }
 
 const styles = StyleSheet.create({
-  /** As wide as the way out on the other side, so that the title stands in the middle. */
+  /** As wide as the close button on the other side, so that the title is centred. */
   besideTitle: { width: DSGrid[32] },
   questions: { gap: DSGrid[40], paddingBottom: DSGrid[24] },
 });

@@ -13,11 +13,11 @@ interface Props {
   counterType: keyof typeof hoursIn;
   /** Whole minutes, or empty while there is no answer. */
   value: string;
-  /** Empty while a field holds what can't be counted. */
+  /** Called with an empty string if a field contains an invalid number. */
   onChange: (minutes: string) => void;
 }
 
-/** How long something took. */
+/** Two fields for a duration in hours and minutes. */
 export function HoursMinutesInput({ counterType, value, onChange }: Props) {
   const stored = Number(value);
   const [entered, setEntered] = useState<{ hours: string; minutes: string }>();
@@ -36,7 +36,7 @@ export function HoursMinutesInput({ counterType, value, onChange }: Props) {
       findError(changed.hours, hoursIn[counterType]) ?? findError(changed.minutes, MINUTES_IN_AN_HOUR);
     onChange(isWrong ? '' : String(Number(changed.hours) * MINUTES_IN_AN_HOUR + Number(changed.minutes)));
   };
-  // Who looks into a field and leaves the 0 there has answered.
+  // If the member focuses a field and leaves the 0 there, that counts as an answer.
   const confirm = () => {
     if (value === '' && !entered) change({ hours, minutes });
   };
@@ -60,7 +60,7 @@ export function HoursMinutesInput({ counterType, value, onChange }: Props) {
   );
 }
 
-/** An empty field counts as none. */
+/** Returns an error message, or `undefined` if the input is valid. An empty field counts as 0. */
 function findError(input: string, max: number): string | undefined {
   if (!/^\d*$/.test(input)) return t('results-playback.hours-minutes.error-nan', { input });
   return Number(input) < max ? undefined : t('results-playback.hours-minutes.error-overflow', { input, max });

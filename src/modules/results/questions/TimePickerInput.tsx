@@ -11,12 +11,12 @@ import { formatDateLocale, getReadableHours } from '~/utils/format-dates';
 
 interface Props {
   title: string;
-  /** "HH:mm"; anything else shows as no time. */
+  /** "HH:mm". Any other value counts as no time. */
   value: string;
   onChange: (time: string) => void;
 }
 
-/** A time of day, which a wheel sets. */
+/** A field for a time of day, which opens a wheel to choose it. */
 export function TimePickerInput({ title, value, onChange }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const time = readTime(value);
@@ -24,7 +24,7 @@ export function TimePickerInput({ title, value, onChange }: Props) {
     <>
       <Touchable
         accessibilityRole="button"
-        // What it asks for shows only once it is answered.
+        // The title is only visible once there is a time, so screen readers need it here.
         accessibilityLabel={time ? undefined : `${title}: ${t('results-playback.time-picker.placeholder')}`}
         onPress={() => setIsOpen(true)}
         style={[styles.field, time && styles.filled]}
@@ -68,7 +68,7 @@ function readTime(text: string): Date | undefined {
 
 interface WheelProps {
   title: string;
-  /** Without one, it begins with now. */
+  /** Default: the current time. */
   initialTime?: Date;
   onSubmit: (time: Date) => void;
 }

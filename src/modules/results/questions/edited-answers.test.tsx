@@ -50,7 +50,7 @@ test('what was answered on another phone stays when the member changes something
   });
   await screen.findByDisplayValue('11');
   fireEvent.change(screen.getAllByRole('textbox', { name: 'Hours' })[0]!, { target: { value: '3' } });
-  // Nobody waits for what only follows from the answers.
+  // The updated assessment never arrives. The screen must close anyway, because the answers are saved.
   const hearAgain = hearNothing(({ url }) => url.includes('/assessment/mapped'));
   fireEvent.click(screen.getByText('Update my information'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('FactorInfo'));

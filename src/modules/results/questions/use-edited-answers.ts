@@ -16,21 +16,21 @@ import { useAppNavigation } from '~/utils/navigation';
 import { within } from '~/utils/within';
 
 const MESSAGE_MS = 2500;
-/** By then the answers are stored: what depends on them may follow later. */
+/** Longest time to wait for the updated assessment. The answers themselves are saved by then. */
 const LONGEST_REFRESH_MS = 5000;
 
 export interface EditedAnswers {
   query: Query<unknown>;
-  /** As stored, or as the member has changed it since; empty while there is no usable answer. */
+  /** Returns the member's latest change, or else the stored answer. Empty if there is no usable answer. */
   answerOf: (code: QuestionCode) => string;
   change: (code: QuestionCode, answer: string) => void;
   canSave: boolean;
-  /** Says what is missing to save them. */
+  /** Shows a message if answers are missing. */
   askForAll: () => void;
   save: () => Promise<void>;
 }
 
-/** Answers about the member's health that they change together. */
+/** Manages a group of health questions whose answers are saved together. */
 export function useEditedAnswers(
   codes: readonly QuestionCode[],
   { factor, editMode, form }: { factor: 'sleep' | 'activity-level'; editMode: 'add' | 'edit'; form: RegExp },
@@ -39,12 +39,13 @@ export function useEditedAnswers(
   const dispatch = useAppDispatch();
   const { showToast } = useMessage();
   const { displayNetworkErrorMessage } = useNetworkErrorMessage();
-  // All are saved together: an old one would undo what another phone has changed.
+  // Loads the latest answers. All answers are saved together, so an outdated one would undo a change from
+  // another phone.
   const query = useGetQuestionsQuery(undefined, { refetchOnMountOrArgChange: true });
   const [setQuestions] = useSetQuestionsMutation();
   const [changes, setChanges] = useState<Partial<Record<QuestionCode, string>>>({});
 
-  // What the fields can't show counts as no answer.
+  // Answers that the fields can't show count as missing.
   const storedAnswerOf = (code: QuestionCode) =>
     query.currentData?.find(({ id, answer }) => id === code && form.test(answer))?.answer ?? '';
   const answerOf = (code: QuestionCode) => changes[code] ?? storedAnswerOf(code);

@@ -1,7 +1,7 @@
 import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Takes the place of a screen that was opened by a link, without saying what it should show. */
+/** Replaces a screen that a link opened without parameters, and goes to the profile. */
 export function LeadToProfile() {
   const navigation = useAppNavigation();
   useLeadOn(true, () => navigation.popTo('Profile'));

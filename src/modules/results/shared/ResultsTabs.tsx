@@ -1,7 +1,7 @@
 import { DSColorPalette, DSTabs, DSText } from 'design-system';
 import type { ComponentProps } from 'react';
 
-/** What belongs together in the gut results, such as one test after the other. */
+/** Tabs for the gut results, for example one for each test. */
 export const ResultsTabs = (props: Omit<ComponentProps<typeof DSTabs>, 'bar' | 'renderTitle'>) => (
   <DSTabs
     {...props}
@@ -12,7 +12,8 @@ export const ResultsTabs = (props: Omit<ComponentProps<typeof DSTabs>, 'bar' | '
         typography="p3Regular"
         color={isActive ? 'textPrimary' : 'textTertiary'}
         textAlign="center"
-        // The bar is as high as one line, or as two where the months of many tests stand close together.
+        // The bar has a fixed height. With three or more tabs, titles may need two lines, which only fit in a
+        // smaller font.
         maxFontSizeMultiplier={props.tabs.length > 2 ? 1.2 : 1.6}
       >
         {title}

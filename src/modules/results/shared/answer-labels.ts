@@ -2,8 +2,8 @@ import type { ScoreFeedbackType } from '~/domain/scores/feedback-type';
 import '~/translations/en/results-playback';
 import type { TranslationKey } from '~/translations/types';
 
-// What a member's answer is called beside the factor that it tells about: the key of a text, or nothing for an
-// answer that the app doesn't know.
+// Labels for the member's answers, which are shown beside each factor. The functions return translation keys.
+// Most return `undefined` for an answer that the app doesn't know.
 
 type Label = TranslationKey | undefined;
 type Answer = string | null;
@@ -17,7 +17,10 @@ const labelOf =
   (answer: Answer): Label =>
     answer === null ? unanswered : labels[answer];
 
-/** One answer has its name; of several, only that there are some can be said. */
+/**
+ * Returns a function that finds the label for a list of answers. A single answer has its own label, and
+ * several answers share one.
+ */
 const labelOfList =
   (
     labels: Partial<Record<string, TranslationKey>>,
@@ -198,7 +201,10 @@ export const getEthnicityLabel = labelOfList(
   },
 );
 
-/** The codes are spelled as the server spells them. */
+/**
+ * The keys contain the server's spelling mistakes, for example `IRRITABLE_BOWER_SYNDROME`. Don't correct
+ * them.
+ */
 export const getGutConditionsLabel = labelOfList(
   {
     ABDOMINAL_BLOATING_AND_DISTENSION:
@@ -229,7 +235,7 @@ export function getDietQualityLabel(band: ScoreFeedbackType): TranslationKey {
   return band === 'none' ? NO_DATA : `results-playback.contributing-factors.diet-quality.${band}`;
 }
 
-/** Without a score, the results of the gut are still to come. */
+/** Without a score, the label says that the results are still to come. */
 export function getMicrobiomeHealthLabel(band: ScoreFeedbackType): TranslationKey {
   return band === 'none'
     ? 'results-playback.contributing-factors.pending-results'

@@ -9,7 +9,7 @@ import {
   SMALLEST_FACTOR,
 } from './results-constants';
 
-/** The results that contributing factors are told for; "microbiome" is gut health. */
+/** The results that are explained by factors. "microbiome" stands for gut health. */
 export type PlaybackModule = 'bloodSugar' | 'bloodFat' | 'microbiome';
 
 const circles = {
@@ -21,7 +21,7 @@ const circles = {
 };
 export type Impact = keyof typeof circles;
 
-/** How much a factor weighs in a result; those not named weigh the least. */
+/** How much each factor affects a result. Factors that aren't listed have the smallest impact. */
 const impacts: Record<PlaybackModule, Partial<Record<string, Impact>>> = {
   bloodSugar: {
     'family-history-diabetes': 'largest',
@@ -70,10 +70,10 @@ const impacts: Record<PlaybackModule, Partial<Record<string, Impact>>> = {
 export const getImpact = (playbackModule: PlaybackModule, factor: string): Impact =>
   impacts[playbackModule][factor] ?? 'smallest';
 
-/** The diameter of the circle that stands for the impact. */
+/** Returns the diameter of the circle that shows the impact. */
 export const getFactorScale = (impact: Impact): number => circles[impact];
 
-/** Three labels serve the five sizes. */
+/** Returns the label of an impact. There are only three labels for the five sizes. */
 export function getImpactLabel(impact: Impact): TranslationKey {
   if (impact === 'largest' || impact === 'large') return 'results-playback.impact.large';
   return impact === 'medium' ? 'results-playback.impact.medium' : 'results-playback.impact.small';

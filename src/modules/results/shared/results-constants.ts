@@ -1,10 +1,10 @@
-/** Hours; who sleeps that long on average sleeps well. */
+/** In hours. An average of at least this much counts as good sleep. */
 export const GOOD_SLEEP_THRESHOLD = 7;
 
-/** From this body mass index on it is told as a factor of the results. */
+/** A body mass index of at least this much is listed as a factor. */
 export const BMI_THRESHOLD = 25;
 
-/** The circles that show how much a factor weighs. */
+/** Diameters of the circles that show how much a factor affects a result. */
 export const LARGEST_FACTOR = 23;
 export const LARGE_FACTOR = 18;
 export const MEDIUM_FACTOR = 14;

@@ -3,7 +3,7 @@ import type { Band } from 'design-system/blocks/scale-chart/DSHorizontalScaleCha
 import '~/translations/en/results-score-cards';
 import { t } from '~/translations/i18n';
 
-/** The scale of a result, with the names that its card gives to the bands. */
+/** Returns the bands of a score chart, with the labels of this card. */
 export const scoreBands = (
   card: 'microbiome-score-card' | 'blood-sugar-score-card' | 'blood-fat-score-card',
 ): Band[] => [

@@ -6,14 +6,14 @@ import { useUserHealthAssessment } from './use-user-health-assessment';
 
 const QUARTER = 15;
 
-/** To the nearest quarter of an hour. */
+/** Rounds to the nearest quarter of an hour. */
 export function getSleepTimeHrMin(averageMinutes: number): { hours: number; minutes: number } {
   const rounded = Math.round(averageMinutes / QUARTER) * QUARTER;
   return { hours: Math.floor(rounded / 60), minutes: rounded % 60 };
 }
 
 interface Sleep {
-  /** Nobody can say while the member hasn't told. */
+  /** Missing if the member hasn't said how long they sleep. */
   goodSleep?: boolean;
   avgSleepLabel: string;
   youToldUsSleepText: string;

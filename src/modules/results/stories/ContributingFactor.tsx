@@ -11,16 +11,16 @@ import { getFactorScale, getImpact, type PlaybackModule } from '../shared/factor
 
 interface Props {
   factor: string;
-  /** What the member has answered, or been found to have. */
+  /** Text beside the factor, for example the member's answer. May be empty. */
   label: string;
   playbackModule: PlaybackModule;
   isClickable?: boolean;
 }
 
-/** A factor behind a result, with a circle that tells how much it weighs. */
+/** A factor that affects a result, with a circle that shows how much. */
 export function ContributingFactor({ factor, label, playbackModule, isClickable = true }: Props) {
   const navigation = useAppNavigation();
-  // Large letters leave no room for the answer beside the name.
+  // With large fonts, there is no room for the label beside the title.
   const isStacked = useMeasureScale() > 1.3;
   const title = translateDynamicKey(`results-playback.contributing-factors.${factor}.title`);
   return (
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: DSGrid[8],
     justifyContent: 'space-between',
-    // With a line of text as high as a finger needs.
+    // Makes a row with one line of text high enough to tap.
     paddingVertical: 10,
   },
   stacked: { flexDirection: 'column' },

@@ -10,12 +10,12 @@ import { Separator } from '../shared/Separator';
 import { ResultsPlaybackContentBubble } from './ResultsPlaybackContentBubble';
 
 interface Props {
-  /** Where each group of factors begins with a line of its own. */
+  /** Set this if the children begin with a separator of their own. */
   shouldHideSeparator?: boolean;
   children: ReactNode;
 }
 
-/** The panel that lists factors behind a result, once it is known what the member has told. */
+/** A panel for a list of factors, which appears once the member's answers have loaded. */
 export const ContributingFactorsTemplate = ({ shouldHideSeparator = false, children }: Props) => (
   <ResultsPlaybackContentBubble>
     <DSText typography="p1Regular" accessibilityRole="header">

@@ -30,8 +30,8 @@ import {
 import { SectionTitle } from './SectionTitle';
 import { storyTexts } from './story-texts';
 
-// The pages of a results story that tell what lies behind the result, by how much of it the member can change.
-// A press that turns the story, or plays its animation, draws none of them anew.
+// Pages of a results story that list the factors behind the result, by how much the member can change them.
+// They are memoised, so that turning a page or playing the animation doesn't re-render them.
 
 interface Props {
   playbackModule: PlaybackModule;
@@ -146,7 +146,7 @@ interface CompleteButtonProps extends Props {
   onEnd: () => void;
 }
 
-/** Ends the story, which counts as read from then on. */
+/** Ends the story and marks it as read. */
 export function CompleteButton({ playbackModule, onEnd }: CompleteButtonProps) {
   const dispatch = useAppDispatch();
   const event_type = completionEvents[playbackModule];

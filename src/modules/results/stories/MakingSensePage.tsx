@@ -29,16 +29,16 @@ const animations = {
 
 interface Props {
   playbackModule: PlaybackModule;
-  /** Whether the factors have come out, and the second text with them. */
+  /** If true, the animation has brought out the factors, and the second text is shown. */
   isAnimationPlayed: boolean;
 }
 
-/** Shows at a glance what all plays a part in a result. */
+/** Shows an animation of the factors that affect a result. */
 export function MakingSensePage({ playbackModule, isAnimationPlayed }: Props) {
   const { title, before, after } = storyTexts[playbackModule].makingSense;
   const minHeight = useIsLowWindow() ? 160 : 280;
   const sex = useAppSelector(selectUserSexAtBirth) === 'F' ? 'female' : 'male';
-  // It rests on its first frame until it is asked for.
+  // The animation stays on its first frame until the member starts it.
   const [isStarted, setIsStarted] = useState(isAnimationPlayed);
   if (isAnimationPlayed && !isStarted) setIsStarted(true);
   return (
@@ -47,7 +47,8 @@ export function MakingSensePage({ playbackModule, isAnimationPlayed }: Props) {
       <DSText typography="lotaH5Light" accessibilityRole="header">
         <TaggedText text={title} elements={{ bold: <DSText typography="lotaH5Regular" /> }} />
       </DSText>
-      {/* It takes what the texts leave: a browser would make room for it in its full size. */}
+      {/* Takes the space that the texts leave. Without this view, browsers would make room for the
+          animation's full size. */}
       <View style={[styles.animation, { minHeight }]}>
         <LottieAnimation
           source={animations[playbackModule][sex]}
@@ -75,13 +76,13 @@ const secondCurves = { coming: Easing.out(Easing.cubic), going: Easing.in(Easing
 
 interface TextProps {
   isShown: boolean;
-  /** How far from its place it waits, out of sight. */
+  /** Vertical distance from its place while the text is hidden, in points. */
   awayFrom: number;
   curves: { coming: EasingFunction; going: EasingFunction };
   children: ReactNode;
 }
 
-/** The bubble is as high as the text that is shown. */
+/** A text that slides in and out. While it is hidden, it doesn't affect the height of the bubble. */
 function SlidingText({ isShown, awayFrom, curves, children }: TextProps) {
   const translateY = useGlide(isShown ? 0 : awayFrom, {
     duration: prefersReducedMotion() ? 0 : SLIDE_MS,
@@ -103,7 +104,7 @@ function SlidingText({ isShown, awayFrom, curves, children }: TextProps) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: DSGrid[16] },
-  // To the edges of the screen.
+  // Cancels the padding of the page, so that the animation takes the full width.
   animation: { flex: 1, marginHorizontal: -DSGrid[24] },
   away: { left: DSGrid[16], position: 'absolute', right: DSGrid[16], top: DSGrid[16] },
 });

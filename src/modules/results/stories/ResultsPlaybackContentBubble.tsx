@@ -2,7 +2,7 @@ import { DSBorderRadius, DSColors, DSGrid } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** The panel that holds the text of a story page, and hides what lies outside it. */
+/** A panel for the text of a story page. Hides content that lies outside it. */
 export const ResultsPlaybackContentBubble = ({ children }: { children: ReactNode }) => (
   <View testID="results-playback-content-bubble" style={styles.bubble}>
     {children}

@@ -30,9 +30,9 @@ interface Props {
   onEnd: () => void;
 }
 
-/** Tells a member one of their results: what it is, and which factors lie behind it. */
+/** A story about one of the member's results, and the factors behind it. */
 export function ResultsStory(props: Props) {
-  // The pages of the factors wait for them by themselves: the result needs none.
+  // Loads the member's answers without waiting for them: only the pages about factors need them.
   useGetAssessmentsQuery(undefined, { refetchOnMountOrArgChange: true });
   return (
     <LoadedScreen query={useTestingHistory()} failure={{ title: t('results-playback.profile-page.error') }}>
@@ -45,7 +45,7 @@ function Story({ playbackModule, onEnd }: Props) {
   const answers = useUserHealthAssessment();
   const [isAnimationPlayed, setIsAnimationPlayed] = useState(false);
   const play = (isForwards: boolean) => () => {
-    // The texts of the page have different heights.
+    // Animates the change in height, because the two texts differ in length.
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsAnimationPlayed(isForwards);
     analyticsService.track({
@@ -60,7 +60,7 @@ function Story({ playbackModule, onEnd }: Props) {
       ...light,
       pageId: 'making-sense-page',
       page: <MakingSensePage playbackModule={playbackModule} isAnimationPlayed={isAnimationPlayed} />,
-      // The first press brings out the factors, the next one turns the page.
+      // The first press on the arrow plays the animation, and the next one turns the page.
       ...(isAnimationPlayed ? { overridePreviousPage: play(false) } : { overrideNextPage: play(true) }),
     },
     {

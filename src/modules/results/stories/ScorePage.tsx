@@ -26,7 +26,7 @@ const results = {
 
 export type BloodResult = keyof typeof results;
 
-/** The result itself. Without a score there is no verdict, only what has become of it. */
+/** Shows a blood result. Without a score, says that it is coming soon. */
 export const ScorePage = memo(function ScorePage({ playbackModule }: { playbackModule: BloodResult }) {
   const score = useGetLatestScores()[playbackModule];
   const band = calculateFeedbackType(score);

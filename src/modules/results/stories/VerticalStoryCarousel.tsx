@@ -20,14 +20,14 @@ export type StoryPageEntry = Pick<
   StoryPage,
   'page' | 'pageId' | 'colorMode' | 'showArrows' | 'overrideNextPage' | 'overridePreviousPage'
 > & {
-  /** Stays in view below a page that is longer than the screen. */
+  /** Stays visible below the page while the page scrolls. */
   foot?: ReactNode;
 };
 
 export interface VerticalStoryHandle {
   nextPage: () => void;
   previousPage: () => void;
-  /** Among the pages that are shown. */
+  /** Hidden pages don't count. */
   currentPageIndex: () => number;
   goToPage: (index: number) => void;
 }
@@ -36,13 +36,13 @@ interface Props {
   ref?: Ref<VerticalStoryHandle>;
   pages: StoryPageEntry[];
   hidePageIds?: string[];
-  /** Whether the member can swipe. */
+  /** Whether the member can turn pages by swiping. */
   scrollEnabled: boolean;
   /** Called with the first page, too. */
   onPageChanged?: (page: StoryPageEntry) => void;
 }
 
-/** A story of results: pages under each other, each as high as the screen. */
+/** A results story with vertical paging. Each page is as high as the screen. */
 export function VerticalStoryCarousel({ ref, pages, hidePageIds, scrollEnabled, onPageChanged }: Props) {
   const pageHeight = useActualHeight();
   const { visiblePages, currentPage, currentIndex, lastIndex, scroller, followScroll, ...story } =
@@ -57,7 +57,8 @@ export function VerticalStoryCarousel({ ref, pages, hidePageIds, scrollEnabled, 
   }));
   if (!currentPage) return null;
 
-  // A page that is longer than the screen moves the story on a phone, which brings that to a page only after a fling.
+  // On phones, scrolling past the end of a long page moves the story, too. After a slow drag, the story
+  // wouldn't snap to a page by itself.
   const settle: ScrollViewProps['onScrollEndDrag'] = ({ nativeEvent: { velocity } }) => {
     if (velocity && Math.abs(velocity.y) < SLOWEST_FLING) goToPage(currentIndex);
   };
@@ -120,12 +121,12 @@ function VerticalCarouselHeader() {
   );
 }
 
-/** Of a phone, in points a millisecond. */
+/** Speed of the slowest fling, in points per millisecond as phones report it. */
 const SLOWEST_FLING = 0.05;
 
 interface PageProps extends Pick<ScrollViewProps, 'onScrollEndDrag'>, Pick<StoryPageEntry, 'foot'> {
   shouldShowArrows: boolean;
-  /** Whether a finger that has come to the end of the page goes on to the next one. */
+  /** If true, scrolling past the end of the page goes on to the next one. */
   canMoveStory: boolean;
   children: ReactNode;
 }
@@ -138,7 +139,7 @@ function VerticalCarouselPage({
   children,
 }: PageProps) {
   const { bottom } = useSafeAreaInsets();
-  // The arrows never lie over what is to be read.
+  // Keeps the arrows from covering the content.
   const room = bottom + (shouldShowArrows ? ROOM_FOR_ARROWS : 0);
   const { isCut, scrollerProps } = useIsCut(styles.pageContent.paddingBottom);
   return (
@@ -211,7 +212,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
     position: 'absolute',
   },
-  // Each arrow keeps its place whether or not the other shows.
+  // Reserves the space of the arrow, so that the other one doesn't move when this one disappears.
   nextArrow: { pointerEvents: 'box-none', width: DSGrid[48] },
   arrow: {
     alignItems: 'center',

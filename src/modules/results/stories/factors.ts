@@ -27,7 +27,8 @@ import {
 import type { PlaybackModule } from '../shared/factor-impact';
 import { BMI_THRESHOLD } from '../shared/results-constants';
 
-// Which factors a member reads about in the story of each result, in their order, with what they told about them.
+// These functions return the factors that the story of each result lists, in order, with a label for the
+// member's answer.
 
 export interface Factor {
   factor: string;
@@ -36,7 +37,7 @@ export interface Factor {
 
 const factors = 'results-playback.contributing-factors';
 
-/** An answer that the app has no words for leaves its label empty. */
+/** Returns an empty string for an answer that the app doesn't know. */
 const textOf = (label: TranslationKey | undefined) => (label ? t(label) : '');
 
 const named = (factor: string, label: TranslationKey | undefined): Factor => ({
@@ -85,7 +86,7 @@ export function getFactorsOutsideControl(
   ].filter(isFactor);
 }
 
-/** None, for many members. */
+/** May return no factors. */
 export function getFactorsWithSomeControl(
   playbackModule: PlaybackModule,
   answers: HealthAssessment,
@@ -129,7 +130,7 @@ export function getFactorsWithSomeControl(
   ].filter(isFactor);
 }
 
-/** How the member is doing in what they can change, in the order in which it is told. */
+/** Groups of the factors that the member can change, in the order in which they are shown. */
 export const factorGroups = ['good-place', 'needs-improvement', 'coming-soon', 'other-areas'] as const;
 type FactorGroup = (typeof factorGroups)[number];
 

@@ -12,7 +12,7 @@ export function BloodFatPlaybackCarouselScreen() {
   return <ResultsStory playbackModule="bloodFat" onEnd={() => navigation.popTo('Profile')} />;
 }
 
-/** Belongs to the gut health screen, and returns to it. */
+/** Opened from the gut health screen, and returns there at the end. */
 export function YourGutHealthPlaybackScreen() {
   const navigation = useAppNavigation();
   return <ResultsStory playbackModule="microbiome" onEnd={navigation.goBack} />;

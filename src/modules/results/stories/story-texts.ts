@@ -9,11 +9,11 @@ interface StoryTexts {
   outsideControl: TranslationKey;
   someControl: { title: TranslationKey; body: TranslationKey };
   insideControl: TranslationKey;
-  /** Of what the member hasn't told. */
+  /** Introduces the factors about which the member hasn't told us anything. */
   otherAreas: TranslationKey;
 }
 
-/** What the story of each result says on its pages. */
+/** The texts on the pages of each result's story. */
 export const storyTexts: Record<PlaybackModule, StoryTexts> = {
   bloodSugar: {
     sectionTitle: 'results-playback.bs-playback.section-title',

@@ -12,7 +12,7 @@ import '~/translations/en/test-day';
 import { t } from '~/translations/i18n';
 import { formatDateLocale } from '~/utils/format-dates';
 
-/** Names what the results wait for. */
+/** Lists the samples that are still missing for the member's results. */
 export function MissingSpecimens() {
   const start = useStudyStartDate();
   const missing = useMissingSpecimens();

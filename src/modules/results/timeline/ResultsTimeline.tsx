@@ -32,7 +32,7 @@ export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord 
   const { expected, metabolic_expected } = timeline.results_ready_to_view ?? {};
   const samples: Item[] = [
     { label: t('results-timeline.analysis.received-blood-sample'), isDone: dbs_test_status === DONE },
-    // That cohort wears no sensor that the laboratory reads.
+    // Members in this cohort don't send blood sugar data.
     ...(cohort === Cohort.NS
       ? []
       : [
@@ -116,13 +116,16 @@ export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord 
 
 const DONE = 'DONE';
 
-/** Where the member stands. Results that are there count for more than the state of the samples. */
+/** Returns the current stage. If the blood results have arrived, the state of the samples doesn't matter. */
 function getSelectedTimelineNode(hasMetabolicResults: boolean, samples: readonly Item[]) {
   if (hasMetabolicResults) return 'gut-results';
   return samples.every(({ isDone }) => isDone) ? 'metabolic-results' : 'samples';
 }
 
-/** Nothing, without a date that can be told: what is missing may come any day. */
+/**
+ * Shows when results arrived or are expected. Empty if there is no date, for example because a sample is
+ * missing.
+ */
 function ResultsDate({ received, expected }: { received?: string; expected?: Date }) {
   const date = received ? newDateWithArgs(received) : expected;
   if (!date || !isValid(date)) return null;

@@ -8,7 +8,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { ResultsTimeline } from './ResultsTimeline';
 
-/** Shows a member who waits for their results how far they are. */
+/** Shows members how far their results are. */
 export function ResultsTimelineScreen() {
   const navigation = useAppNavigation();
   const timeline = useGetResultsTimelineQuery();

@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 
 interface Props {
   title: string;
-  /** Its place in the column. */
+  /** Position in the timeline. */
   type: 'top' | 'middle' | 'bottom';
-  /** Whether this is where things stand. */
+  /** Whether this is the current stage. */
   isSelected: boolean;
   children: ReactNode;
 }
 
-/** A stage of the timeline, joined to those above and below it. */
+/** A stage of the timeline, with lines to the stages above and below it. */
 export const TimelineNode = ({ title, type, isSelected, children }: Props) => (
   <View style={styles.node}>
     {type === 'top' ? null : <View style={[styles.line, styles.lineAbove]} />}

@@ -28,7 +28,7 @@ test('once today’s list has lost the tasks of the samples, the timeline names 
 
 test('samples are missing until they are sent, and blood that was not taken until there is a new test day', async () => {
   const store = await startMember(3);
-  // For a test day that was given up.
+  // A sample from an earlier test day doesn't count.
   const measured_at = subDays(startOfToday(), 9).toISOString();
   await store.dispatch(submitParticipantEvent({ event_type: 'RETURN_BLOOD_SAMPLES', measured_at })).unwrap();
   await openScreen({ store, name: 'ResultsTimeline', screen: ResultsTimelineScreen });

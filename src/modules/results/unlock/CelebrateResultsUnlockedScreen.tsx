@@ -20,7 +20,7 @@ export function CelebrateResultsUnlockedScreen() {
   return resultsType ? <Celebration resultsType={resultsType} /> : <LeadToProfile />;
 }
 
-/** What the member can do in the app from now on. */
+/** Congratulates the member on new results, and lists what these unlock. */
 function Celebration({ resultsType }: { resultsType: ModularResultsType }) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   },
   feature: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[12] },
   featureText: { flex: 1 },
-  // Its thin outline is made for white.
+  // The thin outline of the button is made for a white background.
   button: { backgroundColor: DSColors.surfacePrimary, borderRadius: DSBorderRadius[8] },
   asleep: { pointerEvents: 'none' },
 });

@@ -25,16 +25,17 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { LeadToProfile } from '../shared/LeadToProfile';
 
-/** Tells members what their new results bring them, before they unlock them. */
+/** Tells members what their new results unlock, before they open them. */
 export function ModularResultsPlaybackOnboardingScreen() {
   const navigation = useAppNavigation();
-  // There it would lie where the text goes on: it scrolls along.
+  // On a low screen, an announcement at the foot would take the text's place, so it scrolls with the text
+  // instead.
   const isLow = useIsLowWindow();
   const resultsType = useAppRoute<'ModularResultsPlaybackOnboarding'>().params?.resultsType;
   const hasScores = useAppSelector(selectShouldShowFoodScores);
   const { completedEvents } = useParticipantEvents();
   const hasGutSample = findSpecimen('gut', completedEvents) !== undefined;
-  // The reveal that follows must not pause.
+  // Loads the animation player in advance, so that the next screen starts without a delay.
   useEffect(() => whenIdle(preloadPlayer), []);
   if (!resultsType) return <LeadToProfile />;
 
@@ -118,14 +119,14 @@ const clubs: OnboardingPage = {
   body: 'results-playback.metabolic-onboarding.body-3',
 };
 
-/** Nobody needs to wait for them whose sample never came. */
+/** Only for members who have sent a gut sample. */
 const gutResultsSoon: OnboardingPage = {
   image: 'microbiomeResultsSoon',
   title: 'results-playback.metabolic-onboarding.title-2',
   body: 'results-playback.metabolic-onboarding.body-2',
 };
 
-/** For those who have had scores since their blood results: after a late blood test the gut comes first. */
+/** Only for members who already have food scores. Without blood results, they have none. */
 const scoresMorePrecise: OnboardingPage = {
   image: 'scoresMorePrecise',
   title: 'results-playback.microbiome-onboarding.title-2',

@@ -27,11 +27,11 @@ const rowsOf: Record<ModularResultsType, Row[]> = {
 interface Props {
   type: ModularResultsType;
   isStarted: boolean;
-  /** The last row is there. */
+  /** Called once the last row has appeared. */
   onEnd: () => void;
 }
 
-/** The results that are there, one after another, and those still to come. */
+/** Reveals the results one after another. Results that are still to come have a lock. */
 export function ResultRows({ type, isStarted, onEnd }: Props) {
   const rows = rowsOf[type];
   return (

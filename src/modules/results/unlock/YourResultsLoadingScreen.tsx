@@ -31,14 +31,17 @@ export function YourResultsLoadingScreen() {
   return type ? <Reveal type={type} /> : <LeadToProfile />;
 }
 
-/** Dots, an arrow, the results one by one, and then the way to them: each begins when the one before has ended. */
+/**
+ * Shows dots, an arrow, the results one by one, and then the button that opens them. Each step begins when
+ * the one before has ended.
+ */
 function Reveal({ type }: { type: ModularResultsType }) {
   const navigation = useAppNavigation();
   const [haveDotsEnded, setHaveDotsEnded] = useState(false);
   const [areRowsStarted, setAreRowsStarted] = useState(false);
   const [isButtonStarted, setIsButtonStarted] = useState(false);
   useAfter(DOTS_END_MS, () => setHaveDotsEnded(true));
-  // By the clock: the arrow itself may be long in coming.
+  // Uses a timer instead of the end of the animation, because the arrow may load slowly.
   useAfter(DOTS_END_MS + ARROW_MS, () => setAreRowsStarted(true));
   useAfter(BUTTON_DELAY_MS + BUTTON_FADE_MS, triggerSuccessHaptic, isButtonStarted);
 
@@ -97,7 +100,7 @@ function Reveal({ type }: { type: ModularResultsType }) {
   );
 }
 
-/** By itself, so that the answers that it waits for don't draw the moving rows anew. */
+/** A component of its own, so that its queries don't re-render the animated rows. */
 const ViewResultsButton = ({ type }: { type: ModularResultsType }) => (
   <DSButton
     variant="primary"
@@ -115,7 +118,7 @@ const BUTTON_DELAY_MS = 800;
 const BUTTON_FADE_MS = 500;
 
 const styles = StyleSheet.create({
-  // Until the picture is there, its colour.
+  // Shown until the background picture has loaded.
   screen: { backgroundColor: DSColors.secondaryBrandDefault, flex: 1 },
   column: { alignSelf: 'center', flexGrow: 1, justifyContent: 'center', maxWidth: 300, width: '100%' },
   title: { opacity: 0.9 },

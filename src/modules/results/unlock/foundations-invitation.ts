@@ -9,7 +9,10 @@ interface UserProgram {
 
 const isUnderWay = ({ status }: UserProgram) => status === 'IN_PROGRESS' || status === 'COMPLETED';
 
-/** The programme is for those who are in no other one, and new to it or back after they quit. */
+/**
+ * Whether to invite the member to the Foundations programme. True if they have no programmes, or if they have
+ * quit Foundations and haven't started another one.
+ */
 export function shouldInviteToFoundations(programs: readonly UserProgram[]): boolean {
   if (programs.length === 0) return true;
   const foundations = programs.find(({ program }) => program.internal_id === FOUNDATIONS.internalId);

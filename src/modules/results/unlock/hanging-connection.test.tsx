@@ -22,7 +22,7 @@ test('a connection that hangs keeps nobody from their results', async () => {
     params: { type: 'metabolic' },
     leadsTo: ['HomeTabs', 'Profile'],
   });
-  // With this, the button has come into view.
+  // Waits until the button is visible, which triggers the haptic feedback.
   for (let second = 0; second < 10; second++) await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(triggerSuccessHaptic).toHaveBeenCalledTimes(1);
 

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Acts once that many milliseconds after the start, unless the screen has been left. */
+/**
+ * Calls `act` once, `delay` milliseconds after `isStarted` becomes true, unless the component unmounts
+ * before.
+ */
 export function useAfter(delay: number, act: () => void, isStarted = true) {
   const run = useEffectEvent(act);
   useEffect(() => {

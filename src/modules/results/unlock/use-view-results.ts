@@ -31,10 +31,10 @@ const eventOf: Record<ModularResultsType, string> = {
 
 const report = sentryService.reportAs({ title: 'ResultsPlayback Error' });
 
-/** On a connection that hangs, the profile shows what is there, and the rest once it comes. */
+/** If the connection hangs, the profile opens after this time, and loads the rest later. */
 const LONGEST_WAIT_MS = 10_000;
 
-/** Unlocks the results and opens them. No failure on the way holds the member up. */
+/** Returns a function that unlocks the results and opens them, even if a request fails. */
 export function useViewResults(type: ModularResultsType) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -53,8 +53,8 @@ export function useViewResults(type: ModularResultsType) {
         .unwrap()
         .catch(report);
     }
-    // All scores are the member's own from now on, and whoever has been invited isn't invited again. And the home tab
-    // announces the results no more, however slow it is when the member returns, or if its service fails.
+    // Clears all cached answers: scores are personal from now on, and members mustn't be invited twice. This
+    // also removes the announcement of the results from the home tab, even if its service is slow or fails.
     await dispatch(forgetAnswers());
     dispatch(removeAllJournalMealScores());
     await Promise.all([
@@ -68,7 +68,7 @@ export function useViewResults(type: ModularResultsType) {
     dispatch(setCelebrationScreen(type));
     if (!hasSeenModal) dispatch(setShouldShowModularResultsPlaybackModal(true));
     await within(LONGEST_WAIT_MS, unlock());
-    // Back from the results lies the home tab, not the way to unlock them.
+    // The back button leads from the results to the home tab, not back to this screen.
     navigation.reset({ index: 1, routes: [{ name: 'HomeTabs' }, { name: 'Profile' }] });
   };
 }

@@ -17,7 +17,7 @@ export function CoachWelcome({ flow }: { flow: CheckinFlow }) {
   );
   return (
     <ConversationalCard
-      // A name that isn't known takes its space along.
+      // Without a name, the text would have a space before the comma.
       body={name ? body : body.replace(' ,', ',')}
       subtitle={
         isFirstWeek ? t('improve.checkin-flow.welcome-page.subtitle-first-week-after-results') : undefined

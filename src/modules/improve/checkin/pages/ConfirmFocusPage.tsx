@@ -12,7 +12,7 @@ interface Props {
   onEditFocusAreasPress: () => void;
 }
 
-/** What the member is about to promise. */
+/** Lists the focus areas that the member has chosen, before they confirm them. */
 export function ConfirmFocusPage({ suggestions, onEditFocusAreasPress }: Props) {
   const committed = suggestions.filter(({ commitment }) => commitment === 'COMMITTED');
   const count = committed.length;

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import '~/translations/en/improve';
 import { t } from '~/translations/i18n';
 
-/** What the coach says. */
+/** A card with something that the coach says. */
 export const ConversationalCard = ({ body, subtitle }: { body: string; subtitle?: string }) => (
   <View style={styles.card}>
     <DSRow style={styles.coach}>

@@ -5,7 +5,7 @@ import { t } from '~/translations/i18n';
 import { ConversationalCard } from './ConversationalCard';
 import { ScorePanel } from './ScorePanel';
 
-/** The score of the diet that the member had before the test. */
+/** Shows the score of the diet that the member had before the test. */
 export function DietAssessmentPage({ score }: { score: number }) {
   const feedback = calculateFeedbackType(score);
   const verdict = feedback === 'good' || feedback === 'excellent' ? feedback : 'bad';

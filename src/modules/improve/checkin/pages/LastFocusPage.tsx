@@ -12,7 +12,7 @@ interface Props {
   onChange: Dispatch<SetStateAction<PreviousSuggestion[]>>;
 }
 
-/** Which of last week's suggestions the member followed. */
+/** Asks which of last week's focus areas the member followed. */
 export const LastFocusPage = memo(({ suggestions, onChange }: Props) => (
   <>
     <ConversationalCard

@@ -10,7 +10,7 @@ import type { CheckinReview } from '../use-checkin-review';
 import { ConversationalCard } from './ConversationalCard';
 import { ScorePanel } from './ScorePanel';
 
-/** How the last week went. */
+/** Shows last week's score, and the advice on its meals. */
 export const LastInsightsPage = memo(function LastInsightsPage({ review }: { review: CheckinReview }) {
   const { previousScore: baseline, advice, checkin } = review;
   const target = checkin.previousTargetScore || undefined;

@@ -9,7 +9,7 @@ interface Props extends ComponentProps<typeof ImproveAverageScoreChart> {
   subtitle: string;
 }
 
-/** A score that the coach speaks of. */
+/** A panel with a title and the chart of a score. */
 export const ScorePanel = memo(({ title, subtitle, ...chart }: Props) => (
   <View style={styles.panel}>
     <View style={styles.texts}>

@@ -25,9 +25,9 @@ interface Props {
   onChange: (option: DietScoreOption) => void;
 }
 
-/** Which score the member wants to reach in the week ahead. */
+/** Lets the member choose a target score for the week. */
 export function SetDietScorePage({ review: { flow, baseline }, option, onChange }: Props) {
-  // The choice shows first, and then what it means for the score.
+  // The chosen option is marked at once. The score above follows a moment later.
   const shownOption = useDeferredValue(option);
   return (
     <>

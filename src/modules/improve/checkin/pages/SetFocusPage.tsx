@@ -12,7 +12,7 @@ interface Props {
   onChange: Dispatch<SetStateAction<CurrentSuggestion[]>>;
 }
 
-/** Which suggestions the member takes on for the week ahead. */
+/** Lets the member choose focus areas for the week. */
 export const SetFocusPage = memo(({ suggestions, onChange }: Props) => (
   <>
     <ConversationalCard

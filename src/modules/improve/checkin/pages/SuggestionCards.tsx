@@ -12,14 +12,14 @@ interface Props<Suggestion> {
   suggestions: readonly Suggestion[];
   question: string;
   isYes: (suggestion: Suggestion) => boolean;
-  /** What an answer changes about its suggestion. */
+  /** Returns the fields of the suggestion that change with the answer. */
   toAnswer: (isYes: boolean) => Partial<Suggestion>;
   onChange: Dispatch<SetStateAction<Suggestion[]>>;
-  /** Tells of each answer. */
+  /** Type of the analytics event that is sent for each answer. */
   event: string;
 }
 
-/** Asks the member about one suggestion after the other. */
+/** Shows a card with a yes-or-no question for each suggestion. */
 export const SuggestionCards = <Suggestion extends CheckinSuggestion>({
   suggestions,
   ...questions
@@ -42,7 +42,7 @@ interface CardProps<Suggestion> extends Omit<Props<Suggestion>, 'suggestions'> {
   lastPosition: number;
 }
 
-/** An answer draws its own card alone anew. */
+/** Memoised, so that an answer re-renders only its own card. */
 const SuggestionCard = memo(function SuggestionCard<Suggestion extends CheckinSuggestion>({
   suggestion,
   position,
