@@ -26,7 +26,7 @@ import { RejoinCards } from './RejoinCards';
 const trackContact = (tap_location: 'icon' | 'cta') =>
   analyticsService.track({ type: 'renew_membership_contact_us_selected', tap_location });
 
-/** Invites a member back whose membership has lapsed, and makes way as soon as they may enter again. */
+/** Invites members to renew a membership that has ended. Opens the app as soon as they have access again. */
 export function AccessDeniedScreen() {
   const { navigateToLoggedInScreen } = useNavigateToLoggedInScreen();
   const { onLogout } = useLogout();

@@ -8,7 +8,7 @@ import { getRejoinPicture } from './rejoin-pictures';
 
 const benefits = ['scores', 'photo-logging', 'programs', 'recipes', 'clubs', 'meal-planning'] as const;
 
-/** What members get. */
+/** Shows the benefits of the membership, with a card for each. */
 export function RejoinCards() {
   return (
     <View style={styles.list}>

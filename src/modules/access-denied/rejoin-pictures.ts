@@ -1,6 +1,6 @@
 import { settings } from '~/platform/settings';
 
-/** Pictures that the content system keeps for this page. */
+/** Returns a picture for this page from the content management system. */
 const pictureAt = (file: string) => ({ uri: `${settings.cmsHost}/assets/10000/${file}` });
 
 export const heroVideoPicture = pictureAt('1734692689-kiv-hero-assembly-video-overlay-image.jpg');

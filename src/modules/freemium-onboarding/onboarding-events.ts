@@ -1,8 +1,8 @@
 import type { FreemiumEvent } from '~/analytics/freemium/app-events';
 
 /**
- * Builds events of that name. Callers may hand over a whole page, of which only the fields named are read, and
- * no property is ever sent empty.
+ * Returns a function that builds events with this name. `read` picks the properties to send from a larger
+ * object. Properties that are `undefined` or empty are left out.
  */
 const define =
   <Values>(event_name: string, read: (values: Values) => object) =>
@@ -15,7 +15,7 @@ const define =
 
 interface Tap {
   tapLocation: string;
-  /** What the button said. */
+  /** Text of the button. */
   ctaTitle?: string;
 }
 

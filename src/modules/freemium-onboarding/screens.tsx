@@ -60,7 +60,7 @@ const OnboardingCompletedScreen = lazyScreen(
   async () => (await import('./closing/OnboardingCompletedScreen')).OnboardingCompletedScreen,
 );
 
-/** While it tells its story, all that newcomers may go on to loads. */
+/** Also preloads the screens that newcomers can open next. */
 export const FreemiumOnboardingScreen = lazyScreen(async () => {
   const { FreemiumOnboardingScreen: Screen } = await import('./intro/FreemiumOnboardingScreen');
   for (const next of [

@@ -3,7 +3,10 @@ import { useLogout } from '~/shared/identity/use-logout';
 import '~/translations/en/create-account';
 import { t } from '~/translations/i18n';
 
-/** Returns what asks whether to give up all that was done so far; "Yes" leads back to the launch screen. */
+/**
+ * Returns a function that asks whether to discard the progress. "Yes" logs out, which opens the launch
+ * screen.
+ */
 export function useDiscardProgress() {
   const { onLogout } = useLogout();
   return () =>

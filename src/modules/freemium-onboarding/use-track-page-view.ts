@@ -4,7 +4,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 
 import { createOnboardingFlowViewedEvent } from './onboarding-events';
 
-/** Reports each page that the member arrives at, once. */
+/** Reports a page when it opens, and again when `pageName` or `type` changes. */
 export function useTrackPageView(pageName: string, type?: string) {
   useEffect(() => {
     freemiumAnalyticsService.track(createOnboardingFlowViewedEvent({ pageName, type }));

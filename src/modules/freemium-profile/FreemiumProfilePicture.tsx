@@ -9,7 +9,7 @@ import { useAppSelector } from '~/store/store';
 const DEFAULT_COLOR = '#EBEFFF';
 const COLORS = ['#FFF6CB', DSColorPalette.system.violet[100], DEFAULT_COLOR];
 
-/** Three colours in turn, from "A" on. */
+/** Returns one of three colours, in turn: "A" and "D" have the same one. */
 export const getProfileColors = (letter = ''): string =>
   COLORS[(letter.charCodeAt(0) - 'A'.charCodeAt(0)) % COLORS.length] ?? DEFAULT_COLOR;
 

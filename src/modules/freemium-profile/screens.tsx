@@ -10,7 +10,7 @@ declare module '~/utils/navigation' {
     DeleteAccount: undefined;
     SwitchToMembershipApp: undefined;
     TestKitEmail: undefined;
-    /** The form's end records the task that `participantEventKey` names. */
+    /** If `participantEventKey` is set, the app records this event when the member submits the form. */
     FeedbackForm: { typeformUrl: string; participantEventKey?: string; onComplete?: () => void };
   }
 }

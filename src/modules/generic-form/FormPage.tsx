@@ -15,11 +15,11 @@ import { getVisibleComponents } from './form-flow';
 interface Props {
   control: FormControl;
   page: FormPageConfig;
-  /** Whether the member went on to reach it, rather than back. */
+  /** Whether this page comes later in the form than the one that was shown before. */
   isAhead: boolean;
 }
 
-/** What a condition hides is decided as the page is drawn, not at each answer. */
+/** Shows a page of the form. Conditions are checked when the page renders, not after each answer. */
 export function FormPage({ control, page, isAhead }: Props) {
   const components = getVisibleComponents(page.components, control.getValues());
   return (

@@ -10,7 +10,7 @@ declare module '~/shared/app-modal/modal-requests' {
   }
 }
 
-/** Says why an answer of a quiz is wrong. The question stays open behind it. */
+/** Explains why an answer to a quiz is wrong. The question stays open behind it. */
 export const QuizIncorrectAnswer = ({
   title,
   body,

@@ -1,19 +1,25 @@
 import { createWatchedValue } from '~/platform/watched-value/watched-value';
 import type { FormChoice } from '~/services/forms/types';
 
-/** The picked choices in the order in which they were picked, or a value of its own. */
+/** The selected choices, in the order in which they were selected, or a single value. */
 export type FormAnswer = FormChoice[] | string | number | boolean;
 
-/** By question, in the order in which the questions were first drawn; one without an answer has no value. */
+/**
+ * Answers by question id, in the order in which the questions were first shown. `undefined` for questions
+ * without an answer.
+ */
 export type FormAnswers = ReadonlyMap<string, FormAnswer | undefined>;
 
 interface Question {
   answer?: FormAnswer;
-  /** From the first press that found the page unfinished: the question says when it lacks an answer. */
+  /**
+   * True once the member has tried to leave the page without answering all questions. Then the question shows
+   * an error while its answer is missing.
+   */
   isChecked: boolean;
 }
 
-/** What the member answers while the form is open. A new answer redraws its own question alone. */
+/** Stores the answers while the form is open. A new answer only re-renders its own question. */
 export function createAnswers() {
   const questions = new Map<string, ReturnType<typeof createWatchedValue<Question>>>();
 
@@ -31,7 +37,7 @@ export function createAnswers() {
     setAnswer(id: string, answer: FormAnswer | undefined) {
       question(id).set({ ...question(id).get(), answer });
     },
-    /** Whether all of them are answered; if not, those that aren't say so. */
+    /** Returns whether all these questions are answered. If not, those without an answer show an error. */
     check(questionIds: string[]): boolean {
       const isComplete = questionIds.every((id) => question(id).get().answer !== undefined);
       if (!isComplete)

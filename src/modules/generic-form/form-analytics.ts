@@ -12,7 +12,7 @@ interface EventOfBothEditions {
   freemium?: FreemiumEvent;
 }
 
-/** Returns what tells the member's own edition. */
+/** Returns a function that sends the event of the member's own edition. */
 export function useFormAnalyticsTrack() {
   const { isClassicMember, isFreemiumMember, isFreemiumAnonymous } = useFirebaseAuthContext();
   const isFreemium = isFreemiumMember || isFreemiumAnonymous;
@@ -47,7 +47,7 @@ const freemiumNames = {
   form_submitted: 'Form_Submitted',
 };
 
-/** Returns what tells how the member gets on with this form. */
+/** Returns a function that reports the member's progress in this form to analytics. */
 export function useFormEvents(form: FormInfo | undefined, form_start_time: string) {
   const track = useFormAnalyticsTrack();
   return useCallback(

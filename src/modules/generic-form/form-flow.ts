@@ -29,7 +29,7 @@ export const getVisibleComponents = (components: FormComponent[], answers: FormA
     return !condition || !isConditional || holds(condition, answers);
   });
 
-/** None: the form ends. */
+/** Returns `undefined` if the form ends after this page. */
 export function getNextPageIndex(
   currentPageIndex: number,
   form: Pick<FormConfig, 'pages'>,
@@ -41,7 +41,7 @@ export function getNextPageIndex(
   if (!nextPageId) return undefined;
   const index = form.pages.findIndex(({ id }) => id === nextPageId);
   if (index !== -1) return index;
-  // The member can't help it: their answers count all the same.
+  // The member can't correct this, so the form ends here and the answers are still saved.
   sentryService.captureException({
     title: 'GenericFormScreen Error',
     message: `The form has no page "${nextPageId}"`,
@@ -54,7 +54,7 @@ const findWrongChoice = (answers: FormAnswers, questionId: string) => {
   return Array.isArray(answer) ? answer.find(({ validation }) => validation?.isCorrect === false) : undefined;
 };
 
-/** Only a quiz knows wrong answers. */
+/** False only if the member has selected a choice that a quiz marks as wrong. */
 export const isCorrectAnswer = (answers: FormAnswers, questionId: string): boolean =>
   !findWrongChoice(answers, questionId);
 

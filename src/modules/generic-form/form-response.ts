@@ -16,7 +16,10 @@ function describeAnswer(answer: FormAnswer) {
   return typeof answer === 'number' ? { answerNumeric: answer } : { answerBool: answer };
 }
 
-/** What is saved. A question that was left without an answer, on a page that the member turned back from, is left out. */
+/**
+ * Converts the answers to the format of the backend. Leaves out questions without an answer, for example on a
+ * page from which the member went back.
+ */
 export const processAnswersForResponse = (
   id: string,
   startedAt: string,

@@ -6,13 +6,13 @@ declare module '~/utils/navigation' {
     GenericForm: {
       formId: string;
       formType: 'generic' | 'program-reflection';
-      /** Runs once the answers are saved, in place of going back. When it fails, the member can try it again. */
+      /** Called after the answers are saved, instead of going back. If it fails, the member can try again. */
       onFormSubmitSuccess?: () => Promise<unknown>;
     };
   }
 }
 
-/** Shown by the app's modal. */
+/** Content of the app's modal. */
 export const QuizIncorrectAnswer = lazyScreen(
   async () => (await import('./QuizIncorrectAnswer')).QuizIncorrectAnswer,
 );

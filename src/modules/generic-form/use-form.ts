@@ -23,7 +23,10 @@ interface Options {
   close: (source: 'back_button' | 'close_button') => void;
 }
 
-/** The way through the pages of a form, to its saved response. */
+/**
+ * Returns the current page of a form, and functions to move between pages. After the last page, saves the
+ * answers.
+ */
 export function useForm({ form, startedAt, track, close }: Options) {
   const [control] = useState(createAnswers);
   const [{ currentPageIndex, pagesBefore, isAhead }, setPlace] = useState({
@@ -45,7 +48,7 @@ export function useForm({ form, startedAt, track, close }: Options) {
     currentPageIndex,
     isAhead,
 
-    /** Goes the way back that the member came. */
+    /** Returns to the page that the member saw before. On the first page, closes the form. */
     handlePreviousPage() {
       if (currentPageIndex === 0) return close('back_button');
       track('form_back_button_pressed', { page_id: page?.id });
@@ -84,7 +87,10 @@ const describeMistake = ({ title, body, cta }: Partial<FormErrorMessage> = {}) =
   },
 });
 
-/** Saves the answers once. When only what follows fails, another try repeats that alone. */
+/**
+ * Returns a function that saves the answers and then closes the form. If only the step after saving fails,
+ * the next try doesn't save them again.
+ */
 function useFinishForm({ startedAt, track }: Pick<Options, 'startedAt' | 'track'>) {
   const { formId, formType, onFormSubmitSuccess } = useAppRoute<'GenericForm'>().params;
   const navigation = useAppNavigation();

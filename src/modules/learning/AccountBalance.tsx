@@ -11,7 +11,7 @@ import { currencyIconMap } from './currency-icons';
 
 const textsOf = { AVOCADO: 'avocados', BEAN: 'beans' } as const;
 
-/** What the member can spend; nothing while it isn't known. */
+/** Shows how much the member has of this currency. Empty until that is known. */
 export function AccountBalance({ currency }: { currency: Currency }) {
   const navigation = useAppNavigation();
   const { data } = useGetAccountByCurrencyQuery({ currency });

@@ -20,7 +20,7 @@ import { LearningMetaContent } from './LearningMetaContent';
 import { LearningSnakeContent } from './snake/LearningSnakeContent';
 import { useGetContent } from './use-get-content';
 
-/** What there is to learn: at the top level as a tab, and each collection on a screen of its own. */
+/** Lists collections and lessons: those of the top level in a tab, or those of one collection. */
 export function LearningContentScreen() {
   const navigation = useAppNavigation();
   const isOnStack = useNavigationState(({ type }) => type === 'stack');
@@ -50,7 +50,7 @@ export function LearningContentScreen() {
   );
 }
 
-/** Big cards for collections alone, else a path from one lesson to the next. */
+/** Shows large cards if there are only collections, otherwise a path of lessons. */
 function Body(place: { parentId?: string; grandparentId?: string }) {
   const { siblings, content, children } = useGetContent(place);
 

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import '~/translations/en/learning';
 import { t } from '~/translations/i18n';
 
-/** Stands where there is nothing to learn yet. */
+/** Shown instead of the lessons while they load, or if there are none. */
 export const LearningMetaContent = ({ variant }: { variant: 'loading' | 'error' }) => (
   <View style={styles.middle}>
     {variant === 'loading' ? (

@@ -2,7 +2,7 @@ import type { ContentAccess, UserContent } from '~/services/learning-journey/typ
 
 type Price = Pick<Extract<ContentAccess, { method: 'PURCHASE' }>, 'price' | 'currency'>;
 
-/** `canUnlock`: the member can open it now, by buying it. */
+/** `canUnlock` is true if the member can buy the content now. */
 export type ContentAccessState =
   | { method: ContentAccess['method']; isLocked: false; canUnlock: false }
   | { method: 'FREE'; isLocked: true; canUnlock: false }
@@ -10,7 +10,10 @@ export type ContentAccessState =
 
 const isReached = (timeLeft: number | undefined) => timeLeft !== undefined && timeLeft <= 0;
 
-/** What was begun stays open. None for content whose way of opening the app doesn't know. */
+/**
+ * Returns whether the member can open or buy the content. Content that was started stays open. Returns
+ * `undefined` if the app doesn't know how the content can be opened.
+ */
 export function getContentAccessState({
   access,
   progress,

@@ -7,7 +7,7 @@ type LearningContentEvent =
   | 'LearningContent_Quiz_Started'
   | 'LearningContent_Quiz_Completed';
 
-/** The service adds properties of its own to the events of each content. */
+/** Creates an event about this content. Includes the properties that the backend has set for its events. */
 export const createLearningContentEvent = (
   event_name: LearningContentEvent,
   { id, versionId, analytics }: UserContent,

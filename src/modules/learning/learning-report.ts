@@ -1,2 +1,2 @@
-/** What all reports of a failure in learning have in common. */
+/** Fields that all error reports about learning share. */
 export const learningReport = { title: 'Learning Error', tags: { module: 'learning' } };

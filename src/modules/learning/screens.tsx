@@ -3,7 +3,10 @@ import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
-    /** The content whose parts are listed, and the one that holds it. Without either: the top level. */
+    /**
+     * `parentId` is the content whose parts are listed, and `grandparentId` the content that contains it.
+     * Without them, the screen lists the top level.
+     */
     LearningContent: { parentId?: string; grandparentId?: string } | undefined;
   }
 }
@@ -17,7 +20,7 @@ export const learningScreensGroup: ScreensGroup = (stack) => (
   <stack.Screen name="LearningContent" component={LearningContentScreen} />
 );
 
-/** What the app's modal shows of learning. */
+/** Contents of the app's modal. */
 export const learningModals = {
   LEARNING_CONTENT_COMPLETE: lazyScreen(
     async () => (await import('./modals/LearningContentComplete')).LearningContentComplete,

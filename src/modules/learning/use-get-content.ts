@@ -7,7 +7,10 @@ import type { AppRoutes } from '~/utils/navigation';
 
 import { learningReport } from './learning-report';
 
-/** A content, which only the list of its siblings holds, and its parts. */
+/**
+ * Loads a content and its parts. Only the list of its siblings includes the content itself, so that list is
+ * loaded as well.
+ */
 export function useGetContent({ parentId, grandparentId }: NonNullable<AppRoutes['LearningContent']>) {
   useEffect(() => {
     if (!parentId || parentId !== grandparentId) return;
@@ -20,7 +23,7 @@ export function useGetContent({ parentId, grandparentId }: NonNullable<AppRoutes
 
   const siblings = useGetUserContentQuery({ parentId: grandparentId }, { skip: !parentId });
   const children = useGetUserContentQuery({ parentId });
-  // Chapters open with time, and the tab that lists them stays mounted.
+  // Chapters can unlock at any time, and the tab that lists them stays mounted.
   useAppStateEffect({ onForeground: () => void children.refetch() });
   return { siblings, content: siblings.currentData?.find(({ id }) => id === parentId), children };
 }

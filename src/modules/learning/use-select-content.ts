@@ -23,7 +23,7 @@ interface Options {
   replaceScreen?: boolean;
 }
 
-/** Opens what the member picks from the parts of `parentContentId`, or offers to buy it. */
+/** Returns a function that opens one of the parts of `parentContentId`, or offers to buy it. */
 export function useSelectLearningContent(parentContentId?: string) {
   const dispatch = useAppDispatch();
   const openContent = useOpenContent(parentContentId);
@@ -56,7 +56,7 @@ export function useSelectLearningContent(parentContentId?: string) {
   return (content: UserContent, options?: Options) => {
     const access = getContentAccessState(content);
     if (access?.isLocked === false) openContent(content, options);
-    // What is being bought opens by itself.
+    // Content opens by itself once its purchase is complete.
     const isOnItsWay = purchase.isLoading && purchase.originalArgs?.contentLinkId === content.id;
     if (!access?.canUnlock || isOnItsWay) return;
     const { price, currency } = access;
@@ -79,7 +79,7 @@ function useOpenContent(parentContentId?: string) {
       const message = 'Loop detected whilst navigating to content';
       showGenericErrorMessage({ ...learningReport, message, extra: place });
     } else if (schema?.type === 'COLLECTION' && replaceScreen) navigation.setParams(place);
-    // After a second tap, or a purchase that took long, the member is elsewhere.
+    // Another screen may be open by now, for example after a second tap or a slow purchase.
     else if (!navigation.isFocused()) return;
     else if (schema?.type === 'COLLECTION') navigation.push('LearningContent', place);
     else if (schema?.type === 'QUIZ') takeQuiz(content, schema.formId);
@@ -93,7 +93,7 @@ function useTakeQuiz() {
 
   return (content: UserContent, formId: string) => {
     let isReported = false;
-    /** The form runs it again when it has failed. */
+    /** If this fails, the form can call it again. The event is reported only once. */
     const onFormSubmitSuccess = async () => {
       if (!isReported)
         freemiumAnalyticsService.track(createLearningContentEvent('LearningContent_Quiz_Completed', content));

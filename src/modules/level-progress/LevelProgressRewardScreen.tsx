@@ -10,7 +10,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 const isLevelBenefit = (category: string): category is LevelBenefit => category in LevelBenefit;
 
-/** What one of the rewards is given for, and why that is good. */
+/** Explains what members get this reward for. */
 export function LevelProgressRewardScreen() {
   const navigation = useAppNavigation();
   const { rewardCategory } = useAppRoute<'LevelProgressReward'>().params;

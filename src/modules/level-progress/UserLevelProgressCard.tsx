@@ -18,15 +18,18 @@ import { t } from '~/translations/i18n';
 
 interface Props {
   currentLevel?: number;
-  /** Beans. */
+  /** The member's beans. */
   currentBasicCurrency?: number;
-  /** Avocados. */
+  /** The member's avocados. */
   currentPremiumCurrency?: number;
   /** In beans. */
   nextLevelPurchasePrice?: number;
 }
 
-/** How far it is to the next level, and what there is to spend. Newcomers without a bean see none of it. */
+/**
+ * Shows the member's balance, and how many beans they still need for the next level. Shows nothing if they
+ * have no beans.
+ */
 export const UserLevelProgressCard = memo(function UserLevelProgressCard({
   currentLevel,
   currentBasicCurrency,
@@ -68,7 +71,7 @@ export const UserLevelProgressCard = memo(function UserLevelProgressCard({
 
 const AVOCADOS_IN_ROW = 6;
 
-/** Each avocado has a tile of its own. */
+/** Shows the number of avocados, and a tile for each. */
 function UserProgressPremiumCurrency({ premiumCurrencyAmount: count }: { premiumCurrencyAmount: number }) {
   const avocados = Array.from({ length: Math.max(0, count) }, (_, index) => index);
   return (
@@ -127,7 +130,7 @@ const styles = StyleSheet.create({
     gap: DSGrid[12],
     padding: DSGrid[16],
   },
-  // All are of one size, also in a last row that is short.
+  // All tiles have the same size, even if the last row isn't full.
   cell: { padding: DSGrid[4], width: `${100 / AVOCADOS_IN_ROW}%` },
   empty: { alignItems: 'center', gap: DSGrid[12] },
   emptyText: { flex: 1 },

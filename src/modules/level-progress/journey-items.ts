@@ -10,7 +10,7 @@ import { t } from '~/translations/i18n';
 export interface JourneyItem {
   category: MealRewardCategory;
   iconName: IconName;
-  /** Of the tile behind the icon. */
+  /** Colour of the tile behind the icon. */
   backgroundColor: string;
   strokeColor: ColorRole;
   title: string;
@@ -48,7 +48,10 @@ const looks = {
 
 const isShown = (category = ''): category is keyof typeof looks => category in looks;
 
-/** The rewards as members know them. The meal's score is none of them, nor is a kind that this app doesn't know. */
+/**
+ * Returns the rewards to show. Leaves out the reward for a meal's score, and types that this version of the
+ * app doesn't know.
+ */
 export const getUserJourneyItems = (rewards: CharacterProgress['rewards']): JourneyItem[] =>
   rewards.flatMap(({ category, unlocksAtLevel, isLocked }) => {
     if (!isShown(category)) return [];

@@ -11,7 +11,9 @@ import { getFactContent } from '~/shared/food/facts/fact-content';
 const { GutBooster, GutPenalty, ProcessingLevel } = FoodFactType;
 const TOLD_ELSEWHERE: readonly FoodFactType[] = [GutBooster, GutPenalty, ProcessingLevel];
 
-/** How a food does in what it holds; each row opens to a scale and an explanation. */
+/**
+ * Lists facts about the contents of a food, such as fibre or sugar. Each row expands to show an explanation.
+ */
 export function FoodFactsList({ foodFacts }: { foodFacts: readonly FoodFact[] }) {
   const facts = foodFacts.flatMap((fact) => {
     const content = TOLD_ELSEWHERE.includes(fact.type) ? undefined : getFactContent(fact);

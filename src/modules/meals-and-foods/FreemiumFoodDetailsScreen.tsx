@@ -16,7 +16,7 @@ import { FreemiumMealsAndFoodsScreens, useAppRoute } from '~/utils/navigation';
 
 import { PhotoScreen } from './PhotoScreen';
 
-/** A food: its score, what is behind it, and its nutrition. */
+/** Shows a food with its score, facts and nutrition. */
 export function FreemiumFoodDetailsScreen() {
   const { foodId } = useAppRoute<'FreemiumFoodDetails'>().params;
   const query = useScoreFoodWithInfoQuery({ foodId });

@@ -24,7 +24,7 @@ import { FreemiumMealsAndFoodsScreens, useAppNavigation, useAppRoute } from '~/u
 
 import { PhotoScreen } from './PhotoScreen';
 
-/** A logged meal: its score, why, and what was in it. */
+/** Shows a logged meal with its score, ingredients and nutrition. */
 export function MealDetailsScreen() {
   const navigation = useAppNavigation();
   const { id, meal: entry, score, nutritionMacros } = useAppRoute<'MealsDetail'>().params.meal;

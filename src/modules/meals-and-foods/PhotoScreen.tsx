@@ -7,19 +7,19 @@ import { HeroTopNavigation } from '~/shared/navigation/HeroTopNavigation';
 import { FreemiumAnimatedImageHeader } from '~/shared/photo-sources/FreemiumAnimatedImageHeader';
 import type { PhotoSource } from '~/shared/photo-sources/use-photo-source';
 
-/** As far as the content reaches over the photo. */
+/** Height of the part of the photo that the content covers. */
 const OVERLAP = 100;
 
 interface Props {
   photo?: PhotoSource;
-  /** Keeps its place free for a photo that may still come. */
+  /** If true, leaves room for a photo that is still loading. */
   isPhotoAwaited?: boolean;
   name?: string;
   nameLabel: string;
   children: ReactNode;
 }
 
-/** A meal or a food under its photo, which makes way as the page scrolls. */
+/** Shows a meal or a food below its photo. The photo moves away as the member scrolls. */
 export function PhotoScreen({ photo, isPhotoAwaited = false, name, nameLabel, children }: Props) {
   const barHeight = useTopBarHeight();
   const window = useWindowDimensions();

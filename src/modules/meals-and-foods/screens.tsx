@@ -4,7 +4,7 @@ import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
-    /** Shows the meal's score as it was where the member came from. */
+    /** The screen shows the score in `meal`, so that it is the same as in the list before. */
     MealsDetail: { meal: ReadinessMealItem };
     FreemiumFoodDetails: { foodId: string };
   }

@@ -4,7 +4,10 @@ import type { ScreensGroup } from '~/shared/navigation/root-stack';
 declare module '~/utils/navigation' {
   interface AppRoutes {
     Membership: undefined;
-    /** The page on which the member ends the renewal; from a link, that of the membership. */
+    /**
+     * `url` is the web page on which members cancel. Deep links don't set it: the screen then uses the URL
+     * from the membership.
+     */
     CancelMembership: { url: string } | undefined;
     Payments: undefined;
   }

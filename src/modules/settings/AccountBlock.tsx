@@ -7,7 +7,9 @@ import { useAppNavigation } from '~/utils/navigation';
 import { describeMembershipStatus } from './items/membership-status';
 import { SettingsMenuBlock, SettingsMenuRow } from './SettingsMenuBlock';
 
-/** The membership and, where there is or was one, its payments. All other settings do without the answer. */
+/**
+ * Shows rows for the membership and its payments. Without a current membership, there is no row for payments.
+ */
 export function AccountBlock() {
   const navigation = useAppNavigation();
   const query = useGetMembership();

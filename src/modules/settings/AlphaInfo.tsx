@@ -3,7 +3,7 @@ import { DSText } from 'design-system';
 import { settings } from '~/platform/settings';
 import { isAlphaBuild } from '~/utils/build-info';
 
-/** Which change a preview build shows. */
+/** In alpha builds, shows the number and title of the change that the build previews. */
 export function AlphaInfo() {
   if (!isAlphaBuild()) return null;
   const { previewNumber, previewTitle } = settings;

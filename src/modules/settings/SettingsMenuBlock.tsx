@@ -8,13 +8,13 @@ export interface MenuItem {
   iconName: ComponentProps<typeof DSIcon>['name'];
   textLabel: string;
   subLabel?: string;
-  /** What analytics call it. */
+  /** Name of the row in analytics events. */
   option: string;
   onPress: () => void;
-  /** Stands at the right. */
+  /** Text on the right. */
   indicator?: string;
   indicatorWithIcon?: boolean;
-  /** A dot on the icon. */
+  /** If true, shows a dot on the icon. */
   alertStyling?: boolean;
 }
 
@@ -30,7 +30,7 @@ function getRightItem({ indicator, indicatorWithIcon }: MenuItem) {
 interface Props {
   title: string;
   menuItems: MenuItem[];
-  /** Rows that are drawn once more is known. */
+  /** Further rows, shown below `menuItems`. */
   children?: ReactNode;
 }
 

@@ -16,7 +16,7 @@ const updates = {
   ota: { header: 'drawer.version-update.ota-update-available', option: 'ota_update', updateType: 'OTA' },
 } as const;
 
-/** The version of the app, and the way to a newer one. */
+/** Shows the version of the app, and lets members install a newer one. */
 export function VersionItem() {
   const available = useCheckForAppUpdates();
   const fetchUpdate = useFetchUpdate();

@@ -5,7 +5,7 @@ import {
   ingredientsPhotoSaved,
 } from '~/store/slices/add-food-to-database';
 
-/** What is photographed of a pack, in this order. The back one shows its nutrition table. */
+/** The photos that members take of a food's pack, in order. `back` shows the nutrition table. */
 export const packPhotos = ['barcode', 'back', 'ingredients', 'front'] as const;
 export type PackPhoto = (typeof packPhotos)[number];
 

@@ -5,12 +5,12 @@ import type { PackPhoto } from './pack-photos';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
-    /** A page of the flow: one of the photo steps, or the end. */
+    /** `imageType` selects the page: one of the photos, or the end. Default: `barcode`. */
     UGCInfo: { imageType: 'barcode' | 'nutrition' | 'ingredients' | 'front' | 'submitted' } | undefined;
     UGCCamera: { imageType: 'barcode' | 'nutrition' | 'ingredients' | 'front' } | undefined;
   }
   interface SearchRoutes {
-    /** The page to show, once a photo is saved. */
+    /** Index of the page to show after a photo was saved. */
     AddFoodToDatabase: { step?: 1 | 2 | 3 | 4 } | undefined;
     AddFoodPhotoCamera: { photoType: PackPhoto };
     CouldNotScoreFood: { id: string };
@@ -36,7 +36,7 @@ export const freemiumUGCScreensGroup: ScreensGroup = (stack) => (
   </stack.Group>
 );
 
-/** Within the search stack of the Classic edition. */
+/** Screens in the search stack of the Classic edition. */
 export const addFoodScreensGroup: SearchScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="AddFoodToDatabase" component={AddFoodToDatabaseScreen} />

@@ -7,7 +7,10 @@ import { selectFoodSubmissionData } from '~/store/slices/add-food-to-database';
 import '~/translations/en/food-submission';
 import { t } from '~/translations/i18n';
 
-/** Sends the barcode that nobody knew with the photos of its pack, and tells how that went. */
+/**
+ * Returns a function that submits the unknown barcode with the photos of the pack. It shows a message with
+ * the result, and returns whether it worked.
+ */
 export function useSubmitFood(country_code: 'GB' | 'US' | 'Unknown') {
   const { getState } = useStore<RootState>();
   const [addFoodCandidate] = useAddFoodCandidateMutation();

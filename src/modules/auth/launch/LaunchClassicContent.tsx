@@ -34,7 +34,7 @@ export function LaunchClassicContent() {
           </View>
         }
       />
-      {/* In the middle of the whole screen, where the splash had it. */}
+      {/* Centres the logo on the whole screen, where the splash screen showed it. */}
       <View style={styles.middle}>
         <Image
           source={splashLogo}

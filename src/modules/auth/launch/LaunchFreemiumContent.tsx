@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: DSGrid[16],
   },
-  // It gives way to the texts.
+  // Shrinks if the texts need more room.
   picture: { aspectRatio: 77 / 81, flexShrink: 1, height: 'auto', minHeight: 0, width: '80%' },
   topRow: { alignItems: 'flex-end', paddingHorizontal: DSGrid[16] },
 });

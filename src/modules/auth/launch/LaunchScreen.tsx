@@ -5,7 +5,10 @@ import { getUserCountryRegion } from '~/translations/locale';
 import { LaunchClassicContent } from './LaunchClassicContent';
 import { LaunchFreemiumContent } from './LaunchFreemiumContent';
 
-/** The app's front door, in the form of the edition that this phone last showed, or that its region suggests. */
+/**
+ * The first screen without a login. Shows the edition that was last used on this phone, or else the usual one
+ * in its region.
+ */
 export function LaunchScreen() {
   const lastExperience = useAppSelector(selectUserExperience);
   const userExperience = lastExperience ?? (getUserCountryRegion() === 'US' ? 'FREE' : 'CLASSIC');

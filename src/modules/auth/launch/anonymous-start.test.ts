@@ -4,7 +4,9 @@ import { identityKit } from '~/platform/identity/kit';
 
 import { startAnonymously } from './anonymous-start';
 
-/** Somebody at the door, whose requests to that address get no answer until it is let go. */
+/**
+ * Starts without a signed-in member. Requests to URLs that contain `held` wait until `letAnswer` is called.
+ */
 async function standAtDoor(held: string) {
   const { store } = await startBackend('fiona');
   await identityKit.signOut();

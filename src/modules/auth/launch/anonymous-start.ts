@@ -17,9 +17,9 @@ async function traced(name: Step, work: () => Promise<unknown>) {
 }
 
 /**
- * Signs in anonymously, has the backend make a member of the new identity, and asks for the token that says so.
- * Where the backend makes none, the identity stays on the launch screen, and may try again. Says whether it came to the
- * end: whoever goes on to the log-in meanwhile is not taken away from it.
+ * Signs in anonymously, asks the backend to create a member, and gets a new token for that member. Returns
+ * false if `isAwaited` returns false in between: the member has gone on to the login. Rejects if a step
+ * fails, and can then be called again.
  */
 export async function startAnonymously(dispatch: AppDispatch, isAwaited: () => boolean): Promise<boolean> {
   const { createOrCompleteAnonymousMember } = identityBackendEndpoints.endpoints;

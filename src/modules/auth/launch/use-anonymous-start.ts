@@ -16,8 +16,8 @@ const startTrace = { name: 'on-click-start', op: 'anonymous-account-creation', s
 let start: Promise<typeof import('./anonymous-start') | undefined> | undefined;
 
 /**
- * Comes while the member reads the first screen, which needs no service. An early press waits for that very load:
- * a second import would get the file before the shared code that it calls.
+ * Loads the code while the member reads the first screen. An early press waits for the same promise: a second
+ * `import()` could return the file before the shared code that it needs.
  */
 const loadStart = () =>
   (start ??= import('./anonymous-start').catch(() => {
@@ -26,14 +26,17 @@ const loadStart = () =>
   }));
 
 function getMessage(error: unknown): string {
-  // What the identity service says is a code for developers.
+  // Messages of the identity service are codes for developers, so members get a text of ours.
   if (isIdentityError(error)) {
     return t(error.code === 'auth/network-request-failed' ? 'error-messages.network-error' : 'login.error');
   }
   return error instanceof Error ? error.message : String(error);
 }
 
-/** Starts an anonymous account; the navigator then leaves the launch screen by itself. A failure is told and stays. */
+/**
+ * Returns a function that starts an anonymous account. Afterwards, the navigator leaves the launch screen by
+ * itself. If it fails, an error message stays on the screen.
+ */
 export function useAnonymousStart() {
   const dispatch = useAppDispatch();
   const { isFocused } = useAppNavigation();
@@ -53,7 +56,7 @@ export function useAnonymousStart() {
       if (isFocused()) showError(getMessage(cause));
     }
     if (isStarted) sentryService.trace({ ...startTrace, status: 'stop' });
-    // Whoever logs in instead has logged meals before.
+    // Members who log in instead have logged meals before, so their next meal isn't the first.
     else dispatch(setIsFirstLog(false));
   };
 }

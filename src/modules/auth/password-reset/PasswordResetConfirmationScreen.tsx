@@ -11,7 +11,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 function onPressOpenEmail() {
   analyticsService.track({ type: 'password_reset_open_email_button_pressed' });
-  // A phone without an email app has nothing to open.
+  // Without an email app, there is nothing to open.
   openWithPhone('mailto:').catch(() => undefined);
 }
 

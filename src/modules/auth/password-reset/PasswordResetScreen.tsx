@@ -15,14 +15,14 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { getPasswordResetError } from './reset-errors';
 
-/** Has the identity service send a link, which leads to a new password outside the app. */
+/** Sends the member an email with a link. They choose the new password on a web page, not in the app. */
 export function PasswordResetScreen() {
   const navigation = useAppNavigation();
   const { sendPasswordResetEmail } = useFirebaseAuthContext();
   const showError = useLastingErrorMessage();
   const { control, handleSubmit, formState } = useForm({ defaultValues: { email: '' }, mode: 'all' });
 
-  // The kit keeps up only the values that every render has read.
+  // Read all three values in every render: `react-hook-form` doesn't update the others.
   const { isValid, isDirty, isSubmitting } = formState;
   const submit = handleSubmit(async ({ email }) => {
     analyticsService.track({ type: 'password_reset_submit_button_pressed' });

@@ -4,13 +4,13 @@ import '~/translations/en/password-reset';
 import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
 
-/** What members can mend themselves. */
+/** Errors that members can correct themselves. */
 const expectedErrors: Readonly<Record<string, TranslationKey>> = {
   'auth/invalid-email': 'password-reset.error-codes.invalid-email',
   'auth/user-not-found': 'password-reset.error-codes.user-not-found',
 };
 
-/** The set-up of the link is wrong, or the service is. */
+/** Errors that only we can correct: the reset link is configured wrongly. */
 const ownErrors: Readonly<Record<string, TranslationKey>> = {
   'auth/invalid-continue-uri': 'password-reset.error-codes.invalid-continue-uri',
   'auth/unauthorized-continue-uri': 'password-reset.error-codes.unauthorized-continue-uri',
@@ -19,7 +19,7 @@ const ownErrors: Readonly<Record<string, TranslationKey>> = {
   'auth/missing-ios-bundle-id': 'password-reset.error-codes.missing-ios-bundle-id',
 };
 
-/** The text for a refusal of the identity service. What no member can help is reported. */
+/** Returns the text for an error of the identity service. Also reports errors that members can't correct. */
 export function getFirebasePasswordResetError(cause: { code: string }): string {
   const expected = expectedErrors[cause.code];
   if (expected) return t(expected);

@@ -31,7 +31,7 @@ export function EmailLoginScreen() {
   });
   useTrackFreemiumAppScreenView('EmailLogin', undefined, false, !isFreemium);
 
-  // The kit keeps up only the values that every render has read.
+  // Read all three values in every render: `react-hook-form` doesn't update the others.
   const { isValid, isDirty, isSubmitting } = formState;
   const canSubmit = isValid && isDirty && !isSubmitting;
   const submit = handleSubmit(({ email, password }) => {

@@ -29,7 +29,7 @@ export function LoginScreen() {
     trackTap('google');
     removeMessage();
     return loginWithGoogle((error) => {
-      // The member may have got in by e-mail meanwhile.
+      // Shows no error on another screen: the member may have logged in by email in the meantime.
       if (navigation.isFocused()) showError(error.message);
     }, isFreemium);
   };

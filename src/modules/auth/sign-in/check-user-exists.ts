@@ -6,13 +6,16 @@ import { within } from '~/utils/within';
 
 import { trackSsoError } from './sign-in-errors';
 
-/** `unknown`: nobody could tell, as without a network. */
+/** `unknown` means that the check failed, for example without a network connection. */
 type Answer = 'exists' | 'missing' | 'too-many-requests' | 'unknown';
 
-/** A phone that changes its network may never hear of it. */
+/** If the phone changes its network, the response may never arrive. */
 const LONGEST_WAIT_MS = 30_000;
 
-/** Whether an account has this address. Signing in never makes an account, so Google is asked only after this. */
+/**
+ * Checks whether an account has this email address. A login must not create an account, so the login with
+ * Google only continues if there is one.
+ */
 export async function checkUserExists(
   email: string | undefined,
   provider: 'google' | 'firebase',

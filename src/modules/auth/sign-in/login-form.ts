@@ -4,7 +4,7 @@ import { isEmailAddress } from '~/utils/email-address';
 
 export const initialFormValues = { email: '', password: '' };
 
-/** What each field must hold; an empty password has no message of its own. */
+/** An empty password disables the login button, but shows no error message. */
 export const loginValidationRules = {
   email: {
     validate: (email: string) => isEmailAddress(email) || t('login.error-codes.invalid-email'),

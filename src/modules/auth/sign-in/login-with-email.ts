@@ -7,7 +7,7 @@ interface SignedInMember {
   isClassicMemberRole: boolean;
 }
 
-/** The identity service's refusal passes to the caller, with its `code`. */
+/** Rejects with the error of the identity service, which has a `code`. */
 export async function loginWithEmailAndPassword(email: string, password: string): Promise<SignedInMember> {
   const identity = await loadIdentityKit();
   const { user } = await identity.signInWithEmail(email, password);

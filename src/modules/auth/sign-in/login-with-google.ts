@@ -5,14 +5,14 @@ import '~/translations/en/auth';
 import { checkUserExists } from './check-user-exists';
 import { deliverError, handleGoogleLoginError, type SignInAttempt } from './sign-in-errors';
 
-/** Only who has no account is told so. */
+/** The error code for analytics and the text for members, for each result that prevents the login. */
 const refusals = {
   missing: ['user_not_found', 'login.error-codes.user-not-found'],
   'too-many-requests': ['too_many_requests', 'login.error-codes.too-many-requests'],
   unknown: ['unknown', 'login.error-codes.login-failed'],
 } as const;
 
-/** Signs a member in who has an account already. Never raises: each failure goes to `onError`, once. */
+/** Logs in members who already have an account. Never rejects: if the login fails, calls `onError` once. */
 export async function loginWithGoogle(onError: SignInAttempt['onError'], isFreemium: boolean): Promise<void> {
   const attempt = { onError, isFreemium };
   try {

@@ -41,7 +41,7 @@ test('after the sign-in, nothing that is kept, logged or reported holds the pass
     spans: getSentSpans(),
     vendors: getVendorCalls(),
     routes: navigationRef.getRootState(),
-    // The identity kit’s own session, which has no better place in a test.
+    // Leaves out the session of the identity service, which is stored here in tests.
     storage: Object.entries(localStorage).filter(([key]) => !key.startsWith('firebase:authUser:')),
   };
   const withSecrets = Object.entries(places)

@@ -9,7 +9,7 @@ import type { TranslationKey } from '~/translations/types';
 
 type Provider = 'google' | 'firebase';
 
-/** Where a failure goes on its way to the member: `onError` shows it, `isFreemium` says whose analytics hear of it. */
+/** `onError` shows the error to the member. `isFreemium` selects the edition whose analytics record it. */
 export interface SignInAttempt {
   onError: (error: Error) => void;
   isFreemium: boolean;
@@ -50,7 +50,7 @@ const firebaseTexts: Readonly<Record<string, TranslationKey>> = {
   'auth/user-disabled': 'login.error-codes.account-disabled',
 };
 
-/** What the identity service says to a Google account. */
+/** Handles errors of the identity service during a login with Google. */
 function handleFirebaseLoginErrors(cause: { code: string }, attempt: SignInAttempt) {
   const text = firebaseTexts[cause.code];
   if (!text) {
@@ -77,7 +77,7 @@ export function handleGoogleLoginError(cause: unknown, attempt: SignInAttempt) {
   else deliverError(attempt, 'unknown', 'login.error-codes.unknown', 'google');
 }
 
-// One text for a wrong password and an unknown address: nobody learns here who has an account.
+// A wrong password and an unknown address have the same text, so that nobody can find out who has an account.
 const wrongCredentials = new Set([
   'auth/user-not-found',
   'auth/wrong-password',
@@ -86,7 +86,7 @@ const wrongCredentials = new Set([
   'auth/invalid-login',
 ]);
 
-/** The text for a failed sign-in by e-mail. */
+/** Returns the text for a failed login by email. */
 export function handleFirebaseLoginError(error: unknown): string {
   const code = isIdentityError(error) ? error.code : undefined;
   if (code === 'auth/invalid-email') return t('login.error-codes.invalid-email');

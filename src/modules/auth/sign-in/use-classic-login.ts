@@ -7,7 +7,7 @@ import { useAppDispatch } from '~/store/store';
 import '~/translations/en/auth';
 import { t } from '~/translations/i18n';
 
-/** What follows when the member who signed in is a Classic one. */
+/** Returns a function that completes the login of a Classic member. */
 export function useClassicLogin() {
   const dispatch = useAppDispatch();
   const showError = useLastingErrorMessage();

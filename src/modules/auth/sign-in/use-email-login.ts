@@ -11,8 +11,8 @@ import { useClassicLogin } from './use-classic-login';
 import { useSignInEvents } from './use-sign-in-events';
 
 /**
- * Signs in by e-mail. The navigator swaps to the member's edition as soon as the identity is known;
- * what follows the sign-in goes on regardless.
+ * Returns a function that logs in by email. The navigator switches to the member's edition as soon as the
+ * member is signed in, but the function still completes its work.
  */
 export function useEmailLogin() {
   const { isFreemium } = useSignInEvents();
@@ -34,7 +34,7 @@ export function useEmailLogin() {
       }
     } catch (error) {
       const message = handleFirebaseLoginError(error);
-      // The member may have got in another way meanwhile.
+      // Shows no error on another screen: the member may have logged in another way in the meantime.
       if (isFocused()) showError(message);
     }
   };

@@ -8,7 +8,7 @@ import { useAppSelector } from '~/store/store';
 
 type TapLocation = 'back_button' | 'google' | 'email' | 'get_started' | 'website';
 
-/** Signing in is told to the analytics of the edition that the member is expected to have. */
+/** Reports taps during the login to the analytics of the edition in `userExperience`. */
 export function useSignInEvents() {
   const isFreemium = useAppSelector(selectUserExperience) === 'FREE';
   return useMemo(

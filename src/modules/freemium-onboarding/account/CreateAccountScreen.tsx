@@ -28,7 +28,7 @@ const useEnableFreemiumEmailSignup = () =>
 const trackTap = (tapLocation: 'google' | 'email' | 'log_in') =>
   freemiumAnalyticsService.track(createCreateAccountTappedEvent({ tapLocation }));
 
-/** Offers to keep what the newcomer has done so far in an account. */
+/** Offers newcomers an account, so that they keep their progress. */
 export function CreateAccountScreen() {
   const navigation = useAppNavigation();
   const isEmailEnabled = useEnableFreemiumEmailSignup() || isNotProdBuild();

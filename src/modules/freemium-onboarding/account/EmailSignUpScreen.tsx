@@ -27,7 +27,7 @@ import { tellOfAccount } from './tell-of-account';
 const trackTap = (tapLocation: string, ctaTitle?: string) =>
   freemiumAnalyticsService.track(createEmailPasswordScreenTappedEvent({ tapLocation, ctaTitle }));
 
-/** Keeps what a newcomer has done under an e-mail address and a password. */
+/** Creates an account with an email address and a password, so that newcomers keep their progress. */
 export function EmailSignUpScreen() {
   const navigation = useAppNavigation();
   const { linkEmailCredential } = useFirebaseAuthContext();
@@ -42,7 +42,7 @@ export function EmailSignUpScreen() {
   useTrackPageView('email_signup', 'create_account');
 
   const buttonText = t('sign-up.create-account');
-  // The kit keeps up only the values that every render has read.
+  // Read all three values in every render: `react-hook-form` doesn't update the others.
   const { isValid, isDirty, isSubmitting } = formState;
   const submit = handleSubmit(async ({ email, password }) => {
     hideKeyboard();

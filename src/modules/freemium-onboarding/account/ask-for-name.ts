@@ -1,14 +1,17 @@
 import { navigationRef, type AppRoutes } from '~/utils/navigation';
 
-/** Nobody else waits to hear how a sign-up ends: they may have got their account the other way meanwhile. */
+/**
+ * Whether a sign-up screen is still open. Otherwise, the result of a sign-up isn't shown: the member may have
+ * got an account another way.
+ */
 export function isSigningUp() {
   const place = navigationRef.getCurrentRoute()?.name;
   return place === 'CreateAccount' || place === 'EmailSignup';
 }
 
 /**
- * Follows the sign-up, from either of its screens: whoever has gone back meanwhile would be offered an account once more,
- * and told that it can't be made.
+ * Opens the next screen after a sign-up, from either of its two screens. During the request, the member may
+ * have gone back to the first one, where a second sign-up would fail.
  */
 export function askForName(params?: AppRoutes['YourName']) {
   if (isSigningUp()) navigationRef.navigate('YourName', params);

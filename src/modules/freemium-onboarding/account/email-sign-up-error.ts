@@ -4,7 +4,7 @@ import { t } from '~/translations/i18n';
 
 interface SignUpError {
   message: string;
-  /** The field that it is about. */
+  /** The field that caused the error. Missing if the error isn't about a field. */
   field?: 'email';
 }
 
@@ -14,11 +14,10 @@ export function getEmailSignUpError(error: unknown): SignUpError {
       return { field: 'email', message: t('sign-up.error-codes.email.account-exists') };
     case 'auth/invalid-email':
       return { field: 'email', message: t('sign-up.error-codes.email.invalid-email') };
-    // The identity service names a lost connection by its code alone.
     case 'auth/network-request-failed':
       return { message: t('sign-up.error-codes.offline') };
     default:
-      // The service's own words are codes for developers.
+      // Messages of the identity service are codes for developers, so members get a general text.
       return {
         message:
           (!isIdentityError(error) && error instanceof Error && error.message) ||

@@ -32,7 +32,7 @@ const firebaseTexts: Readonly<Record<string, TranslationKey>> = {
   'auth/network-request-failed': 'sign-up.error-codes.offline',
 };
 
-/** What the identity service says to a Google account. */
+/** Handles errors of the identity service during a sign-up with Google. */
 export function handleFirebaseAuthErrors(cause: IdentityError, onError: ErrorSink) {
   const text = firebaseTexts[cause.code];
   if (!text) {

@@ -6,8 +6,9 @@ import { t } from '~/translations/i18n';
 import { deliverSignUpError, handleGoogleSignUpError, type ErrorSink } from './sign-up-errors';
 
 /**
- * Adds a Google account to who the newcomer already is, so that all they did stays theirs. Gives the first name
- * that Google knows, or nothing after the one failure that went to `onError`. Never raises.
+ * Adds a Google account to the anonymous account, so that newcomers keep their progress. Returns the first
+ * name from Google, if there is one. If it fails, calls `onError` once and returns `undefined`. Never
+ * rejects.
  */
 export async function signUpWithGoogle(onError: ErrorSink): Promise<{ name?: string } | undefined> {
   try {

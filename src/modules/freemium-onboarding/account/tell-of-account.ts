@@ -4,8 +4,8 @@ import '~/translations/en/create-account';
 import { t } from '~/translations/i18n';
 
 /**
- * For whoever has signed up before, perhaps with a slip in the address: no second try changes it, nor the password. Says
- * whether they have.
+ * If the member already has an account, shows its email address and returns true. Another sign-up would
+ * change neither the address nor the password.
  */
 export async function tellOfAccount(): Promise<boolean> {
   const email = (await loadIdentityKit()).getUser()?.email;

@@ -19,7 +19,7 @@ import { useGreeting } from './use-greeting';
 
 const pageName = 'nice_to_meet_you';
 
-/** Where the account was made, a note said so. */
+/** Only in the US, where `CreateAccountScreen` says that a new account includes marketing emails. */
 function optInToMarketing() {
   if (getUserCountryRegion() !== 'US') return;
   try {
@@ -36,7 +36,7 @@ export function AccountCreatedScreen() {
   useTrackFreemiumAppScreenView(FreemiumOnboardingScreens.AccountCreated);
   useTrackPageView(pageName, 'create_account');
 
-  // Nothing of the onboarding stays behind the app.
+  // Resets the navigation, so that the member can't go back to the onboarding.
   const home = { name: AppNavigators.FreemiumTabNavigator, params: { screen: CoreLoopScreens.Home } };
   const openHome = () => {
     optInToMarketing();

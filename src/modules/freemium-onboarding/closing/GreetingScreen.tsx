@@ -4,7 +4,7 @@ import { PageScreen } from '~/shared/onboarding/PageScreen';
 
 import { CharacterTemplate, type CharacterTemplateProps } from '../page-templates/CharacterTemplate';
 
-/** The character greets the member at the end of the road. */
+/** Shows the character with a greeting, at the end of the onboarding. */
 export function GreetingScreen(props: CharacterTemplateProps) {
   return (
     <PageScreen stickyHeader={<DSSpacer size={DSGrid[72]} orientation="column" />}>

@@ -12,7 +12,7 @@ import { createMarketingScreenTappedEvent } from '../onboarding-events';
 import { PageTitle } from '../page-templates/PageTitle';
 import { useTrackPageView } from '../use-track-page-view';
 
-/** Asks whether e-mails are welcome. The answer is only reported. */
+/** Asks whether the member wants marketing emails. The answer is only reported to analytics. */
 export function MarketingOptInScreen() {
   const navigation = useAppNavigation();
   useTrackFreemiumAppScreenView(FreemiumOnboardingScreens.MarketingOptIn);

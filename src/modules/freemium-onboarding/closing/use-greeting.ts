@@ -8,10 +8,10 @@ import { t } from '~/translations/i18n';
 
 type Greeting = 'account-created.title' | 'account-created.title-treatment' | 'onboarding-complete.title';
 
-/** Greets the member by name, and as well as it can while the name isn't there. */
+/** Returns a greeting with the member's name, or without a name if it isn't known yet. */
 export function useGreeting(text: Greeting) {
   const { data, isSuccess } = useGetMemberByUsernameQuery();
-  // Whoever has just typed their name is on the way here before it is.
+  // A name that was typed on the screen before may not have reached the backend yet.
   const [typedName] = useState(useAppSelector(selectUnsentName));
   const firstName = typedName ?? data?.details.name?.first_name ?? '';
   const greeting = t(text, { name: firstName.trim() });

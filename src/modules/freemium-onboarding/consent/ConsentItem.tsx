@@ -11,13 +11,13 @@ interface Props {
   isActive: boolean;
   onToggle: (isActive: boolean) => void;
   textKey: TranslationKey;
-  /** What the highlighted words of the text open. */
+  /** URL that the highlighted words of the text open. */
   textLink?: string;
   testID: string;
   accessibilityLabel: string;
 }
 
-/** One thing to agree to. */
+/** A switch for one consent, with its text. */
 export function ConsentItem({ isActive, onToggle, textKey, textLink, testID, accessibilityLabel }: Props) {
   const change = t(isActive ? 'data-consent-screen.disable' : 'data-consent-screen.enable');
   const link = textLink && (

@@ -19,10 +19,10 @@ import { allConsents, consentRows, type Consents } from './consents';
 import { useSubmitConsents } from './use-submit-consents';
 
 export interface ConsentTemplateProps {
-  /** Kept by the screen, which shows them as they were left when the member comes back. */
+  /** Stored by the screen, so that the switches are unchanged when the member returns to this page. */
   consents: Consents;
   onChangeConsents: (consents: Consents) => void;
-  /** Runs once the consents are on their way. */
+  /** Called after the consents were submitted. If the backend is slow, they are still being sent. */
   onPress: () => void;
   hasOverlayHeader?: boolean;
 }
@@ -32,7 +32,7 @@ const trackTap = (tapLocation: 'primary_cta' | 'secondary_cta') =>
     createOnboardingScreenTappedEvent({ pageName: 'data_consent', tapLocation }),
   );
 
-/** Asks what the member's data may be used for. */
+/** Asks the member to agree to the terms, the privacy policy and the use of data to improve the product. */
 export function ConsentTemplate({
   consents,
   onChangeConsents,
@@ -40,7 +40,7 @@ export function ConsentTemplate({
   hasOverlayHeader = false,
 }: ConsentTemplateProps) {
   const submitConsents = useSubmitConsents();
-  // Both buttons do the same work: one at a time.
+  // Both buttons submit the consents. After the first press, the other button does nothing.
   const isSubmitting = useRef(false);
   const submit = async (given: Consents, tapLocation: 'primary_cta' | 'secondary_cta') => {
     if (isSubmitting.current) return;
@@ -52,7 +52,7 @@ export function ConsentTemplate({
     onPress();
   };
 
-  // What “Accept all” agrees to comes before a picture.
+  // In a low window, leaves out the picture to make room for the consents.
   const isLow = useIsLowWindow();
   const canContinue = consents.TERMS_AND_CONDITIONS && consents.PRIVACY_POLICY;
   const footer = (

@@ -13,7 +13,7 @@ const allTurned = (isOn: boolean): Consents => ({
 export const noConsents = allTurned(false);
 export const allConsents = allTurned(true);
 
-/** The rows of the page; consents are sent in this order, too. */
+/** The rows of the page. Consents are sent in the same order. */
 export const consentRows = [
   {
     consent: 'TERMS_AND_CONDITIONS',

@@ -7,7 +7,7 @@ import { within } from '~/utils/within';
 import { createDataConsentSubmittedEvent } from '../onboarding-events';
 import { consentRows, type Consents } from './consents';
 
-/** Nobody waits any longer for a backend that doesn't answer: the outbox does. */
+/** After this time, the member continues, and the outbox goes on trying to send the consents. */
 const LONGEST_WAIT_MS = 1000;
 
 export function useSubmitConsents() {

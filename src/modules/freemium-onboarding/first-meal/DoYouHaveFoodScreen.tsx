@@ -23,7 +23,7 @@ const pageName = 'do_you_have_food_question';
 const trackTap = (tapLocation: string, ctaTitle?: string) =>
   freemiumAnalyticsService.track(createDoYouHaveFoodScreenTappedEvent({ tapLocation, ctaTitle }));
 
-/** Asks for a meal to photograph. Who has none can try the app with one of ours. */
+/** Asks whether the member has food at hand to photograph. The next screen also offers example meals. */
 export function DoYouHaveFoodScreen() {
   const navigation = useAppNavigation();
   const [selected, setSelected] = useState<(typeof foodAtHandAnswers)[number]>();

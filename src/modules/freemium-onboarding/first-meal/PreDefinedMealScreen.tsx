@@ -9,7 +9,7 @@ import { PageTitle } from '../page-templates/PageTitle';
 import { ImageCarousel } from '../pre-defined-meals/ImageCarousel';
 import { useExampleMeals } from './use-example-meals';
 
-/** Lets newcomers see what the app makes of a meal that isn't theirs. */
+/** Lets newcomers choose an example meal, to see what the app does with it. */
 export function PreDefinedMealScreen() {
   const { top } = useSafeAreaInsets();
   const { title, images, select, chooseText, choose, declineText, decline } = useExampleMeals();

@@ -42,7 +42,7 @@ const examples = [
 const trackTap = (tapLocation: 'cta' | 'pre_defined_meal', ctaTitle: string) =>
   freemiumAnalyticsService.track(createSnapOrPreDefinedMealScreenTappedEvent({ tapLocation, ctaTitle }));
 
-/** The first meal: the newcomer's own, or an example. */
+/** Lets newcomers photograph their first meal or choose an example. */
 export function SnapOrPreDefinedMealScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -11,7 +11,7 @@ import { useTrackPageView } from '../use-track-page-view';
 
 const pageName = 'what_are_beans';
 
-/** Explains the currency that the first meal has just earned. */
+/** Explains beans, the currency that the first meal has just earned. */
 export function WhatAreBeansScreen() {
   const navigation = useAppNavigation();
   useTrackFreemiumAppScreenView(FreemiumOnboardingScreens.WhatAreBeans);

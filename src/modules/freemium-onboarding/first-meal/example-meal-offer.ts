@@ -13,7 +13,7 @@ import {
   variantCSnacksCarouselImages,
 } from '../pre-defined-meals/carousel-lists';
 
-/** The meals to choose from, and what the choice is called in what is reported. */
+/** Returns the meals to choose from, and their type for analytics events. */
 export function getPreDefinedMealScreenImages(
   variant: OnboardingV5Variant,
   treatmentCStep: DefaultMealsTreatmentCStep,
@@ -42,7 +42,7 @@ export function getPreDefinedMealScreenTitle(
   return t(`pre-defined-meal-carousel-screen.variant-c.title-${meal}`);
 }
 
-/** Treatment C leads through three meals, then on. */
+/** Treatment C offers three meals, one after the other. After `complete`, the quiz follows. */
 export const nextTreatmentCStep: Partial<Record<DefaultMealsTreatmentCStep, DefaultMealsTreatmentCStep>> = {
   breakfast: 'dinner',
   dinner: 'snack',

@@ -2,12 +2,12 @@ import '~/translations/en/first-meal';
 import { t } from '~/translations/i18n';
 
 interface Answer {
-  /** Its name in what is reported. */
+  /** Name of the answer in analytics events. */
   tapLocation: 'yes' | 'no';
   hasFoodInView: boolean;
   text: string;
   accessibilityHint: string;
-  /** What the character says to it. */
+  /** The character's response to the answer. */
   celebrationText: string;
 }
 

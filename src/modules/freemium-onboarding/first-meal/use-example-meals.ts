@@ -27,7 +27,10 @@ import {
   nextTreatmentCStep,
 } from './example-meal-offer';
 
-/** What is offered, and where the choice leads: treatment B may go round for ever, treatment C goes three times. */
+/**
+ * Returns the example meals, their texts and the functions of the buttons. In treatment B, members can try
+ * any number of meals, in treatment C three.
+ */
 export function useExampleMeals() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -35,7 +38,7 @@ export function useExampleMeals() {
   const isTreatmentB = variant === OnboardingV5Variant.TreatmentB;
   const currentBStep = useAppSelector(selectDefaultMealsTreatmentBStep);
   const currentCStep = useAppSelector(selectDefaultMealsTreatmentCStep);
-  // The steps move with the choice. What the member sees must not, while it makes way for the next screen.
+  // `choose` changes the steps. With these copies, the screen doesn't change while the next one opens.
   const [{ bStep, cStep }] = useState({ bStep: currentBStep, cStep: currentCStep });
 
   const offer = getPreDefinedMealScreenImages(variant, cStep);
@@ -89,7 +92,7 @@ export function useExampleMeals() {
       });
     },
     declineText,
-    /** Only for who has seen a meal scored. */
+    /** Only set in treatment B, once the member has chosen an example meal. */
     decline:
       isTreatmentB && bStep === 'loop'
         ? () => {

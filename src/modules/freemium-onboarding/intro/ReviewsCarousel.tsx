@@ -8,7 +8,7 @@ import { reviewPictures } from '../served-pictures';
 const REVIEW_WIDTH = 1000 / 3;
 const POINTS_A_SECOND = 42;
 
-/** What members say, in two rows that roll by. */
+/** Shows reviews in two rows that scroll by themselves. */
 export function ReviewsCarousel() {
   return (
     <View style={styles.carousel}>
@@ -37,7 +37,7 @@ const GAP = DSGrid[8];
 const FADE = `${DSGrid[24]}px`;
 
 const styles = StyleSheet.create({
-  // In a wide window it ends before the window does.
+  // In a wide window, the carousel ends before the edges, so its sides fade out.
   carousel: {
     maskImage: `linear-gradient(to right, transparent, black ${FADE}, black calc(100% - ${FADE}), transparent)`,
     overflow: 'hidden',

@@ -38,7 +38,7 @@ interface Intro {
   onFinish: () => void;
 }
 
-/** The story that a newcomer is told before the first meal. */
+/** Returns the pages that newcomers see before their first meal. */
 export const buildIntroPages = (intro: Intro): PageDescription[] => [
   imagePage(
     'nutrition_science_study',

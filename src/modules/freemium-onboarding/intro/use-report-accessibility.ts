@@ -6,7 +6,10 @@ import { isScreenReaderEnabled } from '~/platform/screen-reader/is-screen-reader
 
 import { createFontScaleEnabledEvent, screenReaderEnabledEvent } from '../onboarding-events';
 
-/** Reports the help that the newcomer has set the phone to, at the start and with each new text size. */
+/**
+ * Reports a changed text size and a screen reader to analytics, at the start and after each change of the
+ * text size.
+ */
 export function useReportAccessibility() {
   const fontScale = useFontScale();
   useEffect(() => {

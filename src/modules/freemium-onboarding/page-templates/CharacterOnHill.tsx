@@ -4,24 +4,30 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 const ASPECT_RATIO = 5 / 6;
-/** The character stands above one button; more of them would lie over its mouth. */
+/**
+ * Room for one button below the character. If there are more, the picture moves up, or else they would cover
+ * the character's mouth.
+ */
 const ROOM_FOR_BUTTON = 100;
-/** Lower than that, only its leaves would show above the button. */
+/** If there is less room, the character is hidden: only its leaves would show above the button. */
 const LEAST_HEIGHT = 160;
 
 interface Props {
   source: ImageSourcePropType;
-  /** Of the buttons that lie on the grass. */
+  /** Height of the buttons, which lie over the grass. */
   footHeight: number;
 }
 
-/** Stands at the foot of the page, as wide as the page, or smaller where a long text leaves it less room. */
+/**
+ * Shows the character at the bottom of the page. The picture is as wide as the page, or smaller if a long
+ * text leaves less room.
+ */
 export function CharacterOnHill({ source, footHeight }: Props) {
   const { width } = useWindowDimensions();
   const maxHeight = Math.min(width, DSScreenColumn.maxWidth) / ASPECT_RATIO;
   const [hillHeight, setHillHeight] = useState(Infinity);
   const lift = Math.max(0, footHeight - ROOM_FOR_BUTTON);
-  // What is to be read never ends under the buttons.
+  // Keeps the text above from ending under the buttons.
   const minHeight = useIsLowWindow() ? footHeight : 230;
   return (
     <View style={[styles.room, { minHeight, paddingBottom: lift }]}>
@@ -43,10 +49,10 @@ export function CharacterOnHill({ source, footHeight }: Props) {
 const styles = StyleSheet.create({
   room: { flexGrow: 1, pointerEvents: 'none' },
   hill: { alignItems: 'center', flexGrow: 1 },
-  // The sky of the picture may lie behind the text.
+  // Higher than its container: the sky of the picture may lie behind the text.
   scene: { bottom: 0, height: '119%', position: 'absolute' },
   picture: { aspectRatio: ASPECT_RATIO },
-  // Beside the picture and below it the land goes on: that is the picture's edge, drawn out.
+  // Continues the landscape beside and below the picture, by stretching the picture's edge.
   land: { bottom: 0, left: 0, overflow: 'hidden', position: 'absolute', right: 0 },
   edge: { height: '100%', transform: [{ scaleX: 2000 }], transformOrigin: 'left', width: '100%' },
   ground: { height: '100%', transform: [{ scaleY: 2000 }], transformOrigin: 'bottom', width: '100%' },

@@ -8,13 +8,13 @@ import { PageFooter } from './PageFooter';
 interface Props {
   source: ImageSourcePropType;
   paddingTop?: number;
-  /** Stands above the character. */
+  /** Shown above the character. */
   children: ReactNode;
-  /** Lies on the grass. */
+  /** Buttons that lie over the grass. */
   footer?: ReactNode;
 }
 
-/** The character at the foot of the page, and what it says above it. */
+/** Shows the character at the bottom of the page, and the content above it. */
 export function CharacterScene({ source, paddingTop = 0, children, footer }: Props) {
   const [footHeight, setFootHeight] = useState(0);
   return (

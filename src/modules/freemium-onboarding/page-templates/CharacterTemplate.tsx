@@ -7,18 +7,18 @@ import { PageTitle } from './PageTitle';
 import { useRoomForBar } from './use-room-for-bar';
 
 export interface CharacterTemplateProps {
-  /** With tags, like all texts of the pages. */
+  /** May contain tags (see `isMarkdownEnabled` of `DSText`), like all texts of the pages. */
   text: string;
   subText?: string;
   imageSource: ImageSourcePropType;
   buttonText: string;
   /** Without it the page has no buttons. */
   onPress?: () => unknown;
-  /** Names the page in what is reported. */
+  /** Name of the page in analytics events. */
   pageName: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
-  /** A bar lies over the top of the page. */
+  /** If true, leaves room for a bar that lies over the top of the page. */
   hasOverlayHeader?: boolean;
   secondaryButtonText?: string;
   onPressSecondaryButton?: () => unknown;
@@ -26,7 +26,7 @@ export interface CharacterTemplateProps {
   accessibilityHintSecondaryButton?: string;
 }
 
-/** The character says something. */
+/** Shows the character with a text and up to two buttons. */
 export function CharacterTemplate({
   text,
   subText,

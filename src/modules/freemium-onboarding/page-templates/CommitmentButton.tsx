@@ -12,7 +12,7 @@ interface Props {
   accessibilityHint: string;
 }
 
-/** Something that the member can commit to. */
+/** An option that the member can select, with a title and a description. */
 export function CommitmentButton({ text, subtext, isSelected, handleOnPress, ...accessibility }: Props) {
   return (
     <SelectableRow {...accessibility} isSelected={isSelected} onPress={handleOnPress} style={styles.row}>

@@ -6,7 +6,7 @@ import { StyleSheet, View, type ImageSourcePropType, type TextStyle } from 'reac
 const BORDER = 2;
 const PICTURE_WIDTH = 90;
 const HEIGHT = 120;
-/** On a low window it would lie over the answers. */
+/** Height in a low window, where the full height would cover the answers. */
 const LEAST_HEIGHT = 80;
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
   imageSource: ImageSourcePropType;
 }
 
-/** The character cheers for a choice. */
+/** Shows the character with a text that praises the member's choice. */
 export function CommitmentCelebration({ text, imageSource }: Props) {
   const height = useIsLowWindow() ? LEAST_HEIGHT : HEIGHT;
   return (
@@ -23,7 +23,7 @@ export function CommitmentCelebration({ text, imageSource }: Props) {
         <DSText
           isMarkdownEnabled
           typography="p1Light"
-          // Beside the picture a small phone has room for a short word.
+          // On a small phone, larger words wouldn't fit beside the picture.
           maxFontSizeMultiplier={1.4}
           style={styles.text}
         >
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     paddingVertical: DSGrid[16],
   },
   picture: { position: 'absolute', start: DSGrid[16], top: 0, width: PICTURE_WIDTH },
-  // Browsers make the lines about as long as each other; phones don't know how.
+  // Makes the lines about equally long in browsers. Phones don't support it.
   text: { textWrap: 'balance' } as TextStyle,
 });

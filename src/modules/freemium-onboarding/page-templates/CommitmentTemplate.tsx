@@ -9,7 +9,7 @@ import { PageTitle } from './PageTitle';
 
 interface Props {
   pageKey: string;
-  /** Leads up to the title. */
+  /** An introduction above the title. */
   preText?: string;
   text: string;
   body: () => ReactNode;
@@ -21,7 +21,7 @@ interface Props {
   accessibilityHint?: string;
 }
 
-/** A page for a promise; what can be promised is the caller's. */
+/** A page on which the member commits to something. `body` renders the options. */
 export function CommitmentTemplate({
   pageKey,
   preText,
@@ -34,7 +34,7 @@ export function CommitmentTemplate({
   accessibilityHint,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
-  // Air makes way for what is promised.
+  // In a low window, the margins are smaller, to make room for the options.
   const isLow = useIsLowWindow();
   const footer = onPress && (
     <DSButton

@@ -12,11 +12,11 @@ import type { PageIndex } from './use-page-index';
 interface Props {
   pages: readonly PageDescription[];
   pageIndex: PageIndex;
-  /** Back from the first page. */
+  /** Called when the member goes back from the first page. */
   onLeave: () => void;
 }
 
-/** Shows the described pages one after the other. */
+/** Shows one page at a time. `pageIndex` selects it. */
 export function OnboardingPager({ pages, pageIndex, onLeave }: Props) {
   const { currentIndex, goBack, leadOnFrom } = pageIndex;
   const goToPreviousPage = () => {

@@ -13,7 +13,7 @@ interface Props {
   accessibilityHint?: string;
 }
 
-/** A button of a story page: it reports the tap, then does its work. */
+/** A button that reports the tap to analytics before it calls `onPress`. */
 export function PageButton({ pageName, tapLocation, text, onPress, ...accessibility }: Props) {
   return (
     <DSButton

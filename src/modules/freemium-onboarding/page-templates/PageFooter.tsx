@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** The buttons of a page. */
+/** Holds the buttons at the bottom of a page. */
 export function PageFooter({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   const paddingBottom = Math.max(DSMinimumScreenBottomPadding, bottom);

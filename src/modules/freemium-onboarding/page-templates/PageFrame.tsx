@@ -6,15 +6,15 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { PageFooter } from './PageFooter';
 
 interface Props {
-  /** Room for the bar that lies over the page. */
+  /** Space at the top, for example for a bar that lies over the page. */
   paddingTop?: number;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
-  /** Stays in view below the content. */
+  /** Stays visible below the content, which scrolls. */
   footer?: ReactNode;
 }
 
-/** What most pages of the onboarding stand on. */
+/** The layout of most onboarding pages: content that scrolls, and a footer. */
 export function PageFrame({ paddingTop = 0, contentStyle, children, footer }: Props) {
   return (
     <View style={styles.frame}>

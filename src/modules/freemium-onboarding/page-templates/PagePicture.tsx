@@ -1,7 +1,7 @@
 import { DSImage } from 'design-system';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 
-/** The picture of an image page, as wide as the page. It begins at the top edge, under the bar. */
+/** A picture as wide as the page. It begins at the top edge, behind the bar. */
 export function PagePicture({ source }: { source: ImageSourcePropType }) {
   return <DSImage source={source} resizeMode="contain" style={styles.picture} />;
 }

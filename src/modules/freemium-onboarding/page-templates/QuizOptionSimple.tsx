@@ -15,7 +15,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** An answer to a question. */
+/** An answer that the member can select. */
 export function QuizOptionSimple({ title, icon, emoji, subtext, isSelected, onPress }: Props) {
   const color = isSelected ? 'textInverse' : 'textPrimary';
   return (

@@ -11,7 +11,7 @@ import { PageTitle } from './PageTitle';
 import { QuizOptionSimple } from './QuizOptionSimple';
 import { useRoomForBar } from './use-room-for-bar';
 
-/** Lets the last row be scrolled clear of the footer. */
+/** Space below the options, so that the last one can be scrolled away from the footer. */
 const ROOM_FOR_FOOTER = DSGrid[24] + 120;
 
 export interface QuizTemplateProps {
@@ -28,7 +28,7 @@ export interface QuizTemplateProps {
   accessibilityHint?: string;
 }
 
-/** A question with one answer. */
+/** Asks a question to which the member selects one answer. */
 export function QuizTemplate({
   pageTitle,
   options,

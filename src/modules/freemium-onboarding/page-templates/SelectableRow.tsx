@@ -7,7 +7,7 @@ interface Props extends Omit<TouchableProps, 'style'> {
   style: StyleProp<ViewStyle>;
 }
 
-/** A row of which one in its list can be chosen. */
+/** A row that the member can select. */
 export function SelectableRow({ isSelected, style, ...props }: Props) {
   return (
     <Touchable

@@ -12,12 +12,12 @@ import { PagePicture } from './PagePicture';
 import type { QuizTemplateProps } from './QuizTemplate';
 
 interface PageOf<Template extends string> {
-  /** The component that draws it. */
+  /** Selects the component that renders the page. */
   template: Template;
-  /** Its name in what is reported; no two pages of a pager share one. */
+  /** Name of the page in analytics events. Must be unique within a pager. */
   pageName: string;
   buttonText?: string;
-  /** In place of leading to the next page. */
+  /** Called instead of opening the next page. */
   onPress?: (goToNextPage: () => void) => unknown;
 }
 
@@ -30,10 +30,10 @@ type ConsentPage = PageFrom<'CONSENT_TEMPLATE', ConsentTemplateProps>;
 
 export type PageDescription = CharacterPage | ImagePage | QuizPage | ConsentPage;
 
-/** What a page says, and whatever else sets it apart. */
+/** The text of a page, and all properties that differ from the defaults. */
 type Words<Page extends { text: string }> = Pick<Page, 'text'> & Partial<Omit<Page, 'template' | 'pageName'>>;
 
-/** The character says something. */
+/** Describes a page on which the character says something. */
 export const characterPage = (
   pageName: string,
   imageSource: ImageSourcePropType,
@@ -55,14 +55,14 @@ export const imagePage = (pageName: string, body: ReactNode, words: Words<ImageP
   ...words,
 });
 
-/** An image page whose picture begins at the top edge, under the bar. */
+/** Describes an image page whose picture begins at the top edge, behind the bar. */
 export const picturePage = (pageName: string, picture: ImageSourcePropType, words: Words<ImagePage>) =>
   imagePage(pageName, <PagePicture source={picture} />, words);
 
 export const questionPage = (
   question: QuestionConfig,
   selectedOptionKey: string | undefined,
-  /** Where the page goes by another name than its question. */
+  /** Set this if the page has another name in analytics events than its question. */
   pageName = question.pageName,
 ): QuizPage => ({
   ...question,

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Which page of a pager is shown. There may be fewer pages from one moment to the next. */
+/** Stores the index of the current page. If the number of pages drops, it stays within the remaining ones. */
 export function usePageIndex(pageCount: number) {
   const [index, setIndex] = useState(0);
   const currentIndex = Math.min(index, pageCount - 1);
@@ -12,7 +12,7 @@ export function usePageIndex(pageCount: number) {
   return {
     currentIndex,
     goBack: () => setIndex(currentIndex - 1),
-    /** Does nothing when the work of a page ends after the member has left that page. */
+    /** Opens the page after `page`. Does nothing if the member has left `page` in the meantime. */
     leadOnFrom: (page: number) => {
       if (page === shownIndex.current) setIndex(page + 1);
     },

@@ -2,7 +2,7 @@ import { DSGrid } from 'design-system';
 import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { useTopBarHeight } from 'design-system/blocks/top-navigation/use-top-bar-height';
 
-/** What stands at the top of a page keeps clear of the bar that lies over it, if one does. */
+/** Returns the space that a page needs at its top for a bar that lies over it, or 0 without a bar. */
 export function useRoomForBar(hasOverlayHeader: boolean, room = 120) {
   const least = useTopBarHeight() + DSGrid[8];
   const isLow = useIsLowWindow();

@@ -16,13 +16,19 @@ const GAP = 20;
 
 interface Props {
   data: readonly CarouselMeal[];
-  /** Hears of each meal that comes to rest in the middle, the first one included, and again when it is replaced. */
+  /**
+   * Called with the meal in the middle: at first, when another one gets there, and when `data` or `callback`
+   * changes.
+   */
   callback: (meal: PreDefinedMeal, direction: 'left' | 'right', index: number) => void;
-  /** The share of the window, or of a phone's where it is wider, that a picture is wide. */
+  /**
+   * Width of a picture, as a share of the window's width. In a wide window, as a share of the column's
+   * maximum width.
+   */
   imageScaleSize?: number;
 }
 
-/** Pictures of meals side by side, of which one is chosen by standing in the middle. */
+/** Shows pictures of meals side by side. The one in the middle is selected. */
 export function ImageCarousel({ data, callback, imageScaleSize = 0.7 }: Props) {
   const { width: windowWidth } = useWindowDimensions();
   const itemWidth = Math.min(windowWidth, DSScreenColumn.maxWidth) * imageScaleSize;
@@ -44,7 +50,8 @@ export function ImageCarousel({ data, callback, imageScaleSize = 0.7 }: Props) {
   };
   const scrollX = useSharedValue(0);
   const lastIndex = useSharedValue(0);
-  // The pictures follow the finger beside the script, which only hears when another one is in the middle.
+  // Runs on the UI thread, so that the pictures follow the finger. Only calls JavaScript when another picture
+  // reaches the middle.
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollX.set(contentOffset.x);
     const index = Math.round(contentOffset.x / fullItemWidth);
@@ -91,9 +98,9 @@ export function ImageCarousel({ data, callback, imageScaleSize = 0.7 }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // On a small phone the buttons below need room, too.
+  // On a small phone, shrinks to make room for the buttons below.
   area: { alignSelf: 'center', flexShrink: 1, maxWidth: '100%' },
   items: { gap: GAP },
-  // Browsers know no `snapToInterval`.
+  // Replaces `snapToInterval`, which browsers don't support.
   list: { scrollSnapType: 'x mandatory' } as ViewStyle,
 });

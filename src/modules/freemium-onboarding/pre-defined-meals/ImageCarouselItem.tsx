@@ -14,10 +14,10 @@ interface Props {
   index: number;
   isActive: boolean;
   scrollX: SharedValue<number>;
-  /** From the middle of one picture to that of the next. */
+  /** Distance from the middle of one picture to the middle of the next. */
   fullItemWidth: number;
   itemWidth: number;
-  /** Brings it to the middle, for who can't swipe. */
+  /** Scrolls the picture to the middle, for members who can't swipe. */
   onPress: () => void;
 }
 

@@ -17,7 +17,7 @@ import { PreDefinedMealImageAssets } from './pre-defined-meals';
 import { SnapButton } from './SnapButton';
 import { useSnap } from './use-snap';
 
-/** A camera with an example meal before it. */
+/** Looks like a camera that points at an example meal. */
 export function PreDefinedMealSnapScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const { params } = useAppRoute<'PreDefinedMealSnap'>();

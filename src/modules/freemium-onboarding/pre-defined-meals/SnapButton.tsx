@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { createCaptureTappedEvent } from '~/shared/photo-capture/capture-events';
 
-/** Stands for the camera's shutter: a plain button, as there is no camera to hold still. */
+/** Looks like the shutter button of a camera. */
 export function SnapButton({ onPress }: { onPress: () => void }) {
   return (
     <Touchable

@@ -2,7 +2,7 @@ import { imageAssetUrls, type ServedMeal } from './pre-defined-meals';
 import { shuffleArray } from './shuffle-array';
 
 export interface CarouselMeal extends ServedMeal {
-  /** Its place in the carousel. */
+  /** Position in the carousel, from 0. */
   id: number;
 }
 
@@ -24,7 +24,7 @@ const {
   chickenSalad,
 } = imageAssetUrls;
 
-// Shuffled once, when the app first reads this: whoever comes back finds each meal where it was.
+// Shuffled once, when this file is loaded: members who come back find the meals in the same order.
 
 export const variantBCarouselImages = shuffled([
   oatmeal,

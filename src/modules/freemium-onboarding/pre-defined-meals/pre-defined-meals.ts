@@ -4,7 +4,7 @@ import { settings } from '~/platform/settings';
 import { onboardingImages } from '~/shared/onboarding/onboarding-images';
 import { nameTable } from '~/utils/name-table';
 
-/** The dishes that newcomers without food at hand can try the app with. */
+/** Example meals, for newcomers who want to try the app without food of their own. */
 export const PreDefinedMeals = nameTable(
   'STUFFED_PEPPERS',
   'CHICKEN_POKE',
@@ -30,7 +30,10 @@ const servedMeal = (key: PreDefinedMeal, title: string) => {
 };
 export type ServedMeal = ReturnType<typeof servedMeal>;
 
-/** The meals whose pictures are fetched. They are recognised like any photo, so each shows what its title says. */
+/**
+ * Meals whose pictures are downloaded. The app recognises them like any photo, so each picture must match its
+ * title.
+ */
 export const imageAssetUrls = {
   oatmeal: servedMeal('OATMEAL', 'Oatmeal with maple syrup, seeds & fruit'),
   acai: servedMeal('ACAI', 'Açai bowl w/ banana & muesli'),
@@ -49,7 +52,7 @@ export const imageAssetUrls = {
   chickenSalad: servedMeal('CHICKEN_CAESAR_SALAD', 'Chicken caesar salad & crutons & dressing'),
 };
 
-/** The picture of each meal: one that comes with the app, or an address. */
+/** The picture of each meal: an image that is included in the app, or a URL. */
 export const PreDefinedMealImageAssets = {
   STUFFED_PEPPERS: onboardingImages.preDefinedMealStuffedPeppers,
   CHICKEN_POKE: onboardingImages.preDefinedMealChickenPoke,

@@ -1,4 +1,4 @@
-/** A copy in random order, every order being as likely as any other. */
+/** Returns a copy in random order. All orders are equally likely. */
 export function shuffleArray<Item>(list: readonly Item[]): Item[] {
   const shuffled = [...list];
   for (let last = shuffled.length - 1; last > 0; last -= 1) {

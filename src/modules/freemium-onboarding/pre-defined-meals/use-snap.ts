@@ -14,13 +14,16 @@ import { useAppNavigation } from '~/utils/navigation';
 import { createPreDefinedMealSnapScreenTappedEvent } from '../onboarding-events';
 import type { PreDefinedMealImage } from './pre-defined-meals';
 
-/** The view of a photo in process shows it from a cache of its own, which would still be empty. */
+/**
+ * Loads the picture into the cache of React Native's `Image`, which shows it while it is processed. `DSImage`
+ * uses another cache.
+ */
 async function readyForProcess(image: PreDefinedMealImage) {
   const address = typeof image === 'string' ? image : await getPackagedImageAddress(image);
   await Image.prefetch(address);
 }
 
-/** Treats the picture of an example meal as if the member had just taken it. */
+/** Processes the picture of an example meal like a photo that the member has just taken. */
 export function useSnap(image: PreDefinedMealImage | undefined) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -35,7 +38,7 @@ export function useSnap(image: PreDefinedMealImage | undefined) {
     if (image) readyForProcess(image).catch(() => undefined);
   }, [image]);
 
-  // A second tap can come before the first one's picture is in process.
+  // Ignores a second tap that comes before `cameraState` has changed.
   const isSnapping = useRef(false);
   const isIdle = cameraState.type === 'IDLE';
   useEffect(() => {

@@ -5,7 +5,7 @@ import { createNotificationScreenTappedEvent } from '../onboarding-events';
 
 const tapLocations = { granted: 'allow', denied: 'deny', undetermined: 'undetermined' };
 
-/** Asks the phone for the permission, and tells analytics what the member said. Failures reach the caller. */
+/** Asks for permission to send notifications, and reports the answer to analytics. Rejects if that fails. */
 export async function requestNotifications() {
   const status = await registerForPushNotificationsAsync();
   freemiumAnalyticsService.track(createNotificationScreenTappedEvent({ tapLocation: tapLocations[status] }));

@@ -1,7 +1,7 @@
-/** What is kept of a question; nothing until it has been answered. */
+/** Key of the option that the member chose. `undefined` until they have answered. */
 export type Answer = string | undefined;
 
-/** The result of that answer; the last one stands for all others, and for none. */
+/** Returns the result for this answer, or `otherwise` if the answer is missing or not in `results`. */
 export const choose = <const Result>(
   answer: Answer,
   results: Readonly<Record<string, Result>>,

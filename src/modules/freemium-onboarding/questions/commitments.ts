@@ -19,7 +19,7 @@ const mealOption = (key: keyof typeof MealCommitmentOptionKey, name: 'most' | 's
     },
   );
 
-/** How many of tomorrow's meals the member means to eat mindfully. */
+/** Asks how many meals the member will eat mindfully tomorrow. */
 export const createMealCommitmentConfig = defineQuestion('mealCommitmentOptionKey', {
   pageName: 'meal_commitment_question',
   pageTitle: t('onboarding-question.meal-commitment-question.title'),
@@ -58,7 +58,7 @@ const streakOption = (
     },
   );
 
-/** How long a streak the member goes for. */
+/** Asks how long a streak the member aims for. */
 export const createStreakCommitmentConfig = defineQuestion('streakCommitmentOptionKey', {
   pageName: 'streak_commitment',
   pageTitle: t('freemium-post-core-loop-onboarding.streak-commitment.title'),

@@ -34,7 +34,7 @@ export const createHealthGoalsConfig = defineQuestion('healthGoalOptionKey', {
   ],
 });
 
-/** How the page after the question takes up each goal. */
+/** Words for each goal, which the next page inserts into its text. */
 export const healthGoalResponesMap: Readonly<Record<string, string>> = {
   [HealthGoalOptionKey.IMPROVE]: t('app-intro-screen.intro-text-7-improve'),
   [HealthGoalOptionKey.UNDERSTAND]: t('app-intro-screen.intro-text-7-understand'),

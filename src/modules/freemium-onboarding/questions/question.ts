@@ -7,24 +7,24 @@ import type { AppDispatch } from '~/store/store';
 import { createOnboardingQuizOptionTappedEvent } from '../onboarding-events';
 
 export interface QuestionOption {
-  /** Kept as the answer. */
+  /** Saved as the answer. */
   key: string;
   analyticsKey: string;
   title: string;
   icon?: IconName;
   emoji?: string;
   subtext?: string;
-  /** Cheers for this choice. */
+  /** Praises this choice. */
   celebrationText?: string;
 }
 
 interface Question {
-  /** Names the question in what is reported of its options. */
+  /** Name of the question in analytics events about its options. */
   pageName: string;
   pageTitle: string;
   buttonText: string;
   options: readonly QuestionOption[];
-  /** Shown before there is a choice to cheer for. */
+  /** Shown until the member selects an option that has a `celebrationText`. */
   defaultCelebrationText?: string;
 }
 
@@ -32,7 +32,7 @@ export interface QuestionConfig extends Question {
   onPressOption: (option: QuestionOption) => void;
 }
 
-/** Gives the builder of a question whose answer is kept under that name. */
+/** Returns a function that creates the question. The answer is saved under `answerName`. */
 export const defineQuestion =
   (answerName: keyof QuizOptions, question: Question) =>
   (dispatch: AppDispatch): QuestionConfig => ({
@@ -46,7 +46,7 @@ export const defineQuestion =
     },
   });
 
-/** An option that is reported by the key it is kept under. */
+/** Creates an option. By default, analytics events contain the same key that is saved as the answer. */
 export const option = (key: string, title: string, more?: Partial<QuestionOption>): QuestionOption => ({
   key,
   analyticsKey: key,

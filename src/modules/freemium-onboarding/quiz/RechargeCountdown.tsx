@@ -5,7 +5,7 @@ import '~/translations/en/onboarding-quiz';
 import { t } from '~/translations/i18n';
 import { getTimeRemainingUntilMidnight } from '~/utils/dates';
 
-/** How long it is until the score unlocks, as of when it is drawn. */
+/** Shows the time until midnight, when the score unlocks. The time isn't updated while the page is open. */
 export function RechargeCountdown() {
   const { hours, minutes } = getTimeRemainingUntilMidnight();
   const time = `${hours}:${String(minutes).padStart(2, '0')}`;

@@ -75,7 +75,7 @@ type Statement =
   | 'streak-commitment-response'
   | 'recharge-score';
 
-/** Says the same to everybody. */
+/** Returns the texts of a page that doesn't depend on the answers. */
 const state = (statement: Statement) => ({
   text: t(`freemium-post-core-loop-onboarding.${statement}.title`),
   buttonText: t(`freemium-post-core-loop-onboarding.${statement}.cta`),
@@ -90,7 +90,7 @@ type Question =
   | 'rewires-brain'
   | 'healthy-eating-barriers';
 
-/** Takes up the answer to that question. */
+/** Returns the texts of a page that responds to the answer to `question`. */
 const respond = (question: Question, text: string) => ({
   text,
   buttonText: t(`onboarding-question.${question}-response.cta`),
@@ -103,7 +103,7 @@ interface Quiz {
   onFinish: () => void;
 }
 
-/** Questions, and what Lumo makes of the answers. */
+/** Returns the pages of the quiz: questions, and responses to the answers. */
 export function buildQuizPages({ questions, answers, remindTomorrow, onFinish }: Quiz): PageDescription[] {
   const { LUMO_CALM, LUMO_FULL_BODY, LUMO_SCRATCH_HEAD } = servedPictures;
   return [

@@ -31,7 +31,7 @@ import { createFreemiumDeleteAccountSubmittedEvent } from '../profile-events';
 
 const CONFIRMATION = 'delete';
 
-/** Has the account and all that belongs to it deleted, once the member has said so twice. */
+/** Deletes the member's account. First, the member has to type "delete" and confirm it in a dialog. */
 export function DeleteAccountScreen() {
   const navigation = useAppNavigation();
   const showError = useLastingErrorMessage();
@@ -115,7 +115,9 @@ export function DeleteAccountScreen() {
   );
 }
 
-/** Leads out of the app once the account is gone; a failure is said, and leaves everything as it was. */
+/**
+ * Returns a function that deletes the account and then logs out. If that fails, it shows an error message.
+ */
 function useDeleteAccount() {
   const dispatch = useAppDispatch();
   const { data } = useGetMemberByUsernameQuery();
@@ -140,7 +142,8 @@ function useDeleteAccount() {
     const accountDeletionRequestDto = { email, country_code: getUserCountryRegion(), is_test: false };
     const request = () => requestDeletion({ accountDeletionRequestDto }).unwrap();
     try {
-      // Whose login holds no more when it is asked again was deleted the first time.
+      // If the first response was lost, the account may already be deleted. Then the second request is
+      // unauthorised.
       await sendTwiceIfLost(request, isUnauthorised);
       onLogout();
     } catch (cause) {

@@ -25,13 +25,13 @@ const TOAST_MS = 2000;
 const track = (...event: Parameters<typeof createFreemiumEditProfileScreenTappedEvent>) =>
   freemiumAnalyticsService.track(createFreemiumEditProfileScreenTappedEvent(...event));
 
-/** Changes the name by which the app calls the member. */
+/** Lets members change their first name. */
 export function EditFreemiumProfileScreen() {
   const navigation = useAppNavigation();
   const { showToast } = useMessage();
   const member = useGetMemberByUsernameQuery();
   const [updateFirstName] = useUpdateMemberFirstNameMutation();
-  // Until the member types, the field follows the record.
+  // Missing until the member types. Until then, the field shows the saved name.
   const [typed, setTyped] = useState<string>();
   const firstName = typed ?? member.currentData?.details.name?.first_name ?? '';
   useTrackFreemiumAppScreenView(FreemiumProfileScreens.EditFreemiumProfile);

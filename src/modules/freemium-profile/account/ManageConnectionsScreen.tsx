@@ -21,14 +21,14 @@ import { useAppNavigation } from '~/utils/navigation';
 
 const picture = { uri: `${settings.cmsHost}/assets/freemium-profile/health-connect.webp` };
 
-/** What the app may read elsewhere on the phone. */
+/** Lets members share health data from their phone with the app. */
 export function ManageConnectionsScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const { status: isConnected, requestPermissions } = useHealthPermissions();
   const connect = async () => {
     await requestPermissions();
-    // When it fails, the daily sync tries again.
+    // If this fails, the daily sync tries again.
     await dispatch(syncWearables({ forceRefresh: true })).catch(() => undefined);
   };
   return (

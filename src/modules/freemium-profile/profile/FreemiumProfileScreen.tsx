@@ -18,7 +18,7 @@ import { FreemiumProfilePicture } from '../FreemiumProfilePicture';
 import { SettingsSection } from '../SettingsSection';
 import { trackTap, useProfileSections } from './use-profile-sections';
 
-/** The free member's door to all that concerns the account. */
+/** The profile of free members, with all settings of their account. */
 export function FreemiumProfileScreen() {
   const { top } = useSafeAreaInsets();
   const sections = useProfileSections();

@@ -15,7 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of both steps to the other edition. */
+/** The layout of both screens that lead to the other edition. */
 export const PictureScreen = ({ picture, title, body, back, button, children }: Props) => (
   <DSScreen
     backgroundColor="surfaceSecondary"
@@ -50,7 +50,7 @@ export const PictureScreen = ({ picture, title, body, back, button, children }: 
 const styles = StyleSheet.create({
   footer: { paddingHorizontal: DSGrid[16] },
   picture: { aspectRatio: 1, width: '100%' },
-  // Where it doesn't fill the width, it would touch the window's edge.
+  // In a low window, the picture is smaller. Without this margin, it would touch the top edge.
   smallPicture: { marginTop: DSGrid[40] },
   texts: { gap: DSGrid[16], padding: DSGrid[16] },
 });

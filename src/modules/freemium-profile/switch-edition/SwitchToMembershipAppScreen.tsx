@@ -9,7 +9,7 @@ import { FreemiumProfileScreens, useAppNavigation } from '~/utils/navigation';
 
 import { PictureScreen } from './PictureScreen';
 
-/** Where members who bought a test kit find out that the tests live in the other edition. */
+/** Tells members who bought a test kit that they need the other edition for the tests. */
 export function SwitchToMembershipAppScreen() {
   const navigation = useAppNavigation();
   useTrackFreemiumAppScreenView(FreemiumProfileScreens.SwitchToMembershipApp);

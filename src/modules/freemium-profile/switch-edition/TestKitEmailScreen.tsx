@@ -18,7 +18,10 @@ import { PictureScreen } from './PictureScreen';
 const track = (...event: Parameters<typeof createTestKitEmailScreenTappedEvent>) =>
   freemiumAnalyticsService.track(createTestKitEmailScreenTappedEvent(...event));
 
-/** Leads to the other edition, which knows the kit by the address that it was bought with. */
+/**
+ * Switches to the Classic edition and logs out. There, members log in with the email address with which they
+ * bought the test kit.
+ */
 export function TestKitEmailScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -77,7 +77,7 @@ function ChoicePicture({ choice: { iconName, remoteURL }, hasPicture, isSelected
 
 const SEPARATOR = ' - ';
 
-/** "type 4 - like a sausage": a name over its description. */
+/** Splits a text such as "type 4 - like a sausage" into a name and, below it, a description. */
 function ChoiceText({ text, isSelected }: { text: string; isSelected: boolean }) {
   const color = isSelected ? 'textInverse' : 'textPrimary';
   const [name = '', ...description] = text.split(SEPARATOR);
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: DSGrid[8],
     paddingVertical: DSGrid[8],
   },
-  // Two in a row, however wide the column is. A last one by itself leaves the other free.
+  // Fits two cards in a row at any width. If the last card is alone, an empty place fills the row.
   place: { flexBasis: '40%', flexGrow: 1 },
   pictureCard: { minHeight: 200 },
   iconCard: { minHeight: 132 },

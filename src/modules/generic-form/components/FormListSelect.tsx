@@ -13,7 +13,7 @@ interface Props {
   control: FormControl;
 }
 
-/** A question whose choices are texts under each other. */
+/** A question with a list of texts to choose from. */
 export function FormListSelect({ component, viewKey, control }: Props) {
   const { isSelected, select, ...frame } = useChoiceQuestion(component, control);
   return (

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Around the choices of a question: what a screen reader says first, and what is wrong. */
+/** Shows a hint for screen readers above the choices of a question, and an error message below them. */
 export function QuestionFrame({ viewKey, spokenHint, errorMessage, children }: Props) {
   return (
     <View>

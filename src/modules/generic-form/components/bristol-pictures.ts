@@ -13,7 +13,7 @@ type BristolPoopType = (typeof BRISTOL_POOP_TYPE_ICON_NAMES)[number];
 
 const FIRST_UPLOAD = 1725092986;
 
-/** The seven forms of the stool scale that doctors use. */
+/** URLs of pictures of the seven types on the Bristol stool scale. */
 export const BRISTOL_POOP_TYPE_URIS = Object.fromEntries(
   BRISTOL_POOP_TYPE_ICON_NAMES.map((name, index) => [
     name,

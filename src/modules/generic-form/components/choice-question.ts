@@ -12,7 +12,7 @@ interface Limits {
   hasEqualMaxMin: boolean;
 }
 
-/** The kind of a question with choices, which its texts go by. */
+/** Returns the part of the translation keys that depends on how many choices can be selected. */
 export function getQuestionTypeI18nKey({
   isSingleSelect,
   hasMinChoices,
@@ -30,7 +30,7 @@ interface Tap {
   maxChoices: number;
 }
 
-/** The selection after a tap on a choice. */
+/** Returns the selected choices after a tap on `choice`. */
 export function getNewSelectedValues({ choice, selectedValues, maxChoices }: Tap): FormChoice[] {
   const others = selectedValues.filter(({ choiceId }) => choiceId !== choice.choiceId);
   if (others.length < selectedValues.length) return others;
@@ -38,7 +38,7 @@ export function getNewSelectedValues({ choice, selectedValues, maxChoices }: Tap
   return selectedValues.length < maxChoices ? [...selectedValues, choice] : selectedValues;
 }
 
-/** What a question with choices shows and does, however its choices are drawn. */
+/** Returns the state and the texts of a question with choices, for both lists and grids. */
 export function useChoiceQuestion(component: FormSelect, control: FormControl) {
   const { questionId, choices, minChoices, type } = component;
   const { answer, isChecked } = control.question(questionId).useValue();
@@ -64,7 +64,7 @@ export function useChoiceQuestion(component: FormSelect, control: FormControl) {
       isChecked && answer === undefined
         ? t(`generic-form.validation-errors.${kind}.required`, limits)
         : undefined,
-    /** Says what the choices' look tells everybody else. */
+    /** Says how many choices can be selected. Only set if a screen reader is on. */
     spokenHint: isScreenReaderEnabled() ? t(`generic-form.accessibility.${kind}.title`, limits) : undefined,
   };
 }

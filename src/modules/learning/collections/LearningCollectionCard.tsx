@@ -17,10 +17,10 @@ interface Props {
   parentContentId?: string;
 }
 
-/** A card on a small phone has to hold each word of its title. */
+/** Limits the font size, so that each word of the title fits on the card on a small phone. */
 const wholeWords = { maxFontSizeMultiplier: 1.6 };
 
-/** One collection, with how far the member is in it. */
+/** Shows a collection and the member's progress in it. */
 export const LearningCollectionCard = memo(function LearningCollectionCard({
   content,
   parentContentId,

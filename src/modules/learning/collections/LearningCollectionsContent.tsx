@@ -13,12 +13,15 @@ import { useSelectLearningContent } from '../use-select-content';
 import { LearningCollectionCard } from './LearningCollectionCard';
 
 interface Props {
-  /** What holds the collections; nothing at the top level. */
+  /** Id of the content that contains the collections. Missing at the top level. */
   parentContentId?: string;
   collections: UserContent[];
 }
 
-/** Collections to choose from. A single one that is open needs no choice, and takes this screen. */
+/**
+ * Lists collections to choose from. If there is only one and it is open, shows its contents on this screen
+ * instead.
+ */
 export function LearningCollectionsContent({ parentContentId, collections }: Props) {
   const { bottom } = useSafeAreaInsets();
   const selectContent = useSelectLearningContent(parentContentId);

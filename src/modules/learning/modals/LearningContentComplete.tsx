@@ -9,7 +9,7 @@ import { GrowingCircles } from '~/shared/app-modal/celebration/GrowingCircles';
 import '~/translations/en/learning';
 import { t } from '~/translations/i18n';
 
-/** The character jumps for joy. */
+/** Celebrates a completed lesson. The character jumps for joy. */
 export function LearningContentComplete({ onClose }: { onClose: () => void }) {
   const character = useRef<RiveAnimationHandle>(null);
   return (

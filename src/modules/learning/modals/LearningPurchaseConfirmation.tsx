@@ -9,12 +9,12 @@ import { t } from '~/translations/i18n';
 
 declare module '~/shared/app-modal/modal-requests' {
   interface AppModalInputs {
-    /** `onConfirm` buys, and tells the member of a failure itself. */
+    /** `onConfirm` buys the content. If that fails, it shows an error message itself. */
     LEARNING_PURCHASE_CONFIRMATION: { price: number; currency: Currency; onConfirm: () => Promise<void> };
   }
 }
 
-/** Asks before anything is spent. */
+/** Asks the member to confirm the price before they buy something. */
 export const LearningPurchaseConfirmation = ({
   price,
   currency,

@@ -3,7 +3,7 @@ import { useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-/** Between two lessons; it fills with colour once the one before it is done. */
+/** A dot between two lessons. It fills with colour once the lesson before it is completed. */
 export function LearningItemSteppingStone({ isCompleted }: { isCompleted: boolean }) {
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -13,7 +13,7 @@ interface Props {
   childContent: UserContent[];
 }
 
-/** A path from one lesson to the next. */
+/** Shows lessons along a path, in turn on the left and on the right. */
 export function LearningSnakeContent({ content: { id, schema }, childContent }: Props) {
   const { bottom } = useSafeAreaInsets();
   const selectContent = useSelectLearningContent(id);

@@ -18,7 +18,7 @@ interface Props {
   selectContent: () => void;
 }
 
-/** One lesson on the path. While it is locked, only its offer can be pressed. */
+/** A lesson on the path. While it is locked, only the button that unlocks it can be pressed. */
 export function LearningSnakeContentCard({ alignment, content, selectContent }: Props) {
   const isLocked = getContentAccessState(content)?.isLocked ?? true;
   const isCompleted = content.progress.status === 'COMPLETED';

@@ -1,7 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid } from 'design-system';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** The ground on which payments and benefits stand, rounded like the questions below them. */
+/** A card for a payment, a benefit or a warning. */
 export const Card = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.card, style]} />;
 
 const styles = StyleSheet.create({

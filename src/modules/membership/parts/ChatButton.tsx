@@ -11,13 +11,13 @@ interface Props {
   label?: TranslationKey;
   hint: TranslationKey;
   event: string;
-  /** Where the chat is opened from. */
+  /** Name of the screen in analytics events. */
   location: string;
-  /** Whether the member finds the first screen when they return from the chat. */
+  /** If true, also returns to the first screen, which the member sees after the chat. */
   leavesScreen?: boolean;
 }
 
-/** The membership itself is changed by the team, whom members reach by chat. */
+/** Opens the support chat, for example to renew the membership. */
 export function ChatButton({ text, label = text, hint, event, location, leavesScreen = false }: Props) {
   const navigation = useAppNavigation();
   const openChat = () => {

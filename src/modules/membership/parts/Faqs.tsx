@@ -12,7 +12,7 @@ const questions = {
 
 interface Props {
   pageType: keyof typeof questions;
-  /** Whether the answers show at first. */
+  /** Whether the answers are expanded at first. */
   isOpened?: boolean;
 }
 

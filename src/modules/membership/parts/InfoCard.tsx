@@ -12,10 +12,10 @@ interface Props {
   amount?: string;
 }
 
-/** Enough for the longest word that stands there. */
+/** Fits the longest word of the texts, at the normal font size. */
 const TEXT_WIDTH = 80;
 
-/** With large letters the amount goes below the texts. */
+/** Shows a picture, texts and an amount. If the font is large, the amount moves below the texts. */
 export function InfoCard({ imageUrl, title, info, description, amount }: Props) {
   const flexBasis = TEXT_WIDTH * useMeasureScale();
   return (

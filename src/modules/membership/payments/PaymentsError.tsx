@@ -12,11 +12,11 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { Card } from '../parts/Card';
 
-/** With its margins. */
+/** Includes the margins of the toast, at the normal font size. */
 const TOAST_HEIGHT = 168;
 const sections = ['payments.upcoming', 'payments.history'] as const;
 
-/** Stands where the payments would be. The way to the team stays until it is taken. */
+/** Shown if the payments can't be loaded. The toast with the contact button doesn't disappear by itself. */
 export function PaymentsError() {
   const navigation = useAppNavigation();
   const contactUs = () => {
@@ -56,7 +56,7 @@ export function PaymentsError() {
 const styles = StyleSheet.create({
   body: { flex: 1, gap: DSGrid[24] },
   card: { alignItems: 'center', flexDirection: 'row' },
-  // The toast brings margins of its own.
+  // Cancels the padding of the screen, because the toast has margins of its own.
   foot: { flexGrow: 1, marginHorizontal: -DSDefaultScreenHorizontalPadding },
   picture: { height: 56, width: 56 },
   section: { gap: DSGrid[8] },

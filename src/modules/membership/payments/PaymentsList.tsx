@@ -16,7 +16,7 @@ function getImage(purpose: string) {
 interface Props {
   title: string;
   payments: readonly Payment[];
-  /** Nobody knows yet when the membership begins, and with it the payments. */
+  /** If true, shows only the first payment, without a date: the start of the membership isn't known yet. */
   hasMembershipNotStarted?: boolean;
 }
 

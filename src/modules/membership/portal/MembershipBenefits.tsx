@@ -12,7 +12,7 @@ const benefits = [
   { id: 'kiv-tools', picture: FoodWithBarcode },
 ] as const;
 
-/** What the membership gives, or what will be gone with it. */
+/** Lists the benefits of the membership, or with `hasExpired` those that the member will lose. */
 export function MembershipBenefits({ hasExpired = false }: { hasExpired?: boolean }) {
   return (
     <View style={styles.list}>

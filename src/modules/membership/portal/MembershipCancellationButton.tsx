@@ -7,7 +7,7 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
 interface Props {
-  /** The page for it. Without one, the team does it. */
+  /** The web page on which members cancel. If missing, the button opens the support chat. */
   cancellationUrl?: string | null;
   isFreeTrial?: boolean;
 }

@@ -11,7 +11,7 @@ import type { ShownMembership } from './eligibility';
 import { MembershipBenefits } from './MembershipBenefits';
 import { MembershipCancellationButton } from './MembershipCancellationButton';
 
-/** What the member should know of their membership as it stands, and can do about it. */
+/** Shows the information and the buttons that match the status of the membership. */
 export function MembershipDetails({ membership }: { membership: ShownMembership }) {
   switch (membership.status) {
     case 'active':

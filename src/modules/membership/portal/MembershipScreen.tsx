@@ -17,7 +17,7 @@ import { MembershipCancellationButton } from './MembershipCancellationButton';
 import { MembershipDetails } from './MembershipDetails';
 import { describePlan } from './plan-info';
 
-/** Shows what the member pays for. When that can't be told, they can still cancel it. */
+/** Shows the member's plan. If it can't be shown, members can still cancel. */
 export function MembershipScreen() {
   const { data, isLoading, isError, refetch } = useGetMembership();
   const membership = useEligibleMembership(isError && !data, data);

@@ -11,7 +11,7 @@ export type ShownMembership = Membership & { status: ShownStatus };
 const isShownStatus = (status: string): status is ShownStatus =>
   (shownStatuses as readonly string[]).includes(status);
 
-/** Why the portal can't show what the member pays; empty when it can. */
+/** Returns the reasons why the membership can't be shown. Empty if it can. */
 export function getIneligibleReasons({ status, current_phase, future_phases }: Membership): string[] {
   const reasons: string[] = [];
   if (!isShownStatus(status)) reasons.push('unhandled_status');
@@ -20,7 +20,7 @@ export function getIneligibleReasons({ status, current_phase, future_phases }: M
   return reasons;
 }
 
-/** The membership if the portal may show it; if not, analytics hear why. */
+/** Returns the membership if it can be shown. If it can't, reports the reasons to analytics. */
 export function useEligibleMembership(
   isError: boolean,
   membership?: Membership,

@@ -5,7 +5,7 @@ import { t } from '~/translations/i18n';
 
 interface StatusText {
   statusKey?: string;
-  /** The member should do something about it. */
+  /** True if the member should do something about it, for example after a failed payment. */
   textAlertStatus: boolean;
 }
 

@@ -20,7 +20,7 @@ function useNotificationsItem(): MenuItem {
   const [isAllowed, setIsAllowed] = useState(true);
   const refresh = useCallback(() => void allowsNotificationsAsync().then(setIsAllowed, () => undefined), []);
   useFocusEffect(refresh);
-  // They may come from the phone's settings.
+  // The member may have changed the permission in the phone's settings.
   useAppStateEffect({ onForeground: refresh });
   const change = async () => {
     await changeNotifications();
@@ -36,7 +36,10 @@ function useNotificationsItem(): MenuItem {
   };
 }
 
-/** The tests have their times, and some reminders would come too late. */
+/**
+ * Offers to open the phone's settings for alarms. Without that permission, reminders may come too late for
+ * the tests.
+ */
 const offerPunctualReminders = () =>
   showAlert({
     title: t('user-settings.punctual-reminders.title'),
@@ -62,7 +65,10 @@ function useCameraItem(): MenuItem {
   };
 }
 
-/** What the phone lets the app do, and the way into the sensor's own app. */
+/**
+ * Returns the rows for notifications, the camera and the login of the sensor's app. The last one is missing
+ * for members without a sensor.
+ */
 export function useAppSettingsItems(): MenuItem[] {
   const navigation = useAppNavigation();
   const hasSensor = usePrimaryStudy()?.cohort !== Cohort.NS;

@@ -4,7 +4,10 @@ import { t } from '~/translations/i18n';
 
 import type { MenuItem } from '../SettingsMenuBlock';
 
-/** The row that opens a survey when one is due, and the survey itself, which outlasts its row. */
+/**
+ * Returns the row that opens a survey, if one is due, and the survey itself. The survey stays open when the
+ * row disappears.
+ */
 export function useFeedbackSurvey() {
   const { npsType, openSurvey, survey } = useOfferedSurvey();
   const row: MenuItem = {

@@ -10,7 +10,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import type { MenuItem } from '../SettingsMenuBlock';
 
-/** Also for staff, and for whoever looks at the app as a member without an address. */
+/** Also true for staff, and while emulating a member without an email address. */
 function useHasDeveloperAccess(email: string | undefined): boolean {
   const isAllowed = useIsDevMenuAccessEnabled();
   const isEmulating = useAppSelector((state) => state.auth.emulateUser !== undefined);

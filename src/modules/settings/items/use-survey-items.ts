@@ -16,7 +16,7 @@ import { describeDaysLeft, getDaysUntil, getEditDaysLeft } from './days-left';
 
 const { TaskCompleteHealthAssessment, SurveyCompleteAdvancedHealthAssessment } = ParticipantEventKey;
 
-/** Answers that were given, as long as the results don't rest on them. */
+/** Returns rows for completed health assessments, as long as their answers can still be changed. */
 export function useSurveyItems(): MenuItem[] {
   const { onTaskSelected } = useOnJournalItemSelected();
   const { completedEventNames } = useParticipantEvents();

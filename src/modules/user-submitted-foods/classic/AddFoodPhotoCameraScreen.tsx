@@ -9,7 +9,7 @@ import { packPhotoSaved } from '../pack-photos';
 
 const pageAfter = { barcode: 1, back: 2, ingredients: 3, front: 4 } as const;
 
-/** Takes one of the photos of a pack. */
+/** A camera for one of the photos of a food's pack. */
 export function AddFoodPhotoCameraScreen() {
   const navigation = useSearchNavigation();
   const dispatch = useAppDispatch();

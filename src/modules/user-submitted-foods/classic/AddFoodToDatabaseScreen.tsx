@@ -27,7 +27,9 @@ import { useSearchNavigation, useAppRoute } from '~/utils/navigation';
 import { packPhotos, type PackPhoto } from '../pack-photos';
 import { useSubmitFood } from '../use-submit-food';
 
-/** Asks for photos of a pack whose barcode nobody knew; the first time it says what can be scored. */
+/**
+ * Asks for photos of a food whose barcode wasn't found. The first time, explains which foods can be scored.
+ */
 export function AddFoodToDatabaseScreen() {
   const dispatch = useAppDispatch();
   const hasSeenSplash = useAppSelector(selectShowAddNewItemInAFewStepsScreenSeen);
@@ -78,7 +80,8 @@ function AddFoodPhotoCarousel({ isSplashShown }: { isSplashShown: boolean }) {
   const carousel = useRef<StoryCarouselHandle>(null);
   const step = params?.step;
 
-  // Once the camera is gone. After a step back the same page may be named once more, by new parameters.
+  // Turns the page once the camera has closed. Depends on `params` instead of `step`: if the member goes back
+  // and takes the same photo again, `step` doesn't change.
   useEffect(() => {
     if (params?.step) return afterInteractions(() => carousel.current?.goToPage(params.step!));
   }, [params]);

@@ -24,7 +24,7 @@ import { newDateWithArgs, type DateValue } from '~/utils/dates';
 import { ExternalUrls } from '~/utils/external-urls';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
-/** Tells why a food that the member sent has no score. */
+/** Explains why a food that the member submitted has no score. */
 export function CouldNotScoreFoodScreen() {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();

@@ -28,7 +28,7 @@ import { uuid } from '~/utils/uuid';
 import { packPhotoSaved } from '../pack-photos';
 import { indexOfStep, ugcSteps } from './ugc-steps';
 
-/** Takes one of the photos of a pack, and shows it before it counts. */
+/** A camera for one of the photos of a food's pack. Members check each photo before they use it. */
 export function UGCCameraScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -116,7 +116,7 @@ export function UGCCameraScreen() {
   );
 }
 
-/** One photo at a time. Where the upload fails, the camera stays live. */
+/** Takes and uploads one photo at a time. If the upload fails, the camera stays open. */
 function usePackPhoto({ onTaken }: { onTaken: () => void }) {
   const camera = useRef<CameraHandle>(null);
   const [photoUrl, setPhotoUrl] = useState('');

@@ -14,7 +14,7 @@ import { CoreLoopScreens, useAppNavigation, useAppRoute } from '~/utils/navigati
 import { useSubmitFood } from '../use-submit-food';
 import { indexOfStep, ugcSteps } from './ugc-steps';
 
-/** Explains the next photo, and after the last one sends them all. */
+/** Explains the next photo. After the last one, lets the member submit them all. */
 export function UGCInfoScreen() {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();
@@ -77,7 +77,7 @@ export function UGCInfoScreen() {
   );
 }
 
-/** Marks the page of this photo alone. */
+/** Shows a segment for each photo, and highlights the current one. */
 const PagerHeader = ({ index }: { index: number }) => (
   <DSRow style={styles.pager} aria-hidden>
     {ugcSteps.map(({ imageType }, place) => (
