@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { addDays, addMinutes, startOfToday, startOfYesterday, subDays } from 'date-fns';
+import { addDays, addMinutes, set, startOfToday, startOfYesterday, subDays } from 'date-fns';
 import type { FunctionComponent } from 'react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -22,6 +22,7 @@ import {
   setSelectedSetMealBarcode,
   setSetMealConfig,
   setSetMealQuantityEaten,
+  setSetMealToEdit,
   setSetMealType,
   setTaskMeasurementTime,
 } from '~/store/slices/task';
@@ -86,6 +87,29 @@ test('a test meal of yesterday is logged for yesterday, and gone once it is take
   await control({ fault: 'lost-answer', path: '/meals', times: 1 });
   await dispatch(takeBackSetMeal(meal!)).unwrap();
   expect(await readYesterday()).toEqual([]);
+});
+
+test('a test lunch that is logged a day late was eaten when it was due, and not in the night after', async () => {
+  const { store, open } = await openPicker('SetMealTimePicker', SetMealTimePickerScreen);
+  const { dispatch } = store;
+  const yesterdayAt = (hours: number) => set(startOfYesterday(), { hours, minutes: 30 }).toISOString();
+  dispatch(setSetMealType('Breakfast'));
+  dispatch(setSelectedSetMealBarcode('MEAL-66'));
+  dispatch(setSetMealQuantityEaten(1));
+  dispatch(setTaskMeasurementTime(yesterdayAt(8)));
+  await dispatch(createSetMeal()).unwrap();
+
+  dispatch(setSetMealToEdit(undefined));
+  const setMeals = selectPrimaryStudy(store.getState())?.set_meals;
+  dispatch(setSetMealConfig(setMeals?.find((setMeal) => setMeal.set_meal_type === 'l')));
+  await open();
+  const confirm = async () => userEvent.click(await screen.findByRole('button', { name: 'Confirm time' }));
+  await confirm();
+  expect(store.getState().task.selectedMeasurementTime).toBe(yesterdayAt(12));
+  act(() => navigationRef.goBack());
+  fireEvent.keyDown(screen.getByLabelText('AM or PM'), { key: 'ArrowUp' });
+  await confirm();
+  expect(store.getState().task.selectedMeasurementTime).toBe(yesterdayAt(0));
 });
 
 test('an hour that is still to come is refused, and not a time that was rounded up', async () => {

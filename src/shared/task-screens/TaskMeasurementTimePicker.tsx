@@ -36,6 +36,11 @@ interface Props {
   isLate?: boolean;
   /** The diary knows it by its day: on another one it would ask for it again. */
   isDayFixed?: boolean;
+  /**
+   * If false, a time after midnight can belong to the night after the test day. If true, it belongs to the early morning of
+   * the same day. Default: false.
+   */
+  endsAtMidnight?: boolean;
   miniTitle: string;
   heading: string;
   description: string;
@@ -54,6 +59,7 @@ export function TaskMeasurementTimePicker({
   initialDateTime,
   isLate = false,
   isDayFixed = false,
+  endsAtMidnight = false,
   miniTitle,
   heading,
   description,
@@ -146,7 +152,9 @@ export function TaskMeasurementTimePicker({
           date={selection ?? now}
           onDateChange={(date) =>
             setSelection(
-              mode === 'time' ? atTimeOfTestDay(getTestDate(studyStart, start ?? now), date) : date,
+              mode === 'time' && !endsAtMidnight
+                ? atTimeOfTestDay(getTestDate(studyStart, start ?? now), date)
+                : date,
             )
           }
           mode={mode}

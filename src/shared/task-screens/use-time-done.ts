@@ -6,13 +6,11 @@ import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { newDateWithArgs } from '~/utils/dates';
 
 /**
- * What a time picker begins with: the recorded time or else the present one, on the day of the task or the one that the
- * diary shows.
+ * Returns the time with which the time picker of a task begins: the recorded time or, if there is none, the present time on
+ * the day that the diary shows.
  */
-export function useTimeDone(recordedAt: string | undefined, dayOfTask?: string): Date {
+export function useTimeDone(recordedAt: string | undefined): Date {
   const day = useJournalViewingDateAsDate();
-  const [time] = useState(() =>
-    atTimeOfTestDay(min([dayOfTask ? newDateWithArgs(dayOfTask) : day, startOfToday()]), new Date()),
-  );
+  const [time] = useState(() => atTimeOfTestDay(min([day, startOfToday()]), new Date()));
   return recordedAt ? newDateWithArgs(recordedAt) : time;
 }

@@ -1,18 +1,25 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { addMinutes, startOfYesterday } from 'date-fns';
+import { addHours, addMinutes, startOfYesterday } from 'date-fns';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { BloodTestType } from '~/domain/test-programme/study';
-import { isOnTestDay } from '~/domain/test-programme/test-day';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { taskApi } from '~/services/monolith/blood-spot-cards';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
-import { setScannedBloodSpotBarcode, setSelectedBloodTest } from '~/store/slices/task';
+import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import {
+  setScannedBloodSpotBarcode,
+  setSelectedBloodTest,
+  setSelectedSetMealBarcode,
+  setSetMealQuantityEaten,
+  setSetMealType,
+  setTaskMeasurementTime,
+} from '~/store/slices/task';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { navigationRef } from '~/utils/navigation';
 
@@ -28,6 +35,8 @@ Element.prototype.scroll = function scroll(this: Element) {
   this.scrollLeft = 390 * 100;
   this.dispatchEvent(new Event('scroll'));
 };
+
+afterEach(() => jest.restoreAllMocks());
 
 it('is corrected, not logged again, at the end of its instructions', async () => {
   const { store } = await startBackend('paula');
@@ -114,8 +123,15 @@ it.each([
   expect(store.getState().task.scannedBloodSpotBarcode).toBe(barcode);
 });
 
-it('is logged for its own day, also when its instructions stayed open overnight', async () => {
+it('was taken when it was due, if it is logged on a later day', async () => {
+  // Else the wheels of the time picker would turn to their ends.
+  jest.spyOn(Element.prototype, 'scroll').mockReturnValue();
   const { store } = await startBackend('paula');
+  store.dispatch(setSetMealType('Breakfast'));
+  store.dispatch(setSelectedSetMealBarcode('MEAL-66'));
+  store.dispatch(setSetMealQuantityEaten(1));
+  store.dispatch(setTaskMeasurementTime(addHours(startOfYesterday(), 12).toISOString()));
+  await store.dispatch(createSetMeal()).unwrap();
   const openedFor = getLocalDateFromDate(startOfYesterday());
   store.dispatch(setSelectedBloodTest({ bloodTestType: 'TASSO', timeAfterBreakfast: 120, openedFor }));
   await openScreen({
@@ -127,7 +143,7 @@ it('is logged for its own day, also when its instructions stayed open overnight'
   await userEvent.click(await screen.findByRole('button', { name: 'Confirm time' }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('BloodTestTassoConfirmation'));
   const cards = await dispatchQuery(store.dispatch, taskApi.endpoints.getBloodSpotCards.initiate());
-  expect(cards.filter((card) => isOnTestDay(startOfYesterday(), card.measured_at))).toHaveLength(1);
+  expect(cards.map((card) => card.measured_at)).toEqual([addHours(startOfYesterday(), 14).toISOString()]);
 });
 
 it('begins anew with a scanner that reads when that of a retest was left halfway', async () => {

@@ -1,0 +1,46 @@
+import { isToday, min, startOfToday } from 'date-fns';
+import { useState, type ComponentProps } from 'react';
+
+import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import { atTimeOfTestDay, isTestDayOver } from '~/domain/test-programme/test-day';
+import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
+import { LoadedScreen } from '~/shared/lists/LoadedScreen';
+import { useJournalViewingDateAsDate } from '~/store/slices/journal';
+import { atThisTimeOfDay, newDateWithArgs } from '~/utils/dates';
+
+import { TaskMeasurementTimePicker } from './TaskMeasurementTimePicker';
+
+interface Props extends Omit<ComponentProps<typeof TaskMeasurementTimePicker>, 'initialDateTime'> {
+  /** An ISO text. Missing for a test meal or blood test that isn't logged yet. */
+  recordedAt?: string;
+  /** The day of the test, as a local date. Default: the day that the diary shows. */
+  day?: string;
+  /** Returns when the test meal or blood test was due, by the meals of its day. */
+  findDueTime: (meals: readonly LoggedMeal[]) => Date | undefined;
+}
+
+/**
+ * Asks when a test meal was eaten or a test's blood was taken. The picker begins with the recorded time, or the present one.
+ * If the test day is over, it begins with the time at which the meal or blood test was due.
+ */
+export function TestTimePicker({ recordedAt, day, findDueTime, ...picker }: Props) {
+  const viewingDate = useJournalViewingDateAsDate();
+  const [date] = useState(() => min([day ? newDateWithArgs(day) : viewingDate, startOfToday()]));
+  const { endsAtMidnight = false } = picker;
+  const [present] = useState(() =>
+    endsAtMidnight ? atThisTimeOfDay(date) : atTimeOfTestDay(date, new Date()),
+  );
+  const [isLate] = useState(
+    () => recordedAt === undefined && (endsAtMidnight ? !isToday(date) : isTestDayOver(date)),
+  );
+  const meals = useGetMealsForDateQuery(date, { skip: !isLate });
+  if (!isLate) {
+    const time = recordedAt === undefined ? present : newDateWithArgs(recordedAt);
+    return <TaskMeasurementTimePicker {...picker} initialDateTime={time} />;
+  }
+  return (
+    <LoadedScreen query={meals} back={picker.onBack}>
+      {(eaten) => <TaskMeasurementTimePicker {...picker} initialDateTime={findDueTime(eaten) ?? present} />}
+    </LoadedScreen>
+  );
+}
