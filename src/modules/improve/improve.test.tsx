@@ -50,7 +50,7 @@ beforeEach(() => {
   } as Element['scroll'];
 });
 
-test('the running week stands against its target, and the arrows lead to the weeks before', async () => {
+test('the current week shows its target, and the arrows lead to earlier weeks', async () => {
   const track = jest.spyOn(analyticsService, 'track').mockClear();
   await openWithTarget(20);
   await screen.findByText('On target');
@@ -79,7 +79,7 @@ test('the running week stands against its target, and the arrows lead to the wee
   await screen.findByText('This week');
 });
 
-test('scores that don’t load say nothing of the meals, and can be asked for again', async () => {
+test('if the scores fail to load, the report doesn’t say that meals are missing, and offers a retry', async () => {
   await openWithTarget(20, { fault: '500', path: '/day-score-series', times: '2' });
   const tryAgain = await screen.findAllByText('Try again');
   expect(screen.queryByText('No meals logged')).toBeNull();
@@ -88,7 +88,7 @@ test('scores that don’t load say nothing of the meals, and can be asked for ag
   await screen.findByText('On target');
 });
 
-test('scores that are long in coming can be asked for again', async () => {
+test('scores can be retried if their request gets no response', async () => {
   const store = await openWithTarget(20);
   const stop = onSecondChance(() => store.dispatch(askAgain()));
   await screen.findByText('On target');
@@ -105,13 +105,13 @@ test('scores that are long in coming can be asked for again', async () => {
   stop();
 });
 
-test('a target that is still ahead encourages', async () => {
+test('members who haven’t reached their target yet are encouraged', async () => {
   await openWithTarget(100);
   await screen.findByText('Off target');
   await screen.findByText("There's still time to hit your KIV score target. You've got this, Rosa.");
 });
 
-test('what the meals of the week say opens by a press, also a double one', async () => {
+test('a double tap on an advice card opens its details once', async () => {
   await openWithTarget(20);
   const findCards = () => screen.getAllByText('Ultra-processed foods');
   // The first card belongs to the week before, which is rendered in advance.
@@ -128,7 +128,7 @@ test('what the meals of the week say opens by a press, also a double one', async
   expect(navigationRef.getCurrentRoute()?.name).toBe('ImproveScreen');
 });
 
-test('the report of the running week follows its meals', async () => {
+test('the report of the current week changes when its meals are deleted', async () => {
   const store = await openWithTarget(20);
   await screen.findByText('On target');
   const { getMealsForDateRange, deleteMeal, submitMeal } = journalApi.endpoints;
@@ -155,7 +155,7 @@ function leaveAndReturn(meanwhile?: () => void) {
   turn('visible');
 }
 
-test('a week that changed on another phone is told anew once the member comes back', async () => {
+test('changes from another phone appear when the member returns to the app or the tab', async () => {
   await openWithTarget(20);
   await screen.findByText('On target');
   const otherPhone = createStore();
@@ -173,7 +173,7 @@ test('a week that changed on another phone is told anew once the member comes ba
   await screen.findByText("You haven't logged enough meals to track progress against your target yet");
 });
 
-test('who comes back to the app after a Saturday sees the week that has begun', async () => {
+test('members who return to the app in a new week see the report of that week', async () => {
   await openWithTarget(20);
   await screen.findByText('On target');
   leaveAndReturn(() => jest.setSystemTime(new Date(2025, 4, 18, 9)));

@@ -19,7 +19,7 @@ import { YourGutHealthScreen } from './gut-health/YourGutHealthScreen';
 import { ResultsPlaybackScreen } from './hub/ResultsPlaybackScreen';
 import { YourResultsLoadingScreen } from './unlock/YourResultsLoadingScreen';
 
-test('results that came while the app was open unlock their cards', async () => {
+test('results that arrived while the app was open unlock their cards', async () => {
   const { store } = await startBackend('rosa');
   await openScreen({
     store,
@@ -33,7 +33,7 @@ test('results that came while the app was open unlock their cards', async () => 
   });
 });
 
-test('the diet that was described since the last look has its score', async () => {
+test('the profile shows the score of a diet that was described since the last visit', async () => {
   const { store, control } = await startBackend({
     username: 'dina',
     firstName: 'Dina',
@@ -62,7 +62,7 @@ test('the diet that was described since the last look has its score', async () =
   screen.getByRole('button', { name: /Gut microbiome score.*Something is missing/ });
 });
 
-test('whoever has results but never described their diet is promised no score of it', async () => {
+test('members who never described their diet aren’t promised a score for it', async () => {
   const { store, control } = await startBackend({
     username: 'ada',
     firstName: 'Ada',
@@ -91,7 +91,7 @@ test('whoever has results but never described their diet is promised no score of
   expect(screen.queryByText('Coming soon')).toBeNull();
 });
 
-test('a result that was read on two phones is one of those explored', async () => {
+test('a result that was read on two phones counts once', async () => {
   const { store } = await startBackend('rosa');
   const readSugar = submitParticipantEvent({ event_type: ParticipantEventKey.PlaybackBloodSugarResults });
   await store.dispatch(readSugar).unwrap();
@@ -100,7 +100,7 @@ test('a result that was read on two phones is one of those explored', async () =
   await screen.findByText('1 of 4 explored');
 });
 
-test('whoever sent no gut sample at first has the gut results of their retest', async () => {
+test('members who sent no gut sample in their first test get the gut results of their retest', async () => {
   const { store } = await startBackend({
     username: 'gitte',
     firstName: 'Gitte',
@@ -129,7 +129,7 @@ test('whoever sent no gut sample at first has the gut results of their retest', 
   expect(screen.queryByRole('tab')).toBeNull();
 });
 
-test('results of a retest that come leave the member at those that they are reading', async () => {
+test('new retest results don’t switch the tab that the member is reading', async () => {
   const { store, control } = await startBackend('hanna');
   await control({ time: subDays(new Date(), 12).toISOString() });
   await openScreen({ store, name: 'YourGutHealth', screen: YourGutHealthScreen });
@@ -140,7 +140,7 @@ test('results of a retest that come leave the member at those that they are read
   expect(tabs.map((tab) => tab.getAttribute('aria-selected'))).toEqual(['true', 'false']);
 });
 
-test('whoever goes back while their results are unlocked stays there', async () => {
+test('members who go back while their results are being unlocked aren’t taken to them later', async () => {
   const { store, control } = await startBackend('wanda');
   await control({ member: 'wanda', study_day: 20 });
   await control({ fault: 'slow', path: '/participant-events', times: 1 });
@@ -162,7 +162,7 @@ test('whoever goes back while their results are unlocked stays there', async () 
   expect(navigationRef.getCurrentRoute()?.name).toBe('HomeTabs');
 });
 
-test('results that have been unlocked are announced no more, also while the home tab’s service fails', async () => {
+test('unlocked results are no longer announced on the home tab, even if its service fails', async () => {
   const { store, control } = await startBackend('mona');
   const request = { v: 'V10', 'X-Feature-Flags': '{}' };
   const { getTab } = companionTabEndpoints.endpoints;

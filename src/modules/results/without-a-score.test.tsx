@@ -19,33 +19,33 @@ async function openBloodSugarStory(member: string, fault?: string, path = RESULT
 }
 
 test.each([
-  ['results that have not come', 'wanda', undefined, 'Coming soon'],
-  ['results that could not be had', 'rosa', '500', 'We couldn’t load your results. Please try again later.'],
-])('the story gives no verdict: %s', async (_, member, fault, text) => {
+  ['results that haven’t arrived', 'wanda', undefined, 'Coming soon'],
+  ['results that fail to load', 'rosa', '500', 'We couldn’t load your results. Please try again later.'],
+])('the story gives no verdict for %s', async (_, member, fault, text) => {
   await openBloodSugarStory(member, fault);
   await screen.findAllByText(text);
   expect(screen.queryByText('What does this mean?')).toBeNull();
 });
 
-test('the story tells a score that is there', async () => {
+test('the story gives a verdict for a score', async () => {
   await openBloodSugarStory('rosa');
   await screen.findByText('What does this mean?');
 });
 
-test('the story tells a score also without the answers that explain it, and calls none of them missing', async () => {
+test('if the member’s answers fail to load, the story shows the score and doesn’t call the answers missing', async () => {
   await openBloodSugarStory('rosa', '500', '/assessment/mapped');
   await screen.findByText('What does this mean?');
   await screen.findAllByText('Try again');
   expect(screen.queryByText('Other areas')).toBeNull();
 });
 
-test('the story doesn’t call a diet score missing that could not be had', async () => {
+test('if the diet score fails to load, the story doesn’t call it missing', async () => {
   await openBloodSugarStory('rosa', '500', 'ffq-diet-score');
   await screen.findByLabelText(/^Sleep: /);
   expect(screen.queryByLabelText(/^Diet quality/)).toBeNull();
 });
 
-test('blood results announce those of the gut only where a sample was sent', async () => {
+test('blood results announce gut results only if a gut sample was sent', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ member: 'rosa', study_day: 14 });
   const { results } = await store.dispatch(getParticipantEvents()).unwrap();
@@ -64,7 +64,7 @@ const openFactor = (store: Awaited<ReturnType<typeof startBackend>>['store'], fa
     params: { factor, playbackModule: 'bloodSugar' },
   });
 
-test('blood results are explained by the gut as it was in their test, also after a second one', async () => {
+test('blood results are explained by the gut score of the same test, even after a retest', async () => {
   const { store } = await startBackend('hanna');
   const { getTestingHistory } = userTestResultsEndpoints.endpoints;
   const history = await store.dispatch(getTestingHistory.initiate({ dummyData: false })).unwrap();
@@ -74,7 +74,7 @@ test('blood results are explained by the gut as it was in their test, also after
   await screen.findByText(new RegExp(`^Your KIV microbiome health score is ${first}`));
 });
 
-test('answers that could not be had are not called missing, and hide nothing that needs none', async () => {
+test('if the member’s answers fail to load, factor pages don’t call them missing and show everything else', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ fault: '500', path: '/assessment/mapped' });
   const { unmount } = await openFactor(store, 'sleep');
@@ -85,7 +85,7 @@ test('answers that could not be had are not called missing, and hide nothing tha
   await screen.findByText('What this means');
 });
 
-test('a film about a result that has not come is passed over', async () => {
+test('skips the film about a result that hasn’t arrived', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ member: 'rosa', study_day: 20 });
   await openScreen({

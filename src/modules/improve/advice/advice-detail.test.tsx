@@ -9,7 +9,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { AdviceDetailScreen } from '../screens';
 
-test('tells what a measure came to, and which foods did it', async () => {
+test('the details of a measure show its value and the foods behind it', async () => {
   const { store, control } = await startBackend('rosa');
   const month = {
     from: getLocalDateFromDate(subWeeks(new Date(), 4)),

@@ -27,12 +27,12 @@ test.each([
   ['in a gap', percent(0.25), 'IMPROVE', 'Poor'],
   ['above all bands', percent(0.7), 'IMPROVE', 'Poor'],
   ['in hours, which aren’t rounded', { ...percent(12.999), unit: 'HOURS' }, 'EXCELLENT', 'Excellent'],
-] as const)('a value %s', (_case, insight, category, label) => {
+] as const)('finds the category and the label of a value %s', (_case, insight, category, label) => {
   expect(getAdviceCategory(insight)).toBe(category);
   expect(getEffectiveBand(getDisplayValue(insight), bands).label).toBe(label);
 });
 
-test('the target is where the best band lies', () => {
+test('the target is the range of the best band', () => {
   const [best, good, poor] = bands as [AdviceBand, AdviceBand, AdviceBand];
   const targetOf = (...ofMeasure: AdviceBand[]) => getAdviceTarget({ ...percent(0), bands: ofMeasure });
   expect(targetOf(best, good)).toEqual({ prefix: '≤', value: '13' });
@@ -46,4 +46,6 @@ test.each([
   [7.995, { hours: '8' }],
   [0.25, { minutes: '15' }],
   [0, {}],
-])('%s hours', (hours, parts) => expect(getAdviceDuration(hours)).toEqual(parts));
+])('splits %s hours into hours and minutes', (hours, parts) =>
+  expect(getAdviceDuration(hours)).toEqual(parts),
+);

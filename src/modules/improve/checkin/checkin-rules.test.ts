@@ -12,7 +12,7 @@ test.each([
   ['today', new Date(2024, 2, 13, 8), true],
   ['later today', new Date(2024, 2, 13, 12), false],
   ['never', undefined, false],
-])('results that came %s', (_when, resultsDate, isFirstWeek) => {
+])('decides whether it is the first week after results that came %s', (_when, resultsDate, isFirstWeek) => {
   expect(isFirstWeekAfterResults(resultsDate, new Date(2024, 2, 13, 9))).toBe(isFirstWeek);
 });
 
@@ -23,7 +23,7 @@ test.each([
   [{ previousScore: 70 }, 'normal', [75, 70, undefined]],
   [{ previousScore: 71 }, 'normal', [71, undefined]],
   [{ initialScore: 69.6, previousScore: 30 }, 'first-week-after-results', [75, 70, undefined]],
-])('from %j the talk is %s, with targets %j', (scores, expectedFlow, targets) => {
+])('with the scores %j, the check-in is %s and offers the targets %j', (scores, expectedFlow, targets) => {
   const { flow, baseline } = getCheckinBasis(scores);
   expect(flow).toBe(expectedFlow);
   expect(getOfferedOptions(baseline).map((option) => getTargetScore(baseline, option))).toEqual(targets);

@@ -66,7 +66,7 @@ const press = async (name: string) =>
   fireEvent.click(await waitFor(() => getPage().getByRole('button', { name, busy: false })));
 const findInPage = (text: string) => waitFor(() => getPage().getByText(text));
 
-test('what the member promises is kept, also when answers get lost on their way, and over midnight', async () => {
+test('the answers of a check-in are saved, even after lost responses and past midnight', async () => {
   jest.setSystemTime(new Date(2025, 4, 17, 23, 50));
   const backend = await startBackend('rosa');
   const track = jest.spyOn(analyticsService, 'track').mockClear();
@@ -144,11 +144,11 @@ test('what the member promises is kept, also when answers get lost on their way,
 test.each([
   ['the diet before the test', undefined, /^Your initial diet score is \d+\./],
   [
-    'last week, where that score is missing',
+    'last week, if that score is missing',
     '/ffq-diet-score',
     "Here's what went well and what could be improved.",
   ],
-])('in the first week after the results the coach speaks of %s', async (_what, path, text) => {
+])('in the first week after the results, the coach talks about %s', async (_what, path, text) => {
   const backend = await startBackend('rosa');
   const shippedAt = subDays(new Date(), 2).toISOString();
   backend.store.dispatch(
@@ -159,7 +159,7 @@ test.each([
   await screen.findByText(text);
 });
 
-test('after a week without meals the coach has a target to offer all the same', async () => {
+test('after a week without meals, the coach still offers a target', async () => {
   const backend = await startBackend('rosa');
   jest.setSystemTime(addDays(WEDNESDAY, 14));
   await open(backend);
@@ -171,9 +171,9 @@ test('after a week without meals the coach has a target to offer all the same', 
 const hasLeft = () => expect(navigationRef.getCurrentRoute()?.name).toBe('HomeTabs');
 
 test.each([
-  ['the record is missing', '/app/checkin'],
-  ['the score of the week is missing: it tells nothing of the meals', '/day-score-series'],
-])('the check-in offers another try when %s', async (_reason, path) => {
+  ['the record fails to load', '/app/checkin'],
+  ['the score of the week fails to load', '/day-score-series'],
+])('the check-in can be retried if %s', async (_reason, path) => {
   const backend = await startBackend('rosa');
   await backend.control({ fault: '500', path });
   await open(backend);
@@ -184,7 +184,7 @@ test.each([
 });
 
 test.each(['/app/checkin', '/day-score-series'])(
-  'a check-in that is long in coming can be asked for again: %s',
+  'the check-in can be retried if this request gets no response: %s',
   async (path) => {
     const backend = await startBackend('rosa');
     const stop = onSecondChance(() => backend.store.dispatch(askAgain()));
@@ -198,14 +198,14 @@ test.each(['/app/checkin', '/day-score-series'])(
   },
 );
 
-test('the check-in opens without its advice when that fails', async () => {
+test('the check-in opens without advice if that fails to load', async () => {
   const backend = await startBackend('rosa');
   await backend.control({ fault: '500', path: '/advice' });
   await open(backend);
   await screen.findByText("Here's what went well and what could be improved.");
 });
 
-test('a week is checked in once', async () => {
+test('members can check in only once a week', async () => {
   const backend = await startBackend('rosa');
   const { currentCheckinId: id } = await getCheckin(backend);
   const { confirmCheckin } = insightsEndpoints.endpoints;
@@ -215,7 +215,7 @@ test('a week is checked in once', async () => {
   hasLeft();
 });
 
-test('who has the same weak spots week after week hears of something else to try', async () => {
+test('members with the same weak spots in two weeks get different suggestions', async () => {
   const backend = await startBackend('rosa');
   const suggestedIn = async (weeks: number) =>
     (await getCheckin(backend, addDays(WEDNESDAY, 7 * weeks))).currentSuggestions ?? [];
@@ -225,14 +225,14 @@ test('who has the same weak spots week after week hears of something else to try
   for (const { title } of first) expect(second.map((later) => later.title)).not.toContain(title);
 });
 
-test('members who log their meals before their results are not told that they logged none', async () => {
+test('before the results have arrived, the check-in closes and says when check-ins begin', async () => {
   const backend = await startBackend('lena');
   await open(backend);
   await waitFor(() => expect(shownMessage(backend)).toBe('Your check-ins begin once your results are here'));
   hasLeft();
 });
 
-test('who comes back in another week checks in for that one', async () => {
+test('members who return to the app in another week start a new check-in', async () => {
   const backend = await startBackend('rosa');
   await open(backend);
   await press("View last week's highlights");
@@ -253,7 +253,7 @@ test.each([
   [2, 'This is your 2nd check in. Great work.'],
   [10, 'This is your 10th check in. Great work.'],
   [11, '11 total check-ins. Keep it up!'],
-])('check-in %d is celebrated, and leads to a plan or home', async (checkinsCompletedCount, tagline) => {
+])('congratulates on check-in %d, and opens the planner or home', async (checkinsCompletedCount, tagline) => {
   const { store } = await startBackend('rosa');
   await openScreen({
     store,

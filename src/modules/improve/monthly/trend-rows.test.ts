@@ -32,7 +32,7 @@ const weeks: TrendWeek[] = [
   { score: 100, advice: [adviceOf('FIBRE', 'GRAMS', 42.8), adviceOf('PROTEIN', 'GRAMS', 80)] },
 ];
 
-test('each measure is told by week, but for one that may not be shown in all of them', () => {
+test('shows each measure by week, but leaves out one that is hidden in any week', () => {
   const rows = getTrendRows(weeks, 'KIV_SCORE', isPublicAdvice);
   const bars = Object.fromEntries(rows.map((row) => [row.type, getTrendBars(row, '')]));
   const labels = Object.entries(bars).map(([type, ofType]) => [type, ...ofType.map(({ label }) => label)]);
@@ -56,7 +56,7 @@ test('each measure is told by week, but for one that may not be shown in all of 
   expect(bars.EATING_WINDOW?.[1]?.color).toBeUndefined();
 });
 
-test('a month without any score shows nothing, whatever is known of its meals', () => {
+test('a month without any score has no trends, even if it has advice', () => {
   const withoutScores = weeks.map(({ advice }) => ({ advice }));
   expect(getTrendRows(withoutScores, 'KIV_SCORE', isPublicAdvice)).toEqual([]);
 });

@@ -7,11 +7,11 @@ test.each([
   ['on a Sunday', new Date(2024, 2, 3), ['25 Feb - 02 Mar', '03 - 09 Mar', '10 - 16 Mar']],
   ['this week', new Date(2024, 2, 12), ['03 - 09 Mar', '10 - 16 Mar']],
   ['never', undefined, ['10 - 16 Mar']],
-])('results that came %s', (_when, shippedAt, weeks) => {
+])('lists the weeks with a report for results that came %s', (_when, shippedAt, weeks) => {
   expect(getReportWeeks(shippedAt, today).map(getImproveDateLabel)).toEqual(weeks);
 });
 
-test('nothing is reported of the time before there were reports', () => {
+test('no report is older than November 2023', () => {
   const [first] = getReportWeeks(new Date(2022, 5, 1), today);
   expect(first).toEqual({ from: new Date(2023, 10, 5), to: new Date(2023, 10, 11) });
 });
@@ -27,7 +27,7 @@ test.each([
       ['11-17 Feb', '18-24 Feb', '25-2 Mar', '3-9 Mar'],
     ],
   ],
-])('of %s past weeks, months are made of four', (_count, shippedAt, months) => {
+])('groups %s past weeks into months of four weeks', (_count, shippedAt, months) => {
   const found = getReportMonths(getReportWeeks(shippedAt, today));
   expect(found.map((month) => month.map(getShortDateMonthLabel))).toEqual(months);
 });

@@ -21,7 +21,7 @@ const { good, bad } = transformResultsForBacteriaDisplay({
   ],
 });
 
-test('a bacterium is followed through the tests that report it, under its first name', () => {
+test('follows a bacterium through all tests that report it, and keeps its first name', () => {
   expect(bad).toEqual([]);
   expect(good.map(({ friendlyName, history }) => [friendlyName, history.map(({ date }) => date)])).toEqual([
     ['Oat worker', ['2026-01-01', '2026-03-01']],
@@ -30,7 +30,7 @@ test('a bacterium is followed through the tests that report it, under its first 
   ]);
 });
 
-test('sorting goes by the latest test, or by names however they are written, and keeps the order of equals', () => {
+test('sorts by the amount in the latest test or by name, ignores case, and keeps the order of equal entries', () => {
   const names = (...sorting: Parameters<typeof sortBacteria>) =>
     sortBacteria(...sorting).map(({ sgb_name }) => sgb_name);
   const byQuantity = { mechanism: 'Quantity', order: 'desc' } as const;
@@ -53,6 +53,6 @@ test.each([
   [0.0004, true, 'TRACE'],
   [0.0004, false, '0%'],
   [0, true, 'TRACE'],
-])('%p percent, found: %p, reads %s', (abundance_raw, discovered, text) => {
+])('an amount of %p percent (discovered: %p) is shown as %s', (abundance_raw, discovered, text) => {
   expect(displayAbundance({ date: '', abundance_raw, abundance_normalised: 0, discovered })).toBe(text);
 });

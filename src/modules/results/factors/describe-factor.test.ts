@@ -42,14 +42,14 @@ test.each<[string, PlaybackModule, Facts, string]>([
   ['gut-microbiome-health', 'bloodFat', {}, ''],
   ['gut-microbiome-health', 'bloodFat', { microbiomeScore: 24.5 }, 'show science means can'],
   ['eating-window', 'microbiome', {}, ''],
-])('%s on %s, told %j, says: %s', (factor, result, facts, expected) => {
+])('the page on %s for %s, with the facts %j, has the sections: %s', (factor, result, facts, expected) => {
   const page = describeFor(factor, result, facts);
   const names = ['show', 'told', 'science', 'means', 'can'];
   const shown = names.filter((_, place) => page[factorSections[place]!]);
   expect([...shown, ...(page.edit ? [`edit:${page.edit.editMode}`] : [])].join(' ')).toBe(expected);
 });
 
-test('the texts name what the member has answered', () => {
+test('the texts contain the member’s answers', () => {
   const told = (factor: string, facts: Facts) => describeFor(factor, 'bloodFat', facts)['you-told-us'];
   expect(told('sleep', { avg_sleep_time_min: 488 })).toContain('8 hours and 15 minutes');
   expect(told('cardiovascular-disease', { type_of_cardiovascular_disease: ['STROKE', 'ANGINA'] })).toContain(

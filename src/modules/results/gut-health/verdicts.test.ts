@@ -17,7 +17,7 @@ test.each([
   [90, 95, 'retest.improvement'],
   [40, 40, 'retest.no-change'],
   [40, 41, 'retest.improvement'],
-])('a score of %p and then %p reads %s', (previous, current, expected) => {
+])('a score of %p followed by %p gives the text %s', (previous, current, expected) => {
   const key = getMicrobiomeChartCopyText(current, previous);
   expect(key).toMatch(new RegExp(`microbiome-chart\\.${expected}$`));
 });
@@ -32,11 +32,11 @@ test.each<[BacteriaType, number, number, string]>([
   ['bad', -2, 0, 'You now have fewer “bad” bacteria. Keep up the hard work.'],
   ['bad', 2, 4, 'Great progress. You’ve decreased some of your “bad” bacteria.'],
   ['bad', 2, 0, NO_CHANGE],
-])('%s bacteria, %i more than before and %i better: %s', (type, count, favourable, text) => {
+])('%s bacteria with a change of %i in number and %i improvements: %s', (type, count, favourable, text) => {
   expect(t(getBugCopyText(type, { count, favourable }))).toBe(text);
 });
 
-test('a test is compared with the one before, bacterium by bacterium', () => {
+test('compares each bacterium with the previous test', () => {
   const bug = (sgb_name: string, abundance_raw: number) =>
     ({ sgb_name, abundance_raw, discovered: abundance_raw > 0 }) as GutBacterium;
   const before = [bug('a', 1), bug('b', 2), bug('c', 0), bug('d', 1)];
@@ -46,12 +46,12 @@ test('a test is compared with the one before, bacterium by bacterium', () => {
   expect(compareBugs('bad', after, undefined)).toBeUndefined();
 });
 
-test('a point takes the colour of its exact score', () => {
+test('a point has the colour of its exact score', () => {
   expect(getColor(24.6)).toBe(getColor(0));
   expect(getColor(25)).not.toBe(getColor(24.6));
 });
 
-test('boosters that no earlier test has named come first, the best of them before the others', () => {
+test('new boosters come first, sorted by score', () => {
   const foods = [
     { id: 'a', name: 'A', score: 80 },
     { id: 'b', name: 'B', score: 60 },

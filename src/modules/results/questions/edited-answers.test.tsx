@@ -8,7 +8,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { EditExerciseInfoScreen } from './EditExerciseInfoScreen';
 
-test('whoever leaves while their answers are saved is told that they are', async () => {
+test('a message confirms that the answers were saved, even if the member has left the screen', async () => {
   const { store } = await startBackend('rosa');
   await openScreen({
     store,
@@ -31,7 +31,7 @@ test('whoever leaves while their answers are saved is told that they are', async
   expect(navigationRef.getCurrentRoute()?.name).toBe('FactorInfo');
 });
 
-test('what was answered on another phone stays when the member changes something else', async () => {
+test('saving an answer keeps changes that were made on another phone', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startBackend('rosa');
   const { getQuestions, setQuestions } = userHealthAssessmentEndpoints.endpoints;

@@ -16,7 +16,7 @@ import {
 import { getFactorScale, getImpact, getImpactLabel } from './factor-impact';
 import { describeSleep } from './use-you-told-us-sleep';
 
-test('an answer has its name; several, none and unknown ones have one together', () => {
+test('finds the label of one answer, several answers, no answer and an unknown answer', () => {
   const names = [
     [getActivityLevelsLabel('OPTIMAL'), 'Optimal'],
     [getActivityLevelsLabel('SOMETHING_NEW'), undefined],
@@ -39,7 +39,7 @@ test('an answer has its name; several, none and unknown ones have one together',
   expect(names.map(([key]) => key && t(key))).toEqual(names.map(([, text]) => text));
 });
 
-test('sleep counts in quarters of an hour, and is good from seven whole hours on', () => {
+test('sleep is rounded to quarters of an hour, and seven hours or more are good', () => {
   const tell = (minutes: number | null) => Object.values(describeSleep(minutes)).slice(0, 2);
   expect([412, 413, 473, 488, 0].map(tell)).toEqual([
     [false, '6 hours 45 min'],
@@ -51,7 +51,7 @@ test('sleep counts in quarters of an hour, and is good from seven whole hours on
   expect(describeSleep(null)).toMatchObject({ avgSleepLabel: 'No data' });
 });
 
-test('a factor weighs differently in each result', () => {
+test('the same factor can have a different impact on each result', () => {
   const weigh = (...[result, factor]: Parameters<typeof getImpact>) => {
     const impact = getImpact(result, factor);
     return [getFactorScale(impact), t(getImpactLabel(impact))];

@@ -9,7 +9,7 @@ const answered = (answers: Partial<typeof emptyHealthAssessment>) => ({
 const rows = (factors: { factor: string; label: string }[]) =>
   factors.map(({ factor, label }) => `${factor}: ${label}`);
 
-test('what cannot be changed shows as far as it concerns the member', () => {
+test('lists the factors outside the member’s control, as far as they apply to the member', () => {
   const answers = answered({
     menopause_status: 'PERI',
     diabetes_family_history: 'YES',
@@ -57,12 +57,12 @@ test.each([
       'pre-diabetes: Diagnosed',
     ],
   ],
-] as const)('for %s, %j can be changed in part: %j', (playbackModule, answers, expected) => {
+] as const)('for %s, %j gives the partly controllable factors %j', (playbackModule, answers, expected) => {
   const health = answered(answers as Partial<typeof emptyHealthAssessment>);
   expect(rows(getFactorsWithSomeControl(playbackModule, health))).toEqual(expected);
 });
 
-test('habits stand where they belong, and nobody is judged by what they have not told', () => {
+test('puts habits into the right groups, and doesn’t judge habits that the member hasn’t described', () => {
   const groups = (...habits: Parameters<typeof getFactorsInsideControl>) =>
     getFactorsInsideControl(...habits).map(({ factor, group }) => `${factor}: ${group}`);
   const unknown = { answers: emptyHealthAssessment, avgSleepLabel: 'No data' };

@@ -18,7 +18,7 @@ async function startMember(studyDay: number) {
   return store;
 }
 
-test('once today’s list has lost the tasks of the samples, the timeline names the day that still has them', async () => {
+test('once the sample tasks have left today’s list, the timeline names the last day that has them', async () => {
   await openScreen({ store: await startMember(15), name: 'ResultsTimeline', screen: ResultsTimelineScreen });
   const yesterday = formatDateLocale(subDays(startOfToday(), 1), 'EEEE d LLLL');
   await screen.findByText(
@@ -26,7 +26,7 @@ test('once today’s list has lost the tasks of the samples, the timeline names 
   );
 });
 
-test('samples are missing until they are sent, and blood that was not taken until there is a new test day', async () => {
+test('samples are missing until they are sent, and a missed blood test needs a new test day', async () => {
   const store = await startMember(3);
   // A sample from an earlier test day doesn't count.
   const measured_at = subDays(startOfToday(), 9).toISOString();

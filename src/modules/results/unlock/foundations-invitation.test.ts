@@ -8,7 +8,7 @@ const foundations = (status: Programs[number]['status']) => ({
 });
 const another = (status: Programs[number]['status']) => ({ status, program: { internal_id: 'kiv_gut' } });
 
-test('the foundations are for members without a programme, and for those who quit them', () => {
+test('invites members to Foundations if they have no programme, or have quit it and started no other', () => {
   const cases: [Programs, boolean][] = [
     [[], true],
     [[foundations('QUIT')], true],

@@ -14,12 +14,12 @@ const BLOOD = '2027-02-24T09:00:00Z';
 
 it.each([
   [
-    'have become more precise after the blood results',
+    'announce more precise scores after the blood results',
     { bloodFatShippedAt: BLOOD, bloodSugarShippedAt: BLOOD },
     1,
   ],
-  ['aren’t there without them', {}, 0],
-])('with gut results, scores %s', async (_case, bloodResults, times) => {
+  ['don’t mention scores without the blood results', {}, 0],
+])('gut results %s', async (_case, bloodResults, times) => {
   const { store } = await startBackend('wanda');
   store.dispatch(setInitialTestResultsDates({ microbiomeShippedAt: GUT, ...bloodResults }));
   const open = (name: keyof AppRoutes, opened: () => ReactNode) =>

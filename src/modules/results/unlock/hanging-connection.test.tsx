@@ -12,7 +12,7 @@ jest.mock('lottie-web/build/player/lottie_light.min', () => ({
   default: { loadAnimation: () => new Promise(() => undefined) },
 }));
 
-test('a connection that hangs keeps nobody from their results', async () => {
+test('the results open even if the connection hangs', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startBackend('mona');
   await openScreen({
