@@ -8,7 +8,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { FeedbackFormScreen } from './FeedbackFormScreen';
 
-test('a form that ends while the member is asked whether to leave it is left once', async () => {
+test('a form that is submitted while the app asks whether to leave it closes only once', async () => {
   const ask = jest.spyOn(dialogs, 'showAlert').mockReturnValue(undefined);
   const { store } = await startBackend('frank');
   await openScreen({

@@ -12,7 +12,7 @@ const responsesSent = () =>
     (input as Request).url.endsWith('/response'),
   ).length;
 
-test('answers are kept on the way back and forth, and saved once, whatever follows fails', async () => {
+test('keeps the answers when the member goes back, and saves them once even if the next step fails', async () => {
   const { store, control, log } = await startBackend('rosa');
   jest.spyOn(globalThis, 'fetch');
   const onFormSubmitSuccess = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue({});

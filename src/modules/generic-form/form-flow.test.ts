@@ -20,12 +20,12 @@ test.each<[FormCondition, boolean]>([
   [{ operator: 'AND', values: { food: ['a'], open: ['a'] } }, false],
   [{ operator: 'OR', values: { food: undefined } }, false],
   [{ operator: 'OR', values: {} }, true],
-])('a footnote shows on %j: %s', (visibilityCriteria, isVisible) => {
+])('with the condition %j, the footnote is visible: %s', (visibilityCriteria, isVisible) => {
   const footnote = { category: 'decorator', type: 'footnote', body: 'Note', visibilityCriteria } as const;
   expect(getVisibleComponents([footnote], answers)).toHaveLength(isVisible ? 1 : 0);
 });
 
-test('the first branch that holds leads on, else the page itself; a page that is missing ends the form', () => {
+test('the first matching branch decides the next page, otherwise the page itself; a missing page ends the form', () => {
   const page = (id: string, more: Partial<FormPageConfig>): FormPageConfig => ({
     id,
     components: [],
@@ -56,7 +56,7 @@ test('the first branch that holds leads on, else the page itself; a page that is
   expect(getCrashReports()).toMatchObject([{ message: 'The form has no page "nowhere"' }]);
 });
 
-test('a tap selects within the limit, and takes back', () => {
+test('a tap selects a choice if the limit allows it, and a second tap deselects it', () => {
   const [a, b, c] = ['a', 'b', 'c'].map(choice) as [FormChoice, FormChoice, FormChoice];
   const after = (tapped: FormChoice, selectedValues: FormChoice[], maxChoices: number) =>
     getNewSelectedValues({ choice: tapped, selectedValues, maxChoices });

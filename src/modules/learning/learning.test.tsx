@@ -9,7 +9,7 @@ import { LearningContentScreen } from './screens';
 
 const DAY_MS = 86_400_000;
 
-test('a chapter that has opened meanwhile is open when the member comes back', async () => {
+test('a chapter that unlocks while the app is in the background is open when the member returns', async () => {
   const { store, control } = await startBackend('fiona');
   await openScreen({ store, name: 'LearningContent', screen: LearningContentScreen });
   await waitFor(() => expect(screen.getAllByText('Locked')).toHaveLength(3));
@@ -22,7 +22,7 @@ test('a chapter that has opened meanwhile is open when the member comes back', a
   await waitFor(() => expect(screen.getAllByText('Locked')).toHaveLength(2));
 });
 
-test('a chapter that was paid for opens within seconds, though the purchase hears no answer', async () => {
+test('a chapter opens within seconds of its purchase, even if the response is lost', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startBackend('frank');
   const confirm = ({ modalContent }: { modalContent: { onConfirm: () => Promise<void> } }) =>

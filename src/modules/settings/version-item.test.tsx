@@ -12,7 +12,7 @@ jest.mock('~/platform/updates', () => ({
   installUpdate: () => Promise.reject(new Error('The connection was lost')),
 }));
 
-test('whoever asks for the new version hears when it doesn’t come', async () => {
+test('a failed update of the app shows an error', async () => {
   const { store } = await startBackend('rosa');
   await openScreen({ store, name: 'UserSettings', screen: UserSettingsScreen });
   await userEvent.click(await screen.findByText('Update now'));

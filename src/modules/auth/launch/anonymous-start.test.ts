@@ -20,7 +20,7 @@ async function standAtDoor(held: string) {
   return { store, letAnswer };
 }
 
-test('a start that is answered late takes nobody’s place who has logged in instead', async () => {
+test('a late response to an anonymous start doesn’t replace a member who has logged in since', async () => {
   const { store, letAnswer } = await standAtDoor('accounts:signUp');
   const start = startAnonymously(store.dispatch, () => true);
   await signInAs('fiona');
@@ -29,7 +29,7 @@ test('a start that is answered late takes nobody’s place who has logged in ins
   expect(identityKit.getUser()?.email).toBe('fiona@kiv.test');
 });
 
-test('whoever goes on to the log-in while a start is under way is left there', async () => {
+test('an anonymous start stops if the member goes on to the login', async () => {
   const { store, letAnswer } = await standAtDoor('member/anon');
   let isAtDoor = true;
   const start = startAnonymously(store.dispatch, () => isAtDoor);

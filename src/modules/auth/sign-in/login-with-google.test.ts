@@ -9,7 +9,7 @@ test.each([
   ['frank@kiv.test', 'offline', 'Login failed. Please try again'],
   ['frank@kiv.test', '500', 'Login failed. Please try again'],
   ['frank@kiv.test', '429', 'Too many login attempts. Please try again later.'],
-])('tells %s, with the fault %s: %s', async (email, fault, message) => {
+])('a Google login as %s with the fault "%s" shows: %s', async (email, fault, message) => {
   const { control } = await startBackend('frank');
   jest.spyOn(google, 'signInToGoogle').mockResolvedValue({ type: 'success', idToken: 'token', email });
   await control({ fault, path: 'user/check' });

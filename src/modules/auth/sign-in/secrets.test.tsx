@@ -20,7 +20,7 @@ const withErrors = (_name: string, value: unknown) =>
     ? { ...value, message: value.message, stack: value.stack, cause: value.cause }
     : value;
 
-test('after the sign-in, nothing that is kept, logged or reported holds the password or a token', async () => {
+test('after a login, no stored, logged or reported data contains the password or a token', async () => {
   const { store, control } = await startBackend('frank');
   await identityKit.signOut();
   await openScreen({ store, name: 'EmailLogin', screen: EmailLoginScreen });

@@ -21,11 +21,11 @@ it.each([
   ['a lost connection', 'auth/network-request-failed', 'You seem to be offline.', 'firebase', 0],
   ['any other refusal', 'auth/operation-not-allowed', 'Something went wrong.', 'firebase', 1],
   ['a failure of Google’s window', undefined, 'Something went wrong.', 'google', 1],
-])('tells %s once, and whose fault it is', async (_what, code, message, provider, reports) => {
+])('shows one error for %s, and reports who caused it', async (_what, code, message, provider, reports) => {
   await identityKit.signInAnonymously();
   const choice = jest.spyOn(google, 'signInToGoogle');
   if (code) choice.mockResolvedValue({ type: 'success', idToken: 'token' });
-  else choice.mockRejectedValue(new Error('No window'));
+  else choice.mockRejectedValue(new Error('The Google window didn’t open'));
   jest.spyOn(identityKit, 'linkGoogle').mockRejectedValue(refusal(code ?? ''));
 
   const onError = jest.fn<void, [Error]>();
@@ -41,7 +41,7 @@ it.each([
   expect(getCrashReports()).toHaveLength(reports);
 });
 
-it('never links a second time', async () => {
+it('a member with an account can’t add a Google account', async () => {
   const choice = jest.spyOn(google, 'signInToGoogle').mockClear();
   const onError = jest.fn<void, [Error]>();
   await signUpWithGoogle(onError);

@@ -18,7 +18,7 @@ const ScreenWithDialogs = () => (
   </>
 );
 
-test('whoever has got their account by e-mail hears no more of the Google account that they tried first', async () => {
+test('a failed Google sign-up shows no error once the member has signed up by email', async () => {
   const { store } = await startBackend('fiona');
   await identityKit.signOut();
   await identityKit.signInAnonymously();
@@ -29,7 +29,7 @@ test('whoever has got their account by e-mail hears no more of the Google accoun
   await act(() => identityKit.linkEmail('nora@kiv.test', 'long enough'));
   act(() => navigationRef.navigate('YourName'));
 
-  await act(async () => choice.reject(new Error('No window')));
+  await act(async () => choice.reject(new Error('The Google window didn’t open')));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(selectNotifications(store.getState())).toBeNull();
   expect(screen.queryByText('OK')).toBeNull();

@@ -22,7 +22,7 @@ const openGreeting = (store: Store) =>
 test.each([
   ['US', true],
   ['GB', false],
-])('leads home, and opts in to e-mails: %s, %s', async (region, isOptedIn) => {
+])('the greeting opens the home screen, and opts in to emails: %s, %s', async (region, isOptedIn) => {
   jest.spyOn(locale, 'getUserCountryRegion').mockReturnValue(region);
   clearVendorCalls();
   const { store } = await startBackend('fiona');
@@ -35,7 +35,7 @@ test.each([
   expect(operations.includes('addToSubscriptionGroup')).toBe(isOptedIn);
 });
 
-test('reads well while the name is missing', async () => {
+test('the greeting leaves out the name until it is known', async () => {
   const { store, control } = await startBackend('fiona');
   await control({ fault: '500', path: 'members/me', times: 1 });
   await openGreeting(store);

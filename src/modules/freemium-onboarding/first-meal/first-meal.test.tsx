@@ -26,7 +26,7 @@ describe('the offer of reminders', () => {
     ['Remind me', 'granted', 'control', ['remind_me', 'allow'], 'DoYouHaveFood'],
     ['Remind me', 'denied', 'variant_b', ['remind_me', 'deny'], 'PreDefinedMeal'],
     ['No, thanks', 'granted', 'variant_c', ['no_thanks'], 'PreDefinedMeal'],
-  ] as const)('leads on after "%s", %s, in %s', async (answer, permission, variation, taps, next) => {
+  ] as const)('"%s" (%s) in %s opens the next screen', async (answer, permission, variation, taps, next) => {
     answerWith(async () => permission);
     setVariation(variation);
     const { store } = await startBackend('fiona');
@@ -36,8 +36,8 @@ describe('the offer of reminders', () => {
     expect(eventsNamed('Notification_Screen_Tapped').map(({ tap_location }) => tap_location)).toEqual(taps);
   });
 
-  it('stays when the phone cannot be asked, and takes a no', async () => {
-    answerWith(() => Promise.reject(new Error('No service')));
+  it('stays open if the phone can’t be asked for permission, and lets the member decline', async () => {
+    answerWith(() => Promise.reject(new Error('The notification service isn’t available')));
     setVariation('control');
     const { store } = await startBackend('fiona');
     await openScreen({ store, name: 'Notification', screen: NotificationScreen, leadsTo: ['DoYouHaveFood'] });
@@ -48,7 +48,7 @@ describe('the offer of reminders', () => {
   });
 });
 
-it('reports the example meal that stands in the middle, and the choice of it', async () => {
+it('reports which example meal is in the middle, and which one is chosen', async () => {
   setVariation('variant_b');
   const { store } = await startBackend('fiona');
   await openScreen({

@@ -23,7 +23,7 @@ async function openIntro() {
 
 const toConsents = Array<string>(6).fill('Continue');
 
-test('sends the consents that are given, and shows them again as they were left', async () => {
+test('sends only the given consents, and shows them unchanged when the member goes back', async () => {
   setDemographics('disabled');
   const { dispatch } = await openIntro();
   await turnPages(...toConsents);
@@ -62,7 +62,7 @@ test('sends the consents that are given, and shows them again as they were left'
   ]);
 });
 
-test('counts a page as viewed again when its answer changes, and stays in the list when pages go', async () => {
+test('reports a page again when its answer changes, and stays on the last page when others are removed', async () => {
   setDemographics('enabled');
   const { dispatch } = await openIntro();
   await turnPages(...toConsents, 'Accept all');

@@ -28,7 +28,7 @@ const answerWith = async (answer: string, label = 'Continue') => {
 };
 const toQuestions = ['Continue', "I'm ready", "Let's do it"];
 
-test('reports each arrival once, and answers good sleep and energy in a way of its own', async () => {
+test('reports each page view once, and has a special response to good sleep and energy', async () => {
   const { answers } = await openQuiz();
   await turnPages(...toQuestions);
   takeEvents();
@@ -57,10 +57,13 @@ test('reports each arrival once, and answers good sleep and energy in a way of i
   ]);
 });
 
-test('cheers for a promise, and goes on when the phone cannot be asked for reminders', async () => {
+test('praises a commitment, and lets the member continue if asking for reminders fails', async () => {
   clearCrashReports();
   Object.assign(window, {
-    Notification: { permission: 'default', requestPermission: () => Promise.reject(new Error('No service')) },
+    Notification: {
+      permission: 'default',
+      requestPermission: () => Promise.reject(new Error('The notification service isn’t available')),
+    },
   });
   await openQuiz();
   await turnPages(...toQuestions);

@@ -32,7 +32,7 @@ async function openDeletion() {
   };
 }
 
-test('whose account is deleted is not told that it wasn’t, though the answer got lost', async () => {
+test('deleting an account shows no error if only the response was lost', async () => {
   const { control, open, confirm, isDeleted } = await openDeletion();
   await open();
   await control({ fault: 'lost-answer', path: 'gdpr', times: 1 });
@@ -40,7 +40,7 @@ test('whose account is deleted is not told that it wasn’t, though the answer g
   await isDeleted();
 });
 
-test('an account is deleted once its address is known, though that has to be asked for anew', async () => {
+test('an account can be deleted even if its email address has to be requested again', async () => {
   const { store, open, confirm, isDeleted } = await openDeletion();
   const hearAgain = hearNothing(({ url }) => url.includes('members/me'));
   await open();

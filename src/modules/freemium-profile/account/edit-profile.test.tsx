@@ -8,7 +8,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { EditFreemiumProfileScreen } from './EditFreemiumProfileScreen';
 
-test('a name that is saved late leaves the member where they are by then', async () => {
+test('saving a name late doesn’t close the screen that the member has opened since', async () => {
   const { store } = await startBackend('frank');
   await openScreen({
     store,
@@ -33,7 +33,7 @@ test('a name that is saved late leaves the member where they are by then', async
   expect(navigationRef.getCurrentRoute()?.name).toBe('Legals');
 });
 
-test('a name whose saving hears no answer can be saved anew', async () => {
+test('a name can be saved again if the first request gets no response', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startBackend('frank');
   await openScreen({ store, name: 'EditFreemiumProfile', screen: EditFreemiumProfileScreen });

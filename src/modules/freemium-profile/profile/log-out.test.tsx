@@ -8,7 +8,7 @@ import { letterWritten } from '~/store/slices/outbox';
 
 import { FreemiumProfileScreen } from './FreemiumProfileScreen';
 
-test('whoever logs out before a meal is stored hears that it will be lost', async () => {
+test('logging out warns the member about a meal that isn’t saved yet', async () => {
   const { store } = await startBackend('fiona');
   store.dispatch(letterWritten({ subject: 'lunch', content: { id: 'lunch', dishes: [] }, hasFailed: true }));
   const Profile = () => (

@@ -9,7 +9,7 @@ import { CancelMembershipWebViewScreen } from './CancelMembershipWebViewScreen';
 
 const { getMembership, getPayments } = membershipEndpoints.endpoints;
 
-test('whoever has cancelled is told of no renewal to come, though they have just seen one', async () => {
+test('after a cancellation, the cached payments no longer include a renewal', async () => {
   const { store } = await startBackend('rosa');
   const { cancellation_url: url } = await store.dispatch(getMembership.initiate()).unwrap();
   await store.dispatch(getPayments.initiate()).unwrap();
@@ -33,7 +33,7 @@ test('whoever has cancelled is told of no renewal to come, though they have just
   await waitFor(() => expect(readRenewals()).toEqual([]));
 });
 
-test('whoever cancels on another phone sees it here when they come back, and their plan meanwhile', async () => {
+test('returning to the app shows a cancellation from another phone, and the old plan until it is loaded', async () => {
   const { store, control } = await startBackend('rosa');
   await openScreen({ store, name: 'Membership', screen: MembershipScreen });
   await screen.findByText(/^Renews on/);

@@ -6,7 +6,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { PaymentsScreen } from './PaymentsScreen';
 
-test('before the membership begins, only the next payment shows, and is due soon', async () => {
+test('before the membership begins, only the next payment is shown, as due soon', async () => {
   const { store } = await startBackend('paula');
   await openScreen({ store, name: 'Payments', screen: PaymentsScreen });
   const dueSoon = await screen.findByText('Due soon*');
@@ -14,7 +14,7 @@ test('before the membership begins, only the next payment shows, and is due soon
   expect(screen.queryByText(/^Due \d/)).toBeNull();
 });
 
-test('payments that don’t load leave another try, and a way to the team', async () => {
+test('if the payments can’t be loaded, the member can try again or contact the team', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ fault: '500', path: 'payments' });
   const open = () =>

@@ -31,11 +31,11 @@ test.each<[Partial<Membership>, string]>([
     'Renews on 5 Mar 2025 for £240',
   ],
   [{ status: 'unpaid', ...cancelled }, 'Expires on 5 Mar 2025'],
-])('the plan %j reads: %s', (changes, text) => {
+])('the plan %j is described as: %s', (changes, text) => {
   expect(describePlan(membership(changes) as ShownMembership)).toBe(text);
 });
 
-test('a plan whose price will change, or whose status nobody knows, is not shown', () => {
+test('a plan with an unknown status or a future change of price isn’t shown', () => {
   const dearer = { ...plan, stripe_price_id: 'price-13' };
   const reasons = (changes: Partial<Membership>) => getIneligibleReasons(membership(changes));
   expect(reasons({ future_phases: [plan] })).toEqual([]);

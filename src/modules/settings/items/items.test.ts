@@ -21,7 +21,7 @@ test.each([
   [{ status: 'active', cancellation_date: '2025-03-05' }, 'Ends on 5 Mar 2025', true],
   [{ status: 'unpaid' }, 'Payment issue', true],
   [{ status: 'ended' }, undefined, false],
-])('the membership %j reads %s', (membership, statusKey, textAlertStatus) => {
+])('the membership %j is described as %s', (membership, statusKey, textAlertStatus) => {
   expect(describeMembershipStatus(membership as Membership)).toEqual({ statusKey, textAlertStatus });
 });
 
@@ -31,7 +31,7 @@ test.each([
   ['EFFICACY_GUT_RETEST_KIT', 'DO_BLOOD_TEST_RESEARCH', false],
   ['EFFICACY_GUT_RETEST_KIT_NIGHTINGALE_ONLY', 'SETUP_STOOL_SAMPLE', true],
   ['FIRST_TEST', 'NOTHING', false],
-])('a %s after %s can be moved: %s', (test_configuration_type, event_type, canMove) => {
+])('the start of a %s after %s can be changed: %s', (test_configuration_type, event_type, canMove) => {
   const retest = { test_config_id: 'second', test_configuration_type };
   const events = [
     { event_type: 'SETUP_STOOL_SAMPLE', test_configuration_id: null },

@@ -7,7 +7,7 @@ import * as permission from '~/platform/notifications/permission';
 
 import { UserSettingsScreen } from '../UserSettingsScreen';
 
-test('whoever comes back from the phone’s settings finds what they have changed there', async () => {
+test('changes in the phone’s settings are shown when the member returns to the app', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const areAllowed = jest.spyOn(permission, 'allowsNotificationsAsync').mockResolvedValue(true);
   const { store } = await startBackend('rosa');
