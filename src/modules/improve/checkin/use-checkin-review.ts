@@ -52,7 +52,7 @@ export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview>
     if (!isFirstWeekAfterResults(resultsDate, new Date())) return undefined;
     const answer = await orNothing(dispatchQuery(dispatch, getFFQDietScore.initiate(undefined, afresh)));
     const score = answer?.ffq_diet_score ?? NO_SCORE;
-    // Without a score, this counts as a normal week.
+    // Without a score, the first week is treated like any other week.
     return score === NO_SCORE ? undefined : score;
   };
 
