@@ -4,12 +4,12 @@ import { Text, type TextProps } from 'react-native';
 import { onCutWord } from './cut-words';
 import { getFontScale, useScaledTextStyle } from './font-scale';
 
-/** What a text leaves to those within it. */
+/** Font scale of the surrounding `LargeText`. `Infinity` if there is none. */
 const ScaleAround = createContext<number>(Infinity);
 
 const STEP = 0.9;
 
-/** Text that is larger than designed, or as large as its longest word has room for. */
+/** Shows text in the member's larger font size. Shrinks it if a word doesn't fit on one line. */
 export function LargeText({ style, maxFontSizeMultiplier, ...props }: TextProps) {
   const scaleAround = use(ScaleAround);
   const [fitting, setFitting] = useState(getFontScale);

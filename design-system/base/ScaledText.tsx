@@ -3,7 +3,7 @@ import { Text, type TextProps } from 'react-native';
 import { useFontScale, useScaledTextStyle } from './font-scale';
 import { LargeText } from './LargeText';
 
-/** The platform's text in the size that the member chose, also where the platform knows none. */
+/** Shows text in the font size that the member chose. Also works in browsers, which have no such setting. */
 export function ScaledText(props: TextProps) {
   const fontScale = useFontScale();
   return fontScale > 1 ? <LargeText key={fontScale} {...props} /> : <PlainText {...props} />;

@@ -9,8 +9,8 @@ export interface TouchableProps extends PressableProps {
 }
 
 /**
- * What every control is pressed by; its twin for the browser mends what the phone does by itself. Only there a
- * control may be left out of the order of the Tab key: a phone would leave it out of reach for every keyboard.
+ * The base of all controls. Ignores `tabIndex`, which is only for browsers: on phones, keyboards couldn't
+ * reach a control with a `tabIndex` of -1.
  */
 export function Touchable({ tabIndex: _tabIndex, ...props }: TouchableProps) {
   return <Pressable {...props} {...useUnhurriedPress(props)} style={lookOf(props)} />;

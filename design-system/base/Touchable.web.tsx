@@ -6,8 +6,9 @@ import { lookOf } from './pressed-look';
 import type { TouchableProps } from './Touchable';
 
 /**
- * The browser's pressable shows a press only after 50 ms, knows no touch area beyond its edge, lets
- * presses through while disabled, and answers some keys for some roles only.
+ * The base of all controls, for browsers. It makes up for what `Pressable` lacks there. `Pressable` shows a
+ * press only after 50 ms, ignores `hitSlop`, lets presses through while it is disabled, and handles some keys
+ * only for some roles.
  */
 export function Touchable({
   ref,
@@ -29,10 +30,11 @@ export function Touchable({
   const id = useId();
   const look = lookOf({ accessible, style });
   const role = accessible === false ? undefined : accessibilityRole;
-  // The browser knows no buttons that are images.
+  // Browsers have no role for buttons that are images.
   const isButton = role === 'button' || role === 'imagebutton';
 
-  // Named a button any earlier it would become a <button>, which may not hold other controls.
+  // The role is set only now: with it, `Pressable` would render a `<button>`, which can't contain other
+  // controls.
   useLayoutEffect(() => {
     if (isButton) (element.current as unknown as HTMLElement).setAttribute('role', 'button');
   }, [isButton]);
@@ -48,9 +50,9 @@ export function Touchable({
     delayPressIn: 0,
     onKeyDown: pressByKey,
     accessibilityDisabled: isShownDisabled,
-    // A button knows no selection there, but it can stay pressed.
+    // In browsers, buttons can't be selected, but they can be pressed.
     [isButton ? 'aria-pressed' : 'aria-selected']: isSelected,
-    // What a group holds names it only when it is told so.
+    // Without this, screen readers don't use the content of a group as its name.
     ...(props.role === 'group' ? { id, 'aria-labelledby': id } : undefined),
   };
 
@@ -82,7 +84,10 @@ export function Touchable({
 
 const STEPS: Readonly<Record<string, number>> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 };
 
-/** The arrows lead from one choice to the next, and from the last to the first. */
+/**
+ * Moves the focus to the next or previous choice when an arrow key is pressed. The first choice follows the
+ * last.
+ */
 function stepByArrow(event: KeyboardEvent<HTMLElement>) {
   const step = STEPS[event.key];
   const choice = event.currentTarget;

@@ -1,4 +1,4 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Tells those who listen what others see happen. */
+/** Makes screen readers say `text`, for example when something has changed on the screen. */
 export const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text);

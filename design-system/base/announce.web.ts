@@ -1,6 +1,9 @@
-/** Readers notice a change only of what has been there for a moment. */
+/** In milliseconds. Screen readers only notice changes in an element that has existed for a moment. */
 const NOTICED_IN_MS = 100;
-/** Who reads on to the end of a page should find nothing there of an earlier one. */
+/**
+ * In milliseconds. The text is removed after this time, so that screen readers don't find it later at the end
+ * of the page.
+ */
 const HEARD_IN_MS = 5000;
 
 let spoken: HTMLElement | undefined;
@@ -22,7 +25,7 @@ function addSpokenPlace() {
   host.style.cssText = 'position: absolute; clip-path: inset(50%); height: 1px; width: 1px; overflow: hidden';
   const place = document.createElement('div');
   place.role = 'status';
-  // What is said often stands on the page, too, and is to be found there once.
+  // The same text is often visible on the page, too. In a closed shadow root, it isn't found twice.
   host.attachShadow({ mode: 'closed' }).append(place);
   document.body.append(host);
   return place;

@@ -3,7 +3,7 @@ import type { TextProps } from 'react-native';
 const ENDS_IN_WORD = /[\p{L}\p{N}]$/u;
 const BEGINS_IN_WORD = /^[\p{L}\p{N}]/u;
 
-/** What to give a text so that it calls back when a word goes on in the next line. */
+/** Returns props for a text. They call `onCut` when a word is split between two lines. */
 export const onCutWord = (
   onCut: () => void,
   { onTextLayout }: TextProps,

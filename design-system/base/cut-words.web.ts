@@ -2,7 +2,7 @@ import type { onCutWord as onCutWordOfPhone } from './cut-words';
 
 const WORDS = /[\p{L}\p{N}]+/gu;
 
-/** Whether the longest word of a text goes on in the next line. */
+/** Whether the longest word of a text is split between two lines. */
 function isCut(text: Text): boolean {
   const [longest] = [...text.data.matchAll(WORDS)].sort(([one], [other]) => other.length - one.length);
   if (!longest) return false;
@@ -12,7 +12,7 @@ function isCut(text: Text): boolean {
   return new Set([...word.getClientRects()].map(({ top }) => top)).size > 1;
 }
 
-/** A browser tells of no lines, but where each word stands. */
+/** Browsers don't report the lines of a text. So this checks the position of the longest word. */
 export const onCutWord: typeof onCutWordOfPhone = (onCut, { onLayout }) => ({
   onLayout: (event) => {
     onLayout?.(event);

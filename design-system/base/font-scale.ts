@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { Dimensions, PixelRatio, Platform, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 /**
- * How much larger than designed the member wants to read. A phone has its own setting and enlarges
- * texts by itself; a browser reports none, so there the app keeps one and enlarges texts here.
+ * Phones have a setting for the font size, and enlarge texts themselves. Browsers report no such setting.
+ * There, the app keeps its own scale and enlarges texts with the functions below.
  */
 const isPhone = Platform.OS !== 'web';
 
@@ -12,7 +12,7 @@ const listeners = new Set<() => void>();
 
 export const getFontScale = () => (isPhone ? PixelRatio.getFontScale() : browserScale);
 
-/** Has no effect on a phone, whose own setting counts. */
+/** Has no effect on phones, which use their own setting. */
 export function setFontScale(scale: number) {
   browserScale = scale;
   for (const listener of listeners) listener();
@@ -31,14 +31,15 @@ export function subscribeToFontScale(listener: () => void) {
 
 export const useFontScale = () => useSyncExternalStore(subscribeToFontScale, getFontScale, getFontScale);
 
-// What the browser shows until a font has arrived, or when it never does. Not every browser has emoji of its own.
+// Adds fonts that the browser uses until `fontFamily` has loaded, or if it never does. `Emoji` helps browsers
+// that have no emoji of their own.
 const withFallback = (fontFamily: string) =>
   `${fontFamily}, Emoji, ${fontFamily.startsWith('Nantes') ? 'Georgia, serif' : 'System'}`;
 
 const TITLE_SIZE = 24;
 /**
- * No last line of a single word, which stands out in a title and between centred lines. The short form, `textWrap`,
- * would also let a text wrap that is kept to one line.
+ * Balances the lines of titles and centred texts, so that the last one isn't a single word. The short form,
+ * `textWrap`, would also let texts wrap that are limited to one line.
  */
 const evenLines = { textWrapStyle: 'balance' } as TextStyle;
 
@@ -63,7 +64,7 @@ function useBrowserTextStyle(
   };
 }
 
-/** The style to hand to a platform text or text input, enlarged where the platform doesn't do it. */
+/** Returns the style for a `Text` or `TextInput` of the platform. In browsers, it enlarges the font. */
 export const useScaledTextStyle: typeof useBrowserTextStyle = isPhone
   ? (style) => style
   : useBrowserTextStyle;

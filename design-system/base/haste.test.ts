@@ -13,9 +13,9 @@ it('leaves out what came under an impatient thumb, until it has been there for a
     true,
     false,
   ]);
-  // The page took a while to come, and the thumb went on.
+  // The member tapped twice before the new page appeared.
   expect([tap(NEXT, 5000), tap(NEXT, 5300), tap(CONFIRM, 5600)]).toEqual([false, false, true]);
-  // The thumb rested on the button, and the page came only as it left.
+  // The press lasted 300 ms. The new page appeared only when it ended.
   tap(NEXT, 9000);
   endPress(NEXT, 9300);
   expect(tap(CONFIRM, 9700)).toBe(true);
@@ -25,7 +25,7 @@ it('leaves out what came under a thumb that went on while nothing happened', () 
   const cameAt = 2900;
   tap(NEXT, 1000);
   expect([3000, 3300, 3400].map((at) => tap(CONFIRM, at, 195, cameAt))).toEqual([true, true, false]);
-  // What lay under a sheet was drawn long ago.
+  // `CONFIRM` was rendered long ago, but a sheet covered it until now.
   tap(NEXT, 5000);
   jest.spyOn(performance, 'now').mockReturnValueOnce(7000);
   noteView();

@@ -1,10 +1,10 @@
-/** A thumb that taps twice does so within these milliseconds and points. */
+/** Two taps count as a double tap within this time (in milliseconds) and this distance (in points). */
 const HASTE = 500;
 const FINGER = 24;
 
 interface Press {
   control: unknown;
-  /** When the control was first drawn. */
+  /** When the control was first rendered. */
   since?: number;
   at: number;
   x: number;
@@ -12,12 +12,13 @@ interface Press {
 }
 
 let last: Press | undefined;
-/** When each action was last pressed for. */
+/** Time of the last press for each action. */
 let actions = new WeakMap<object, number>();
 
 /**
- * Presses in one place are all meant for the control that the first one found there. Another one has come meanwhile,
- * with a new page, a sheet, or a screen that was closed: whoever presses it within a moment hasn't seen it yet.
+ * Whether to ignore a press, because it was meant for another control. This happens when a new page or sheet
+ * has just appeared under the member's finger. Within a moment, all presses in one place are meant for the
+ * control that got the first one.
  */
 export function isHasty(press: Press) {
   const { control, since = 0, at, x, y } = press;
@@ -30,12 +31,15 @@ export function isHasty(press: Press) {
   return false;
 }
 
-/** A press leads on only as it ends, and some thumbs rest: the time for the next one begins then. */
+/**
+ * Call this when a press ends. Controls react only then, so the time in which further presses are ignored
+ * starts here.
+ */
 export function endPress(control: unknown, at: number) {
   if (last && last.control === control) last = { ...last, at };
 }
 
-/** Whether the same action was pressed for a moment ago. */
+/** Whether `action` was already pressed less than `pauseMs` ago. Also records this press. */
 export function isRepeated(action: object, pauseMs = HASTE) {
   const now = performance.now();
   const before = actions.get(action) ?? -Infinity;
@@ -43,12 +47,15 @@ export function isRepeated(action: object, pauseMs = HASTE) {
   return now - before < pauseMs;
 }
 
-/** Another screen or sheet comes into view. Nobody has seen what is on it, though it may have been drawn long ago. */
+/**
+ * Call this when another screen or sheet comes into view. Further presses in the same place are ignored for a
+ * moment, even if the controls there were rendered long ago.
+ */
 export function noteView() {
   if (last) last = { ...last, at: performance.now() };
 }
 
-/** What is pressed next is meant, however soon. */
+/** Forgets earlier presses, so that the next one is accepted at once. */
 export function endHaste() {
   last = undefined;
   actions = new WeakMap();

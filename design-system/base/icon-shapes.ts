@@ -5,9 +5,9 @@ export interface IconVectorProps {
   width: number;
   height: number;
   color: string;
-  /** Paint of the shapes that set none of their own. */
+  /** Fill of the shapes that have none of their own. */
   fill?: string;
-  /** Width of the lines that set none of their own. */
+  /** Line width of the shapes that have none of their own. */
   strokeWidth?: number;
 }
 

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * Says of the screen that a control stands on whether it is in view. One that was left lies under the thumb a moment
- * longer, and takes no second press.
+ * Returns whether the screen that contains a control is in view. A screen that the member has left can still
+ * be touched for a moment. Its controls use this to ignore such presses.
  */
 export const IsInView = createContext((): boolean => true);

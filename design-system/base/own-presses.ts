@@ -1,5 +1,5 @@
 /**
- * For a `Modal`. In a browser, a press beside its controls would go on to what the window is drawn in, such as the
- * card that opened it. A phone keeps such presses by itself.
+ * Props for a `Modal`. In browsers, clicks beside its controls would also reach the component that renders
+ * the `Modal`, such as the card that opened it. Phones don't do this.
  */
 export const ownPresses = { onClick: (event: { stopPropagation: () => void }) => event.stopPropagation() };

@@ -1,9 +1,12 @@
 import type { PressableProps, PressableStateCallbackType } from 'react-native';
 
-/** How a control gives way that has no look of its own for it. */
+/** Look of a pressed control that has no pressed look of its own. */
 export const pressedLook = { opacity: 0.6 };
 
-/** The style of a control that gives way by itself: it takes no other look on top. */
+/**
+ * Returns the style as a function, so that `pressedLook` isn't added. For controls that show presses in their
+ * own way.
+ */
 export const ownLook = (style: PressableProps['style']) =>
   typeof style === 'function' ? style : () => style;
 

@@ -1,19 +1,25 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** However fast the member goes from screen to screen: what fails because it is asked too much must come to rest. */
+/**
+ * Minimum time between two retries, in milliseconds. Otherwise, a member who quickly changes screens could
+ * overload a server that is already too busy.
+ */
 const PAUSE_MS = 3000;
 
 const listeners = new Set<() => void>();
 let lastChance = -Infinity;
 let nextChance: ReturnType<typeof setTimeout> | undefined;
 
-/** Calls back whenever what failed may work by now: the member comes back to it, or the network does. */
+/**
+ * Calls `listener` when failed requests may work again, such as when the network is back or the member
+ * returns to the app. Returns a function that removes the listener.
+ */
 export function onSecondChance(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-/** At once, or when the pause since the last one is over. */
+/** Calls the listeners, at most once every `PAUSE_MS`. */
 export function giveSecondChance() {
   nextChance ??= setTimeout(
     () => {
@@ -25,7 +31,10 @@ export function giveSecondChance() {
   );
 }
 
-/** For what asks by itself; the queries of the services are asked again without it. */
+/**
+ * Calls `tryAgain` when something that has failed may work again. Queries of the services are repeated
+ * without this hook.
+ */
 export function useSecondChance(hasFailed: boolean, tryAgain: () => void) {
   const takeChance = useEffectEvent(tryAgain);
   useEffect(() => (hasFailed ? onSecondChance(() => takeChance()) : undefined), [hasFailed]);

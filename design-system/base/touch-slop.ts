@@ -1,7 +1,7 @@
 const SMALLEST_TOUCH_AREA = 44;
 
-/** What borders, and texts that are moved to the middle of their line, take from a control's measures. */
+/** In points. Borders and vertically centred texts can make a control this much smaller than calculated. */
 const LOSS = 2;
 
-/** How far a control this long must answer touches beyond each end, so that a finger hits it. */
+/** Returns the `hitSlop` for both ends of a control of this width or height, so that a finger can hit it. */
 export const touchSlopOf = (side: number) => Math.max(0, (SMALLEST_TOUCH_AREA + LOSS - side) / 2);

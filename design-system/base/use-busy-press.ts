@@ -4,16 +4,16 @@ import { afterInteractions } from '~/platform/deferred-work';
 
 import { useIsMounted } from './use-is-mounted';
 
-/** A handler's failure is its own: it isn't caught here, and ends the busy time like a success. */
+/** If the handler fails, the button stops being busy, too. The error isn't caught. */
 export type PressHandler = () => unknown;
 
 /**
- * The rule of every button whose work may take time: busy from the press until the handler has settled
- * and whatever it set in motion has come to rest. Presses in between do nothing.
+ * Makes a button busy from the press until the handler has settled and screen transitions have ended. Ignores
+ * further presses in the meantime.
  */
 export function useBusyPress(onPress: PressHandler | undefined) {
   const [isBusy, setIsBusy] = useState(false);
-  // A second tap can come before the busy state is drawn.
+  // A ref, because a second tap can come before the busy state is rendered.
   const isTaken = useRef(false);
   const cancelEnd = useRef<() => void>(undefined);
   const isMounted = useIsMounted();

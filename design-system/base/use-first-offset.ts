@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /**
- * The place at which a row that is swiped begins, for its `contentOffset`. A phone jumps to whatever other one it is given
- * later, also in the middle of a swipe.
+ * Returns the `contentOffset` at which a row of pages starts. Later changes of `x` are ignored: phones would
+ * jump to the new offset, even in the middle of a swipe.
  */
 export const useFirstOffset = (x: number) => useState({ x, y: 0 })[0];

@@ -2,12 +2,12 @@ import { useCallback, useRef } from 'react';
 
 import { isRepeated } from './haste';
 
-/** Returns the action for a press. Those that follow in quick succession are left out. */
+/** Returns a function that runs `action`, but ignores further calls in quick succession. */
 export function useFirstPress<Arguments extends unknown[]>(
   action: (...given: Arguments) => void,
   pauseMs?: number,
 ) {
-  // Stands for the action, which may be another function each time that its screen is drawn.
+  // Identifies the action, because `action` may be a new function in each render.
   const self = useRef(null);
   return useCallback(
     (...given: Arguments) => {
@@ -17,5 +17,5 @@ export function useFirstPress<Arguments extends unknown[]>(
   );
 }
 
-/** For rows that open a screen, which takes a moment to come. */
+/** The `pauseMs` for rows that open a screen, which takes a moment to appear. */
 export const OPENS_ONCE_IN_MS = 1000;

@@ -4,5 +4,8 @@ import { useFontScale } from './font-scale';
 
 const LOW = 700;
 
-/** Whether little can be read at once: on a small phone, or with large letters. There, air makes way. */
+/**
+ * Whether little text fits on the screen, because the phone is small or the font is large. If so, leave out
+ * space and pictures.
+ */
 export const useIsLowWindow = () => useWindowDimensions().height / useFontScale() < LOW;

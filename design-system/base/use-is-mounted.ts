@@ -1,6 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Gives a function that tells whether the component is mounted: false while it is first drawn and once it is gone. */
+/**
+ * Returns a function that checks whether the component is mounted. It returns false during the first render
+ * and after unmounting.
+ */
 export function useIsMounted() {
   const isMounted = useRef(false);
 

@@ -6,7 +6,10 @@ import { IsInView } from './is-in-view';
 
 type PressHandlers = Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onPress' | 'onLongPress'>;
 
-/** The handlers of a control, which don't hear of hasty presses, nor of those on a screen that was left. */
+/**
+ * Returns handlers that ignore hasty presses (see `isHasty`), and presses on a screen that the member has
+ * left.
+ */
 export function useUnhurriedPress({ onPressIn, onPressOut, onPress, onLongPress }: PressHandlers) {
   const isInView = use(IsInView);
   const isLeftOut = useRef(false);
@@ -36,13 +39,17 @@ export function useUnhurriedPress({ onPressIn, onPressOut, onPress, onLongPress 
 }
 
 /**
- * A screen reader presses without a touch; the browser counts no click for it. A key has no such event at all there,
- * and on a phone one without a place.
+ * Whether a press came without a touch, such as from a screen reader. In browsers, its click has a `detail`
+ * of 0. On phones, a key press has no `pageX`. In browsers, `onPress` gets most key presses without a
+ * `nativeEvent`: these count as touches.
  */
 export const isWithoutTouch = ({ nativeEvent }: Partial<GestureResponderEvent>) =>
   nativeEvent !== undefined &&
   (!('pageX' in nativeEvent) || ('detail' in nativeEvent && nativeEvent.detail === 0));
 
-/** A browser ends a press with a click of its own, or with a key. */
+/**
+ * Returns the time of a press. In browsers, a press ends with a click or a key event, which has a `timeStamp`
+ * instead of a `timestamp`.
+ */
 const timeOf = (event: GestureResponderEvent) =>
   event.nativeEvent?.timestamp ?? ((event.nativeEvent ?? event) as unknown as Event).timeStamp;

@@ -9,11 +9,14 @@ import { parseHtml, type MarkupNode, type TagNode } from './parse-html';
 export interface MarkupStyles {
   textStyle: TextStyle;
   maxFontSizeMultiplier: number;
-  /** What a tag changes about the style around it; nothing for tags that have no look of their own. */
+  /**
+   * Returns the styles that a tag changes, or `undefined` if the tag has no look of its own. `style` is the
+   * style around it.
+   */
   styleOfTag: (name: string, style: TextStyle) => TextStyle | undefined;
 }
 
-/** Something inside a paragraph, or something that stands between paragraphs. */
+/** A rendered part of the text: either inline, as part of a paragraph, or a block between paragraphs. */
 interface Piece {
   isInline: boolean;
   element: ReactNode;
@@ -22,10 +25,10 @@ interface Piece {
 const inline = (element: ReactNode): Piece => ({ isInline: true, element });
 const block = (element: ReactNode): Piece => ({ isInline: false, element });
 
-/** Told apart by their places alone: two may say the same. */
+/** Renders the elements without keys, because two of them may have the same text. */
 const inOrder = (elements: ReactNode[]) => createElement(Fragment, null, ...elements);
 
-/** Turns texts with markup into paragraphs and lists, in the styles of whoever uses it. */
+/** Renders texts with markup as paragraphs and lists, in the given styles. */
 export class HTMLExtractor {
   constructor(
     private readonly styles: MarkupStyles,
@@ -69,7 +72,7 @@ export class HTMLExtractor {
   }
 
   private renderLink(address: string, pieces: Piece[]) {
-    // A real link in the browser: it can be reached by key, and copied.
+    // In browsers, this makes it a real link, which can be copied and reached with the keyboard.
     const browserProps = Platform.OS === 'web' && { href: address };
     return (
       <ScaledText
@@ -119,13 +122,13 @@ export class HTMLExtractor {
 
 type ParagraphProps = TextProps & { style: TextStyle };
 
-/** Only what tags can change: the paragraph around it holds the rest. */
+/** Sets only the styles that tags can change. The paragraph around the text has the others. */
 function renderTextNode(content: string, style: TextStyle) {
   const { fontFamily, fontStyle, color, textDecorationLine } = style;
   return <ScaledText style={{ fontFamily, fontStyle, color, textDecorationLine }}>{content}</ScaledText>;
 }
 
-/** Neighbouring inline pieces flow as one paragraph. */
+/** Joins neighbouring inline pieces into paragraphs. */
 function groupNodes(pieces: Piece[], props: ParagraphProps): ReactNode {
   const runs: Piece[][] = [];
   for (const piece of pieces) {
@@ -133,7 +136,7 @@ function groupNodes(pieces: Piece[], props: ParagraphProps): ReactNode {
     if (run?.[0]?.isInline === piece.isInline) run.push(piece);
     else runs.push([piece]);
   }
-  // Lines under a paragraph would show through the pieces that have none.
+  // Pieces can't remove the underline of their paragraph. So only the pieces are underlined.
   const style = { ...props.style, textDecorationLine: 'none' } as const;
   const draw = (run: Piece[]) => {
     const content = inOrder(run.map((piece) => piece.element));
@@ -147,7 +150,7 @@ function groupNodes(pieces: Piece[], props: ParagraphProps): ReactNode {
   return inOrder(runs.map(draw));
 }
 
-/** Texts that stand side by side are read as one, so that the spaces between them stay. */
+/** Joins neighbouring texts, so that the spaces between them aren't trimmed. */
 function joinTexts(children: ReactNode) {
   const joined: ReactNode[] = [];
   for (const child of Children.toArray(children)) {

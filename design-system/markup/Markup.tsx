@@ -13,16 +13,16 @@ import {
 import { HTMLExtractor, type MarkupStyles } from './HTMLExtractor';
 
 export interface MarkupProps extends ViewProps {
-  /** For every paragraph: its style, a line limit, a font-scale cap. */
+  /** Props of every paragraph, such as its style or `numberOfLines`. */
   textNodeProps?: TextProps;
   onPressUrl?: (address: string) => void;
-  /** Holds the result instead of a plain view. */
+  /** Element that contains the result. Default: a `View`. */
   Container?: ReactElement;
 }
 
 const openInBrowser = (address: string) => Linking.openURL(address);
 
-/** Draws a text that carries markup, in the styles of the generation that asks for it. */
+/** Shows a text with markup, such as bold words, links and lists. */
 export function Markup({
   children,
   styles,
@@ -31,7 +31,7 @@ export function Markup({
   Container = <View />,
   ...containerProps
 }: MarkupProps & {
-  /** Parsed anew whenever it is another object. */
+  /** Memoize this object: when it changes, the text is parsed again. */
   styles: MarkupStyles;
 }) {
   const extractor = useMemo(() => new HTMLExtractor(styles, onPressUrl), [styles, onPressUrl]);
@@ -42,7 +42,9 @@ export function Markup({
   return cloneElement(Container, containerProps, content);
 }
 
-/** What of a text's own props goes to its paragraphs, and what to the view that holds them. */
+/**
+ * Splits the props of a text: `textNodeProps` are for its paragraphs, the others for the view around them.
+ */
 export function useMarkupTextProps({
   style,
   numberOfLines,
@@ -58,7 +60,7 @@ export function useMarkupTextProps({
   return { ...viewProps, style: placeOf(style), textNodeProps };
 }
 
-/** How the text takes its place among its neighbours is for its container to know, too. */
+/** Returns the layout styles of a text. The container around the text needs them, too. */
 function placeOf(style: StyleProp<TextStyle>): ViewStyle {
   const {
     flex,

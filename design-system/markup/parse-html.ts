@@ -16,8 +16,8 @@ const TAG_OR_TEXT = /<(?<slash>\/?)(?<tag>[a-z]+[^>]*)>|(?<text>[^<]+)/g;
 const ATTRIBUTE = /([a-z-]+)="([^"]*)"/gi;
 
 /**
- * Reads the small markup that translated texts carry. It is forgiving: a closing tag ends the innermost
- * element whatever its name, and an element that nobody closes ends with the text.
+ * Parses the simple markup of translated texts, and accepts mistakes. A closing tag ends the innermost open
+ * element, whatever its name is. Elements that are never closed end with the text.
  */
 export function parseHtml(html: string): MarkupNode[] {
   const nodes: MarkupNode[] = [];

@@ -6,11 +6,14 @@ import { DSText } from '../blocks/text/DSText';
 
 interface Props extends Omit<ComponentProps<typeof DSText>, 'children'> {
   to: number;
-  /** Milliseconds of each way. */
+  /** Duration of the count, in milliseconds. */
   lasts: number;
 }
 
-/** A whole number that counts from 0, and from where it is whenever it has a new aim. */
+/**
+ * Shows a whole number that counts from 0 to `to`. If `to` changes, it counts on from the number that is
+ * shown.
+ */
 export function CountingNumber({ to, lasts, style, ...props }: Props) {
   const [shown, setShown] = useState(0);
   const reached = useRef(0);

@@ -14,18 +14,24 @@ const delaySteps = {
   'home-screen-item': TimingDelayIncrementForHomeScreenItem,
 } as const;
 
-/** About as many as a screen shows. Whoever scrolls to the others waits for none of them. */
+/**
+ * Items after this place appear without a delay. A screen shows about this many, so members see the others
+ * only when they scroll.
+ */
 const LAST_TO_WAIT = 12;
 
 interface Props extends ViewProps {
-  /** With the place among its neighbours, counted from 1, it makes them come one after another. */
+  /**
+   * Makes neighbouring items appear one after another. `mountOrder` is the item's place among them, counted
+   * from 1.
+   */
   delayType?: keyof typeof delaySteps;
   mountOrder?: number;
-  /** How far below its place it begins. */
+  /** How far below its final place the content starts, in points. */
   fromOffsetY?: number;
 }
 
-/** Lets its content appear gently when it is first shown. */
+/** Fades its content in when it is mounted. */
 export function FadeIn({ delayType = 'list-item', mountOrder = 1, fromOffsetY = 0, ...props }: Props) {
   const placesToWait = mountOrder > LAST_TO_WAIT ? 0 : mountOrder - 1;
   const lasts = AnimationDurationOnMount;

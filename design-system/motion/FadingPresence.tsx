@@ -5,22 +5,22 @@ import { AnimationCurveEaseInOut, AnimationDurationOnMount, useNativeDriver } fr
 
 const distances = { up: -8, down: 8, none: 0 };
 
-// Where the content is on its way.
+// Values of `progress` before, while and after the content is shown.
 const TO_COME = 0;
 const THERE = 1;
 const GONE = 2;
 
 interface Props {
   isShown: boolean;
-  /** Which way it moves while it comes, and on while it goes. */
+  /** Direction in which the content moves, both while it fades in and while it fades out. */
   direction?: keyof typeof distances;
-  /** Milliseconds, of coming as of going. */
+  /** Duration of each fade, in milliseconds. */
   duration?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Fades its content in and, as it was last shown, out again. */
+/** Fades its content in and out. While fading out, it keeps the `children` that were last shown. */
 export function FadingPresence({
   isShown,
   direction = 'none',
@@ -57,7 +57,7 @@ export function FadingPresence({
     <Animated.View
       style={[
         style,
-        // It leaves its place at once to what comes next.
+        // Takes up no space while it fades out.
         !isShown && styles.leaving,
         { opacity: along([0, 1, 0]), transform: [{ translateY: along([-distance, 0, distance]) }] },
       ]}

@@ -3,20 +3,25 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 
 export interface LoopingMotionProps {
   /**
-   * Turns clockwise on the spot, passes from before its left edge to behind its right one, swells, grows from nothing,
-   * or rolls to the left: without a seam where the second half of the content repeats the first.
+   * How the content moves:
+   * - `turn`: rotates clockwise.
+   * - `pass`: slides from its own width left of its place to its own width right of it.
+   * - `pulse`: grows a little and shrinks again.
+   * - `grow`: grows from nothing.
+   * - `roll`: slides left by half its width. There is no visible jump if the second half of the content
+   * repeats the first.
    */
   motion: 'turn' | 'pass' | 'pulse' | 'grow' | 'roll';
-  /** Milliseconds of one round. */
+  /** Duration of one round, in milliseconds. */
   duration: number;
-  /** Then it rests at the end of the last one; without it, it never does. */
+  /** Number of rounds. After the last one, the content stays in its final state. Default: no limit. */
   rounds?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;
 }
 
-/** Moves again and again, however busy the app is. */
+/** Repeats an animation. It stays smooth while the app is busy. */
 export function LoopingMotion({
   motion,
   duration,

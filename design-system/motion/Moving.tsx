@@ -5,7 +5,10 @@ import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-
 
 import { DEFAULT_CURVE, endOf, withoutWay, type Motion, type MovingProps, type Track } from './motion';
 
-/** Moves its content, once unless told otherwise. For people who asked the phone for less motion it changes place at once, when it is time. */
+/**
+ * Animates its content, by default once. If the member prefers reduced motion, the content jumps to its end
+ * state after `delay`.
+ */
 export function Moving({
   motion,
   delay = 0,
@@ -18,7 +21,7 @@ export function Moving({
   const hasBegun = useRef(false);
 
   useLayoutEffect(() => {
-    // Effects run anew when a screen comes back into view, where all stands as it was left.
+    // Effects run again when a screen comes back into view. The content then goes straight to its end state.
     const isBack = hasBegun.current && isStarted && !isEndless;
     hasBegun.current = isStarted;
     if (isBack) return arrive();
@@ -65,8 +68,11 @@ function follow(track: Track, value: Animated.Value, delay: number) {
 }
 
 /**
- * Between two runs a phone waits for the script, so that a swing of many short steps would stutter: all steps go as one.
- * Not those of a way that leads back to where it began, as a run is measured by its share of the distance.
+ * Joins the steps into a single run. Phones wait for JavaScript between two runs, so many short steps would
+ * stutter.
+ *
+ * Steps that end where they began aren't joined: progress is measured as a share of the distance, which would
+ * be 0.
  */
 function runsOf([from, ...steps]: Track) {
   const runs = steps.map(({ to, lasts, curve = DEFAULT_CURVE }) => ({

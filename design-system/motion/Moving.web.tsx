@@ -5,14 +5,14 @@ import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-
 
 import { DEFAULT_CURVE, endOf, withoutWay, type Motion, type MovingProps, type Track } from './motion';
 
-/** The browser moves it beside the script, so that it never stutters while the next card is drawn. */
+/** Animates its content with the browser's own animations, which don't stutter while JavaScript is busy. */
 export function Moving({ motion, delay = 0, isEndless = false, isStarted = true, ...props }: MovingProps) {
   const element = useRef<View>(null);
   const [plan] = useState({ motion, delay, isEndless });
   const hasBegun = useRef(false);
 
   useLayoutEffect(() => {
-    // Effects run anew when a screen comes back into view, where all stands as it was left.
+    // Effects run again when a screen comes back into view. The content then goes straight to its end state.
     const isBack = hasBegun.current && isStarted && !plan.isEndless;
     hasBegun.current = isStarted;
     const hasNoWay = isBack || prefersReducedMotion();
@@ -22,7 +22,8 @@ export function Moving({ motion, delay = 0, isEndless = false, isStarted = true,
         duration,
         delay: isBack ? 0 : plan.delay,
         iterations: plan.isEndless ? Infinity : 1,
-        // What rests as it would without the motion needs no layer of its own any more: a long list has hundreds.
+        // With `both`, the browser keeps a layer for the element after the animation. A long list has
+        // hundreds of elements, so this is only used if the end state differs from the normal one.
         fill: endOf(track) === REST[name] ? 'backwards' : 'both',
       });
       if (!isStarted) animation.pause();
@@ -34,7 +35,7 @@ export function Moving({ motion, delay = 0, isEndless = false, isStarted = true,
   return <View {...props} ref={element} />;
 }
 
-/** As things are that nothing moves. */
+/** The values of an element without any animation. */
 const REST = { opacity: 1, translateX: 0, translateY: 0, turn: 0, scale: 1 } satisfies Record<
   keyof Motion,
   number

@@ -9,10 +9,10 @@ interface Step {
   curve?: Curve;
 }
 
-/** Where something begins, and where it goes from there. */
+/** The initial value, followed by the steps of the animation. */
 export type Track = readonly [from: number, ...steps: Step[]];
 
-/** Distances are in points, turns about the vertical axis in degrees. */
+/** Distances are in points. `turn` is a rotation about the vertical axis, in degrees. */
 export interface Motion {
   opacity?: Track;
   translateX?: Track;
@@ -22,13 +22,16 @@ export interface Motion {
 }
 
 export interface MovingProps extends ViewProps {
-  /** It plays as it was when first drawn. */
+  /** Later changes have no effect. */
   motion: Motion;
-  /** Begins again whenever it has come to its end. */
+  /** If true, the animation repeats without end. */
   isEndless?: boolean;
-  /** Milliseconds before it begins. */
+  /** Milliseconds before the animation starts. */
   delay?: number;
-  /** Holds the beginning until this turns true, and goes back there when it turns false. */
+  /**
+   * The animation starts when this turns true, and goes back to its beginning when this turns false. Default:
+   * true.
+   */
   isStarted?: boolean;
 }
 
@@ -36,5 +39,5 @@ export const DEFAULT_CURVE: Curve = [0.45, 0, 0.55, 1];
 
 export const endOf = ([from, ...steps]: Track) => steps.at(-1)?.to ?? from;
 
-/** Straight to the end, for people who want less motion. */
+/** Returns a track that jumps straight to the end. */
 export const withoutWay = (track: Track): Track => [track[0], { to: endOf(track), lasts: 0 }];

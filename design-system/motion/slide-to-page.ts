@@ -1,6 +1,6 @@
 import type { ScrollView } from 'react-native';
 
-/** Turns to the page beside the one in view. */
+/** Scrolls to the next or previous page. */
 export function slideToPage(pages: ScrollView, place: { x?: number; y?: number }) {
   pages.scrollTo({ ...place, animated: true });
 }

@@ -2,15 +2,18 @@ import type { ScrollView } from 'react-native';
 
 import { PAGE_TURN_DURATION } from './timings';
 
-/** A slide begins slowly: members see one that is under way. */
+/** In milliseconds. Skips the slow beginning of the slide, so that members see it move at once. */
 const BEGUN_MS = 50;
 
-/** The browser's own smooth scrolling shows nothing in its first frames, and tells late where it leads. */
+/**
+ * Slides to the next or previous page. The browser's own smooth scrolling shows no movement in its first
+ * frames, and reports the new position late.
+ */
 export function slideToPage(pages: ScrollView, place: { x?: number; y?: number }) {
   const frame = pages.getScrollableNode() as HTMLElement;
   const content = frame.firstElementChild!;
   const { scrollLeft, scrollTop } = frame;
-  // Else the browser would follow the pages that slide.
+  // Otherwise, the browser would scroll along with the sliding pages.
   frame.style.scrollSnapType = 'none';
   pages.scrollTo({ ...place, animated: false });
   const way = `${frame.scrollLeft - scrollLeft}px ${frame.scrollTop - scrollTop}px`;

@@ -1,4 +1,7 @@
-/** How long what opens and closes within a list takes: a spring that comes to rest without swinging. */
+/**
+ * For parts of a list that open and close. Durations are in milliseconds. With this damping, the spring
+ * doesn't bounce.
+ */
 export const SpringAnimationConfig = {
   create: { springDamping: 1, duration: 500 },
   update: { springDamping: 1, duration: 500 },

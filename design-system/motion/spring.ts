@@ -2,14 +2,17 @@ import type { Track } from './motion';
 
 const MASS = 1;
 const FRAME_MS = 40;
-/** Of its whole way. */
+/** Movements below this share of the whole distance can't be seen. */
 const UNSEEN = 0.0018;
 
-/** Milliseconds until a spring keeps closer to its end than this share of its way. */
+/** Returns the milliseconds until a spring stays closer to its end than `share` of the whole distance. */
 export const settlesAfter = (damping: number, share = UNSEEN) =>
   (2 * MASS * 1000 * Math.log(1 / share)) / damping;
 
-/** A way that swings past its end and back, as if a spring pulled. A stiffer one is there sooner, a damped one swings less. */
+/**
+ * Returns a track that swings past its end and back, like a spring. More `stiffness` makes it faster, and
+ * more `damping` makes it swing less.
+ */
 export function spring(from: number, to: number, stiffness: number, damping = 15): Track {
   const decay = damping / (2 * MASS);
   const frequency = Math.sqrt(stiffness / MASS - decay ** 2);

@@ -1,12 +1,12 @@
 import { Easing, Platform } from 'react-native';
 
-/** Milliseconds of an entrance, and of the toast's exit. */
+/** In milliseconds. For content that appears, and for toasts that disappear. */
 export const AnimationDurationOnMount = 250;
 
-/** Milliseconds until a page of a story has made way for the next. */
+/** Time that a story takes to slide to another page, in milliseconds. */
 export const PAGE_TURN_DURATION = 300;
 
-// Steps by which the start of one item is delayed after the one before it.
+// Milliseconds between the starts of two items that appear one after the other.
 export const TimingDelayIncrementForHomeScreenItem = 250;
 export const TimingDelayIncrementForScreenItem = 200;
 export const TimingDelayIncrementForListItem = 88;
@@ -14,5 +14,5 @@ export const TimingDelayIncrementForListItem = 88;
 /** For react-native's `Animated`. */
 export const AnimationCurveEaseInOut = Easing.inOut(Easing.ease);
 
-/** A phone moves things on its own thread; the browser has no such driver, and would say so each time. */
+/** Phones can animate on their own thread. Browsers can't, and `Animated` would log a warning each time. */
 export const useNativeDriver = Platform.OS !== 'web';

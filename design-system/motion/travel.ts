@@ -1,4 +1,7 @@
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-/** How far something moves as it comes and goes: for members who asked for less motion it fades in its place. */
+/**
+ * Returns the distance by which something moves when it appears or disappears. If the member prefers reduced
+ * motion, this is 0, so that it only fades.
+ */
 export const travel = (distance: number) => (prefersReducedMotion() ? 0 : distance);

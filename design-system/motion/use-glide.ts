@@ -4,18 +4,18 @@ import { Animated, type EasingFunction } from 'react-native';
 import { useNativeDriver } from './timings';
 
 interface Glide {
-  /** Where it begins, if not at its first aim. */
+  /** The initial value. Default: the first `aim`. */
   from?: number;
   /** Milliseconds. */
   duration: number;
-  /** Milliseconds before it sets off. */
+  /** Milliseconds before the value starts to change. */
   delay?: number;
   easing?: EasingFunction;
-  /** Each time it has reached its aim, and not been given another on the way. */
+  /** Called whenever the value reaches `aim`, but not if `aim` changes on the way. */
   onArrival?: () => void;
 }
 
-/** An animated value that glides to its aim, and on from where it is whenever it has a new one. */
+/** Returns an animated value that moves to `aim`. If `aim` changes, it continues from where it is. */
 export function useGlide(aim: number, { from = aim, duration, delay, easing, onArrival }: Glide) {
   const [value] = useState(() => new Animated.Value(from));
   const arrive = useEffectEvent(() => onArrival?.());

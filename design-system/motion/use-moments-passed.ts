@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** How many of the moments have passed: milliseconds since the start, in order. */
+/**
+ * Returns how many of the `moments` have passed. They are in milliseconds since the start, in ascending
+ * order.
+ */
 export function useMomentsPassed(moments: readonly number[], isStarted = true): number {
   const [plan] = useState(moments);
   const [passed, setPassed] = useState(0);

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls back once, as soon as the condition holds; it must not turn false again. */
+/**
+ * Calls `callback` as soon as `condition` is true. Don't let `condition` turn false again: this could repeat
+ * the call.
+ */
 export function useWhenTrue(condition: boolean, callback?: () => void) {
   const call = useEffectEvent(() => callback?.());
   useEffect(() => {

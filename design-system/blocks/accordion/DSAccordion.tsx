@@ -7,14 +7,16 @@ import { AnimationCurveEaseInOut } from '../../motion/timings';
 
 interface Props {
   isExpanded: boolean;
-  /** Names the area for tests. */
+  /** The `testID` of the area. */
   viewKey?: string;
   /** Milliseconds of opening and closing. */
   duration?: number;
   children?: ReactNode;
 }
 
-/** Opens and closes its content, which is drawn only while any of it shows. */
+/**
+ * Opens and closes its content with an animation. The content is only rendered while some of it is visible.
+ */
 export function DSAccordion({ isExpanded, viewKey, duration = 300, children }: Props) {
   const [openness] = useState(() => new Animated.Value(isExpanded ? 1 : 0));
   const [contentHeight, setContentHeight] = useState(0);
@@ -28,7 +30,7 @@ export function DSAccordion({ isExpanded, viewKey, duration = 300, children }: P
       toValue: isExpanded ? 1 : 0,
       duration: prefersReducedMotion() ? 0 : duration,
       easing: AnimationCurveEaseInOut,
-      // The height moves the neighbours too, which a phone's own driver can't.
+      // The native driver can't animate heights.
       useNativeDriver: false,
     });
     motion.start(({ finished }) => {

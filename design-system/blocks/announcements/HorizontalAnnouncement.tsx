@@ -16,7 +16,7 @@ import { StripButton, type StripButtonProps } from './StripButton';
 interface Picture {
   source: ImageSourcePropType;
   position?: 'left' | 'right';
-  /** The text runs over the picture. */
+  /** If true, the text can cover part of the picture. */
   overlap?: boolean;
 }
 
@@ -68,10 +68,12 @@ export function HorizontalAnnouncement({
   };
 
   return (
-    // A control can't hold another one: where there is a button, that is the control.
+    // Controls can't contain other controls. If there is a button inside, only the button is one for screen
+    // readers.
     <OptionalTouchable {...control} accessible={variant !== 'l'} style={styles.banner}>
       <DSRow
-        // Its first height counts: a picture that grew with the text would leave it ever less room.
+        // Keeps the first height. If the picture grew with the strip, it would leave less room for the text,
+        // and the strip would grow again.
         onLayout={({ nativeEvent }) => setHeight((first) => first ?? nativeEvent.layout.height)}
         style={[place.strip, { backgroundColor }]}
       >
@@ -79,7 +81,8 @@ export function HorizontalAnnouncement({
           {image ? (
             <DSImage
               source={image.source}
-              // Enlarged texts make the strip taller than the picture's share of its width.
+              // With enlarged texts, the strip is so high that `cover` would cut off the sides of the
+              // picture.
               resizeMode={isEnlarged && !overlap ? 'contain' : 'cover'}
               style={[styles.picture, place.picture, pictureSize]}
             />

@@ -5,7 +5,7 @@ import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import type { AnnouncementButton } from './AnnouncementButtons';
 
 export interface StripButtonProps extends AnnouncementButton {
-  /** Lies under the button where it stands on a picture. */
+  /** Background of the button where it covers the picture. */
   overlapColor?: string;
 }
 

@@ -43,7 +43,8 @@ export function VerticalAnnouncement({
   accessibilityHint,
 }: VerticalAnnouncementProps) {
   return (
-    // A control can't hold another one: where there are buttons, those are the controls.
+    // Controls can't contain other controls. If there are buttons inside, only the buttons are controls for
+    // screen readers.
     <OptionalTouchable
       accessible={!content.buttonLeft}
       accessibilityLabel={accessibilityLabel}

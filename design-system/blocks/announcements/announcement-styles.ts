@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 
-/** What the picture measures at least; a taller strip enlarges it. */
+/** Minimum size of the picture, in points. It is larger in a taller strip. */
 export const pictureSizes = {
   s: { width: 72, height: 56 },
   m: { width: 72, height: 72 },
@@ -19,13 +19,16 @@ interface StripStyles {
   text: ViewStyle;
 }
 
-/** What the chevron takes at the right end. */
+/** Width that the chevron needs at the right edge. */
 const CHEVRON_SPACE = DSGrid[24];
 
 const textGaps = { s: DSGrid[8], m: DSGrid[12], l: DSGrid[12] } as const;
 const roundedCorners = { s: DSBorderRadius[8], m: DSBorderRadius[8], l: DSBorderRadius[12] } as const;
 
-/** By the side of the picture, and whether the text runs over it. */
+/**
+ * Returns the styles of a strip, by the side on which its picture is, and by whether the text overlaps the
+ * picture.
+ */
 export function variantStyleMap(variant: StripVariant, borderStyle: BorderStyle) {
   const radius = borderStyle === 'rounded' ? roundedCorners[variant] : 0;
   const gap = textGaps[variant];

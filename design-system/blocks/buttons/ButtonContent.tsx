@@ -12,7 +12,7 @@ import type { TypographyName } from '../tokens/typography';
 
 interface Props {
   isBusy: boolean;
-  /** Stands beside the sign that the button is at work. */
+  /** Shown beside the spinner. */
   busyText?: string;
   color: ColorRole;
   typography: TypographyName;
@@ -24,10 +24,10 @@ interface Props {
   iconPosition?: 'left' | 'right';
 }
 
-/** Work that is done in a moment needs no sign, which would only flash. */
+/** In milliseconds. If the work is done sooner, there is no spinner: it would only flash. */
 const MOMENT_MS = 150;
 
-/** Whether the work has taken so many milliseconds, and goes on. */
+/** Whether something has been busy for `limit` milliseconds, and still is. */
 export function useTakesLong(isBusy: boolean, limit: number) {
   const [takesLong, setTakesLong] = useState(false);
   useEffect(() => {
@@ -41,7 +41,7 @@ export function useTakesLong(isBusy: boolean, limit: number) {
   return takesLong;
 }
 
-/** The label and icon of a button, or what shows that it is at work. */
+/** Shows the text and icon of a button, or a spinner while the button is busy. */
 export function ButtonContent({
   isBusy,
   busyText,
@@ -58,7 +58,7 @@ export function ButtonContent({
   const isEnlarged = useMeasureScale() > 1;
   return (
     <>
-      {/* It keeps its place, so that the button keeps its size. */}
+      {/* Only hidden while the spinner is shown, not removed, so that the button keeps its size. */}
       <View style={[styles.content, iconPosition === 'right' && styles.iconLast, isAtWork && styles.hidden]}>
         {iconName ? <DSIcon name={iconName} size="s" color={color} /> : null}
         {text && iconName ? <DSSpacer size={textIconSpacing} orientation="row" /> : null}

@@ -11,7 +11,7 @@ interface Props {
   gap: number;
 }
 
-/** Buttons of one width beside each other, or below each other where their texts need the room. */
+/** Shows buttons of equal width side by side. They wrap if their texts need more room. */
 export function ButtonRow({ buttons, gap }: Props) {
   const flexBasis = SMALLEST_BUTTON * useFontScale();
   return (

@@ -3,8 +3,8 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { Showcase } from '../../gallery/Showcase';
 import { DSButton } from './DSButton';
 
-// A model for other stories: `Default` has controls for every property; further stories show side by
-// side what belongs together, or what can't be set there.
+// Use this file as a model for other stories. `Default` has controls for every property. The other stories
+// compare variants, or show what the controls can't set.
 const meta = {
   title: 'Buttons/DSButton',
   component: DSButton,

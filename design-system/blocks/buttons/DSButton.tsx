@@ -14,22 +14,27 @@ export interface DSButtonProps extends Omit<TouchableProps, 'children' | 'disabl
   variant: keyof typeof buttonStylesMapByVariant;
   size: keyof typeof buttonStylesMapBySize;
   text?: string;
-  /** Tells whoever has waited for seconds that the button is still at work. */
+  /** Shown beside the spinner when the button has been busy for some seconds. */
   slowText?: string;
   iconName?: IconName;
   iconPosition?: 'left' | 'right';
   textIconSpacing?: number;
-  /** The button stays busy, and ignores presses, until the promise it returns has settled. */
+  /** If this returns a promise, the button is busy and ignores presses until the promise has settled. */
   onPress?: PressHandler;
-  /** For what a press beside the button has begun: it ignores its own until that has ended. */
+  /**
+   * If true, the button is busy and ignores presses. For work that can also be started without this button.
+   */
   isAtWork?: boolean;
   isDisabled?: boolean;
   onDisabledPress?: () => void;
-  /** Without it, the ground shows until the button is pressed. */
+  /** If false, the background is transparent until the button is pressed. */
   hasBackground?: boolean;
-  /** As wide as the parent, or only as its content. */
+  /** If true, the button is as wide as its parent, otherwise as its content. Default: true. */
   shouldFitContainer?: boolean;
-  /** Where the text beside the button is capped too. */
+  /**
+   * Limits how much the text grows with the member's font size. Use it if the text beside the button has a
+   * limit, too.
+   */
   maxFontSizeMultiplier?: number;
 }
 
@@ -60,7 +65,7 @@ export function DSButton({
   const colors = buttonStylesMapByVariant[variant];
   const { padding, minWidth, typography } = buttonStylesMapBySize[size];
   const { borderWidth = 0 } = colors;
-  // It is counted from within the border.
+  // In browsers, `hitSlop` is measured from the inner edge of the border.
   const touchSlop = touchSlopOf(2 * padding.vertical + DSTypography[typography].lineHeight) + borderWidth;
 
   const contentColor = (isPressed: boolean) => {
@@ -95,7 +100,8 @@ export function DSButton({
       aria-disabled={isDisabled || isBusy}
       aria-busy={isBusy}
       hitSlop={{ top: touchSlop, bottom: touchSlop }}
-      // Not `disabled` while busy: the keyboard's focus would be lost.
+      // A busy button isn't `disabled`, because it would lose the keyboard focus. `press` ignores the press
+      // instead.
       onPress={isDisabled && !isBusy ? onDisabledPress : press}
       pointerEvents={accessible ? undefined : 'none'}
       style={({ pressed }) => [styles.container, containerStyle(pressed || isBusy)]}

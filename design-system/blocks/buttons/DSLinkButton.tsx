@@ -22,13 +22,13 @@ interface Props {
   text?: string;
   iconName?: IconName;
   iconPosition?: 'left' | 'right';
-  /** The button stays busy, and ignores presses, until the promise it returns has settled. */
+  /** If this returns a promise, the button is busy and ignores presses until the promise has settled. */
   onPress?: PressHandler;
   isDisabled?: boolean;
   color?: ColorRole;
   pressedColor?: ColorRole;
   textDecorationLine?: DSTextDecorationLine;
-  /** As wide as the parent, or only as its content. */
+  /** If true, the button is as wide as its parent, otherwise as its content. Default: true. */
   shouldFitContainer?: boolean;
   accessibilityLabel?: string;
   accessibilityHint?: string;
@@ -62,7 +62,8 @@ export function DSLinkButton({
       aria-busy={isBusy}
       disabled={isDisabled}
       hitSlop={{ top: touchSlop, bottom: touchSlop }}
-      // Not `disabled` while busy: the keyboard's focus would be lost.
+      // A busy button isn't `disabled`, because it would lose the keyboard focus. `press` ignores the press
+      // instead.
       onPress={press}
       style={ownLook([
         styles.container,

@@ -9,7 +9,7 @@ interface Props {
   size: 'S' | 'L';
 }
 
-/** The drawn mark alone; the row around it takes the presses. */
+/** Only draws the circle of a radio button. The row around it handles presses. */
 export const DSRadioButton = memo(function DSRadioButton({ isSelected, size }: Props) {
   const side = size === 'L' ? DSGrid[24] : DSGrid[16];
   return (

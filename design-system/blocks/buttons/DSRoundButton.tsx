@@ -60,7 +60,7 @@ export interface DSRoundButtonProps {
   onPress?: () => void;
   isDisabled?: boolean;
   borderType?: 'round' | 'square';
-  /** False where the control around it does the same. */
+  /** Set this to false if the control around the button does the same. */
   accessible?: boolean;
   accessibilityRole?: AccessibilityRole;
   'aria-checked'?: boolean;
@@ -69,7 +69,7 @@ export interface DSRoundButtonProps {
   testID?: string;
 }
 
-/** A button that holds an icon alone, so it needs a spoken label. */
+/** A button with only an icon. Screen readers need its `accessibilityLabel`. */
 export function DSRoundButton({
   variant,
   size,

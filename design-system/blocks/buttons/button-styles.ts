@@ -15,7 +15,10 @@ export const buttonStylesMapBySize = {
   xl: { padding: { vertical: 16, horizontal: 20 }, minWidth: 120, typography: 'p2Regular' },
 } satisfies Record<string, SizeStyle>;
 
-/** What is left out is not drawn; a pressed field that is left out stays as at rest. */
+/**
+ * Without a background colour, the background is transparent. `pressedColor` and `pressedBorderWidth` default
+ * to `color` and `borderWidth`.
+ */
 export interface VariantStyle {
   backgroundColor?: ColorRole;
   pressedBackgroundColor?: ColorRole;

@@ -20,18 +20,18 @@ export type ActionCardVariant = keyof typeof ActionCardVariant;
 interface Props {
   title?: string;
   score?: number | null;
-  /** Beside the score, instead of what the score means. */
+  /** Shown beside the score. Default: advice that fits the score. */
   scoreLabel?: string;
   leftSection?: ReactNode;
   rightSection?: ReactNode;
-  /** Slides open below the rest. */
+  /** Content that slides open at the bottom of the card. */
   dropDown?: { isOpen: boolean; content: ReactNode };
   backgroundColor?: ColorRole;
   isLoading?: boolean;
   variant?: ActionCardVariant;
 }
 
-/** A title with its score, between what the screen puts at either end. */
+/** A card with a title and a score. `leftSection` and `rightSection` are shown on both sides of them. */
 export function DSActionCard({
   title,
   score,

@@ -18,7 +18,7 @@ interface Props {
   infoStatus?: 'new' | 'overdue';
 }
 
-/** Something to do, or done. The row around it takes the presses. */
+/** A card for an activity, such as a lesson. The row around it handles presses. */
 export const DSActivityCard = memo(function DSActivityCard({
   imageSource,
   title,

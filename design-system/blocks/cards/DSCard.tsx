@@ -19,13 +19,13 @@ interface Props {
   title?: string;
   label?: string;
   body?: ReactNode;
-  /** A press opens and closes it, instead of calling `onPress`. */
+  /** If true, a press opens or closes the card, instead of calling `onPress`. */
   collapsible?: boolean;
-  /** What the owner wants. Between two changes of that the member decides. */
+  /** Opens or closes the card whenever this value changes. In between, the member can open and close it. */
   isOpened?: boolean;
-  /** Hears when the member opens or closes the card. */
+  /** Called when the member opens or closes the card. */
   callback?: (isOpen: boolean) => void;
-  /** Below the card's row, while it is open. */
+  /** Shown at the bottom of the card while it is open. */
   children?: ReactNode;
   rightIconButton?: Omit<DSRoundButtonProps, 'size'>;
   rightIcon?: DSIconProps;
@@ -98,7 +98,7 @@ export function DSCard({
           </View>
         ) : null}
       </DSRow>
-      {/* Beside the control rather than in it: within a button a screen reader reads nothing. */}
+      {/* Outside the control above, because screen readers can't reach content inside a button. */}
       {children ? (
         <OptionalTouchable accessible={false} onPress={press}>
           <DSAccordion isExpanded={isOpen} duration={duration}>

@@ -17,10 +17,10 @@ interface PressableIcon {
 
 interface Props {
   title?: string;
-  /** Above the title. Only one of the subtitle and the body is shown. */
+  /** Shown above the title. Pass either `subtitle` or `body`: with both, the header shows no text at all. */
   subtitle?: string;
   body?: string;
-  /** The outermost. */
+  /** At the right edge. `pressableIcon2` is to the left of it. */
   pressableIcon1?: PressableIcon;
   pressableIcon2?: PressableIcon;
 }
@@ -46,7 +46,7 @@ function HeaderIcon({ iconName, iconColour = 'textPrimary', ...touchableProps }:
   );
 }
 
-// Two icons share the gap between them.
+// `left` and `right` are half the gap between two icons, so that their touch areas don't overlap.
 const touchSlop = { top: 10, bottom: 10, left: DSGrid[4], right: DSGrid[4] };
 
 const styles = StyleSheet.create({

@@ -21,7 +21,7 @@ const meta = {
 export default meta;
 type Story = StoryObj<typeof meta>;
 
-/** Asks for an answer until the slider is moved. */
+/** Shows an error message until the slider is moved. */
 export const Default: Story = {
   render: function RequiredQuestion(args) {
     const [isAnswered, setIsAnswered] = useState(false);

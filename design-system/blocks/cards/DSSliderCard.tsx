@@ -23,7 +23,7 @@ interface Props {
   viewKey: string;
 }
 
-/** A question that is answered on a scale. */
+/** A card with a question, and a slider to answer it. */
 export function DSSliderCard({
   text,
   startLabel,

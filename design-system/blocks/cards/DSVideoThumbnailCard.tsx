@@ -15,13 +15,13 @@ interface Props {
   width: DimensionValue;
   onPress?: () => void;
   leftItemProps?: DSButtonProps;
-  /** How the video's length looks. */
+  /** Props of the label that shows the length of the video. */
   rightItemProps?: Omit<DSLabelProps, 'text'>;
   accessibilityLabel?: string;
   accessibilityHint?: string;
 }
 
-/** Stands for a video, and plays it when pressed anywhere. */
+/** A preview picture of a video, with its length. The whole card is pressable. */
 export function DSVideoThumbnailCard({
   source,
   duration,

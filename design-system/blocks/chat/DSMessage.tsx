@@ -10,23 +10,26 @@ import { DSRotatingLoader } from '../visuals/DSRotatingLoader';
 import { MessageQuote, type Quote } from './MessageQuote';
 
 interface Props {
-  /** The member's own message. */
+  /** Whether the message is the member's own. */
   isSelf: boolean;
   children?: ReactNode;
   headerText?: string;
-  /** Beside other people's messages. */
+  /** Only shown beside other people's messages. */
   avatar?: ReactNode;
   quote?: Quote;
   footer?: ReactNode;
   isLoading?: boolean;
-  /** For texts with links and headings, on white: the member's own messages are light, too. */
+  /**
+   * If true, the member's own messages have a light background instead of a dark one. Those of others get a
+   * border.
+   */
   isLight?: boolean;
-  /** Also hears of a long press. The message may hold links of its own. */
+  /** Called on a press and on a long press. */
   onPress?: () => void;
   accessibilityHint?: string;
 }
 
-/** A bubble of a chat. */
+/** A message in a chat. */
 export const DSMessage = memo(function DSMessage({
   isSelf,
   children,

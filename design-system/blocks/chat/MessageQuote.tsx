@@ -9,7 +9,7 @@ export interface Quote {
   text: string;
 }
 
-/** What a message answers. */
+/** Shows the message to which another one replies. */
 export function MessageQuote({ title, text, isDark = false }: Quote & { isDark?: boolean }) {
   const color = isDark ? 'textInverse' : 'textPrimary';
   return (

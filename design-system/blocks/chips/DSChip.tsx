@@ -25,7 +25,7 @@ export interface DSChipProps {
   leftComponent?: ReactNode;
   rightIconName?: IconName;
   rightComponent?: ReactNode;
-  /** Makes the chip a circle, as a text of one character does. */
+  /** Makes the chip a circle, unless `isFullWidth` is true. A text of one character does the same. */
   iconName?: IconName;
   unselectedColor?: ColorRole;
   isSelected?: boolean;
@@ -66,7 +66,7 @@ export function DSChip({
 
   const style = [
     styles.chip,
-    // Half of one line's height: a pill, and further lines don't run into the corners.
+    // Half the height of a chip with one line. With a larger radius, longer texts would run into the corners.
     { backgroundColor: DSColors[fill], borderRadius: side / 2 },
     isCircle
       ? { width: side, height: side }

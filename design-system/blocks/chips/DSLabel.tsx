@@ -33,7 +33,7 @@ export interface DSLabelProps {
   text?: string;
   iconName?: IconName;
   iconPosition?: 'left' | 'right';
-  /** As wide as the parent. */
+  /** If true, the label is as wide as its parent. */
   shouldFitContainer?: boolean;
 }
 

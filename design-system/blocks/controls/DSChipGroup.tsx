@@ -12,22 +12,24 @@ export interface DSChipGroupHandle<Key extends string = string> {
 }
 
 interface Props<Key extends string> {
-  /** A chip for each, in this order. */
+  /** Keys of the chips, in the order in which they are shown. */
   chipData: readonly Key[];
   size: DSChipProps['size'];
   unselectedColor?: DSChipProps['unselectedColor'];
-  /** Selected at first; later changes come through `innerRef`. */
+  /** Keys that are selected at first. To change the selection later, use `innerRef`. */
   initialSelection?: Key[];
   isSelectable?: boolean;
   multipleSelection?: boolean;
-  /** A second press clears the selection, unless `multipleSelection` is given. */
+  /**
+   * If true, a press on the selected chip deselects it. Only has an effect if `multipleSelection` is missing.
+   */
   shouldAllowDeselection?: boolean;
   chipTitle?: (key: Key) => string;
   chipLeftIconName?: (key: Key) => IconName | undefined;
   chipRightIconName?: (key: Key) => IconName | undefined;
   onChipSelectionChange?: (keys: Key[]) => void;
   chipAlignment?: FlexStyle['justifyContent'];
-  /** In one row that scrolls. */
+  /** If true, the chips are in one row that scrolls. Otherwise, they wrap. */
   isHorizontal?: boolean;
   horizontalContainerStyle?: StyleProp<ViewStyle>;
   innerRef?: Ref<DSChipGroupHandle<Key>>;
@@ -85,7 +87,7 @@ export function DSChipGroup<Key extends string>({
   if (!isHorizontal) {
     return <DSRow style={[styles.wrapped, { justifyContent: chipAlignment }]}>{chips}</DSRow>;
   }
-  // The scroller would cut off what the chips' touch areas have beyond their edges.
+  // The touch areas are higher than the chips. Without this padding, the `ScrollView` would cut them off.
   const touchSlop = touchSlopOf(chipStylesMapBySize[size].size);
   return (
     <ScrollView

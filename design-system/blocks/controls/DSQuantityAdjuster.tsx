@@ -12,16 +12,16 @@ const stylesByVariant = {
 } as const;
 
 interface Props {
-  /** What is counted, where several things are. */
+  /** Tells screen readers what is counted. Set it if there are several adjusters. */
   name?: string;
   value?: number | string;
   onIncrement?: () => void;
-  /** Missing at the lowest value. */
+  /** Leave this out at the lowest value, to disable the minus button. */
   onDecrement?: () => void;
   variant: keyof typeof stylesByVariant;
 }
 
-/** The steps and the limits are its owner's. */
+/** Shows a value between a minus and a plus button. The parent decides on the steps and limits. */
 export function DSQuantityAdjuster({ name, value, onIncrement, onDecrement, variant }: Props) {
   const labelOf = (change: string) => (name ? `${change}: ${name}` : change);
   const { backgroundColor, buttonVariant } = stylesByVariant[variant];
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     minHeight: DSGrid[40],
     padding: DSGrid[4],
   },
-  // Digits of one width: the pill keeps its own while the number changes.
+  // Makes all digits equally wide. Otherwise, the width of the control would change with the number.
   value: { fontVariant: ['tabular-nums'] },
 });

@@ -9,7 +9,7 @@ import { Touchable } from '../../base/Touchable';
 import { DSDivider } from '../visuals/DSDivider';
 
 interface Props {
-  /** A value is also the text of its row. */
+  /** `value` is also the text of the row. */
   options: { value: string }[];
   selectedValue?: string;
   onChange?: (value: string) => void;

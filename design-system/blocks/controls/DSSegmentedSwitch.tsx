@@ -9,7 +9,7 @@ import { DSGrid } from '../tokens/spacing';
 
 interface Segment {
   text?: string;
-  /** Shown in place of the text. */
+  /** Shown instead of the text. */
   iconName?: IconName;
   accessibilityLabel?: string;
   accessibilityHint?: string;
@@ -19,7 +19,7 @@ interface Props {
   elements: Segment[];
   size?: DSChipProps['size'];
   backgroundVariant?: 'white' | 'grey';
-  /** Selected at first; later changes have no effect. */
+  /** Index of the segment that is selected at first. Later changes have no effect. */
   initialIndex?: number;
   testID?: string;
   onElementSelect?: (index: number) => void;
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'center',
     borderRadius: DSGrid[32],
-    // Long texts go below each other.
+    // Segments with long texts wrap.
     flexWrap: 'wrap',
     gap: DSGrid[4],
     justifyContent: 'center',

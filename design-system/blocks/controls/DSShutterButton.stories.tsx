@@ -22,7 +22,7 @@ const meta = {
 export default meta;
 type Story = StoryObj<typeof meta>;
 
-/** Press, drag off, hold: each time it takes one photo. */
+/** Counts the photos. A tap takes one, and so does a long press, or a press that ends outside the button. */
 export const Default: Story = {
   render: function Camera(args) {
     const [count, setCount] = useState(0);

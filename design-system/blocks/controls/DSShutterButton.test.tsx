@@ -12,7 +12,7 @@ test('takes one photo a touch, also when the finger leaves the button on its way
   expect(begin).toHaveBeenCalledTimes(1);
   expect(takePhoto).not.toHaveBeenCalled();
   fireEvent.mouseUp(button);
-  // Here, a click has no place unless it is given one.
+  // In jsdom, clicks have no `pageX`. Without it, this one would count as a click by a screen reader.
   fireEvent(button, Object.assign(createEvent.click(button, { detail: 1 }), { pageX: 1 }));
   expect(takePhoto).toHaveBeenCalledTimes(1);
 
@@ -21,7 +21,7 @@ test('takes one photo a touch, also when the finger leaves the button on its way
   fireEvent.mouseUp(document.body);
   expect(takePhoto).toHaveBeenCalledTimes(2);
 
-  // As a screen reader does.
+  // Screen readers send a click like this one, without a touch.
   fireEvent.click(button, { detail: 0 });
   expect(takePhoto).toHaveBeenCalledTimes(3);
 });

@@ -10,11 +10,11 @@ const SIDE = DSGrid[24];
 
 interface Props {
   isTicked: boolean;
-  /** Without it, it only shows what is done. */
+  /** If missing, the box can't be changed. */
   onChange?: (isTicked: boolean) => void;
   hasFill?: boolean;
   hasOutline?: boolean;
-  /** What is ticked: the text beside the box is no part of it. */
+  /** Name of what is ticked. Needed because the text beside the box isn't part of this control. */
   accessibilityLabel: string;
 }
 

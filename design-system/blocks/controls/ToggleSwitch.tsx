@@ -14,7 +14,7 @@ const DURATION_MS = 200;
 
 interface Props {
   isActive?: boolean;
-  /** The switch shows what its owner makes of this. */
+  /** Called with the new state. The parent must pass it back as `isActive`. */
   onToggle: (isActive: boolean) => void;
   activeColor?: ColorRole;
   inactiveColor?: ColorRole;
@@ -39,14 +39,14 @@ export function ToggleSwitch({
       Animated.timing(progress, {
         toValue: isOn ? 1 : 0,
         duration: DURATION_MS,
-        useNativeDriver: false, // It can't change colours.
+        useNativeDriver: false, // The native driver can't animate colours.
       }).start(),
     [progress],
   );
   useEffect(() => moveTo(isActive), [moveTo, isActive]);
 
   const toggle = () =>
-    // On its way to "on" it already counts as on.
+    // While the thumb is moving, the switch counts as on, so a tap turns it off.
     progress.stopAnimation((reached) => {
       const isOn = reached === 0;
       moveTo(isOn);

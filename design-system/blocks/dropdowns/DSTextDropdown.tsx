@@ -13,17 +13,20 @@ export interface DSTextDropdownProps {
   bodyTypography?: TypographyName;
   iconName?: IconName;
   rotatableArrowVariant?: keyof typeof rotatableStylesMap;
-  /** Shown above the body; null leaves out the body, too. */
+  /** Shown above the body. If `null`, the body isn't shown either. */
   content?: ReactNode;
-  /** What the owner wants. Between two changes of that the member decides. */
+  /** Opens or closes the text whenever this value changes. In between, the member can open and close it. */
   expanded?: boolean;
-  /** Hears of each press, with the state to come. */
+  /** Called on each press, with the new state. */
   callback?: (isOpen: boolean) => void;
-  /** A header that opens a text under it, or a long text with a link to read it all. */
+  /**
+   * `header` is a title that opens the text below it. `readMore` is a long text that is cut off until it is
+   * opened.
+   */
   dropdownType?: 'header' | 'readMore';
 }
 
-/** A text that opens. */
+/** A text that the member can open and close. */
 export function DSTextDropdown({
   title,
   titleTypography = 'p2Light',

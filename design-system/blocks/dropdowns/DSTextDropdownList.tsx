@@ -8,13 +8,13 @@ import { DSTextDropdown } from './DSTextDropdown';
 
 interface Props {
   items: { id: string; title: string; body?: string; iconName?: IconName }[];
-  /** Hears which item has opened. */
+  /** Called with the id of an item when the member opens it. */
   callback?: (id: string) => void;
   titleTypography?: TypographyName;
   bodyTypography?: TypographyName;
 }
 
-/** Questions and answers, of which one is open at a time. */
+/** A list of questions and answers. Only one answer is open at a time. */
 export function DSTextDropdownList({ items, callback, titleTypography, bodyTypography }: Props) {
   const [openId, setOpenId] = useState<string>();
 

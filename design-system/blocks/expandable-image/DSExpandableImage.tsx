@@ -13,7 +13,7 @@ export function DSExpandableImage({ isLoading = false, style, onLoad, ...imagePr
   const [aspectRatio, setAspectRatio] = useState<number>();
   const [hasFailed, setHasFailed] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
-  // Its gestures weigh much: only who opens an image loads them.
+  // Loaded when the member opens the image, because its code for gestures is large.
   const [fullScreen, setFullScreen] = useState<typeof import('./FullScreenImage')>();
 
   const open = async () => {

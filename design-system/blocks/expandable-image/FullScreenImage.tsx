@@ -10,7 +10,7 @@ import { DSGrid } from '../tokens/spacing';
 import { ZoomContainer } from './ZoomContainer';
 
 interface Props extends Omit<DSImageProps, 'style'> {
-  /** Width by height. */
+  /** Width divided by height. */
   aspectRatio: number;
   isOpen: boolean;
   onClose: () => void;

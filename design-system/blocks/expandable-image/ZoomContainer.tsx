@@ -16,13 +16,13 @@ interface Props {
   children: ReactNode;
 }
 
-/** Two fingers enlarge the content, one moves it; it stays as it was left. */
+/** Lets the member zoom the content with two fingers, and move it with one. */
 export function ZoomContainer({ contentSize, windowSize, children }: Props) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
 
-  // No farther than until its edge meets the window's.
+  // Moves the content, at most until its edge reaches the edge of the window.
   const moveTo = (toX: number, toY: number) => {
     'worklet';
     const farthestX = Math.max(0, (contentSize.width * scale.value - windowSize.width) / 2);
@@ -34,7 +34,7 @@ export function ZoomContainer({ contentSize, windowSize, children }: Props) {
   const pinch = Gesture.Pinch().onChange(({ scaleChange, focalX, focalY }) => {
     const before = scale.value;
     scale.value = Math.min(LARGEST_SCALE, Math.max(1, before * scaleChange));
-    // What lies between the fingers stays there.
+    // Keeps the point between the fingers in its place.
     const growth = scale.value / before;
     const fromCentre = { x: focalX - windowSize.width / 2, y: focalY - windowSize.height / 2 };
     moveTo(
@@ -58,6 +58,6 @@ export function ZoomContainer({ contentSize, windowSize, children }: Props) {
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', flex: 1, justifyContent: 'center', overflow: 'hidden' },
-  // With a mouse, a browser would drag a copy of the picture instead.
+  // Otherwise, dragging with a mouse would drag a copy of the picture.
   content: { pointerEvents: 'none' },
 });

@@ -31,7 +31,7 @@ const meta = {
 
 export default meta;
 
-/** Comes after two seconds. */
+/** The question appears after two seconds. */
 export const Default: StoryObj<typeof meta> = {
   render: function Rated(args) {
     const [hasProvidedFeedback, setHasProvidedFeedback] = useState(args.hasProvidedFeedback);

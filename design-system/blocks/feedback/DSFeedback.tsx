@@ -11,7 +11,7 @@ import { TurningPages } from './TurningPages';
 const TIME_UNTIL_SHOWN = 2000;
 
 interface Props {
-  /** The owner's record of the answer: until it is true the widget comes back. */
+  /** Set this to true once the answer is saved. Until then, the question comes back after it was closed. */
   hasProvidedFeedback: boolean;
   onThumbsPressed: (option: ThumbsFeedbackOptions) => void;
   onFeedbackShown?: () => void;
@@ -27,7 +27,7 @@ interface Props {
   closeAccessibilityLabel: string;
 }
 
-/** Asks by itself how the member likes what is on screen, and after a thumbs down for more. */
+/** Asks whether the member likes what is on the screen. After a thumbs down, asks for more feedback. */
 export function DSFeedback({
   hasProvidedFeedback,
   onThumbsPressed,
@@ -47,7 +47,7 @@ export function DSFeedback({
   const [pressedThumb, setPressedThumb] = useState<ThumbsFeedbackOptions>();
 
   const hide = () => {
-    // It can still be pressed while it leaves.
+    // The buttons can still be pressed while the question slides out.
     if (!isVisible) return;
     setIsVisible(false);
     onFeedbackHidden?.();

@@ -12,7 +12,7 @@ interface Props {
   rightView?: ReactNode;
 }
 
-/** One page: a question, or thanks once it is answered, and what answers it. */
+/** Shows a question with buttons to answer it, or thanks once it is answered. */
 export function FeedbackContent({
   isCompleted,
   inCompleteLabelTranslationString,
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
     rowGap: DSGrid[8],
     width: '100%',
   },
-  // Answers that leave it less than this go below it.
+  // If the buttons leave less than this for the text, they wrap below it.
   text: { flexBasis: '40%', flexGrow: 1, flexShrink: 1 },
 });

@@ -6,7 +6,7 @@ import { useGlide } from '../../motion/use-glide';
 import { DSColors } from '../tokens/colors';
 
 const DURATION = 200;
-/** In which its last words can be read. */
+/** In milliseconds. Gives the member time to read the thanks. */
 const DELAY_BEFORE_LEAVING = 1000;
 const SHORTEST_WAY = 100;
 

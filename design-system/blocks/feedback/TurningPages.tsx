@@ -7,7 +7,7 @@ import { useGlide } from '../../motion/use-glide';
 interface Props {
   first: ReactNode;
   second: ReactNode;
-  /** Turns from the first page to the second, for good. */
+  /** Set this to true to slide to the second page. There is no way back to the first. */
   isTurned: boolean;
 }
 
@@ -26,7 +26,7 @@ export function TurningPages({ first, second, isTurned }: Props) {
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.window}>
       <Animated.View style={[styles.pages, { transform: [{ translateX }] }]}>
-        {/* A page out of sight is out of reach, too. */}
+        {/* Pages that aren't visible are removed, so that keyboards and screen readers can't reach them. */}
         <View style={styles.page}>{isAtSecond ? null : first}</View>
         <View style={styles.page}>{isTurned ? second : null}</View>
       </Animated.View>

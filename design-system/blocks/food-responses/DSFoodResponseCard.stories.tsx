@@ -15,7 +15,7 @@ const meta = {
 export default meta;
 type Story = StoryObj<typeof meta>;
 
-/** It grows as wide as its row. */
+/** The card is as wide as its row. */
 export const Default: Story = {
   render: (args) => (
     <DSRow>

@@ -12,7 +12,7 @@ import { getFeedbackType, getScoreLabelText } from './response-feedback';
 import { FoodResponseIconMap, FoodResponseTitleV2Map } from './response-maps';
 
 interface Props {
-  /** Draws nothing without one. */
+  /** If missing, the card isn't shown. */
   type?: FoodResponseType;
   score?: number | null;
   hasNoData?: boolean;
@@ -21,10 +21,13 @@ interface Props {
   isActive?: boolean;
 }
 
-// Lets three stand beside each other on the narrowest phone.
+// Three cards of this width fit side by side on the narrowest phone.
 const SMALLEST_WIDTH = 80;
 
-/** How a member's body answers a food, in a drawing and a word. A row of them wraps: large texts need the room. */
+/**
+ * Shows how the member's body responds to a food, as a picture and a word. Let rows of these cards wrap,
+ * because they get wider with large texts.
+ */
 export const DSFoodResponseCard = memo(function DSFoodResponseCard({
   type,
   score,

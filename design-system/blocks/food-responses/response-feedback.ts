@@ -18,7 +18,6 @@ const labels: Record<FoodResponseState | FeedbackType, string> = {
   average: 'Average',
   poor: 'Poor',
   bad: 'Bad',
-  // The asterisk points to a note beside the cards.
   'coming-soon': 'Coming soon*',
   'no-data': 'No data',
   none: 'No data',

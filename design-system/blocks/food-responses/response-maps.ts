@@ -24,7 +24,7 @@ import {
   GutHealthPoor,
 } from './drawings';
 
-/** What a response to a food is known to be. */
+/** The rating of a response to a food, or the reason why there is none. */
 export type FoodResponseState = ScoreFeedbackType | 'coming-soon' | 'no-data';
 
 export const FoodResponseTitleV2Map: Record<FoodResponseType, string> = {

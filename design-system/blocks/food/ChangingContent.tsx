@@ -7,12 +7,15 @@ const EXIT_MS = 150;
 const DISTANCE = 8;
 
 interface Props {
-  /** Tells one content from the next. */
+  /** Identifies the content. When it changes, the animation runs. */
   contentKey: string;
   children: ReactNode;
 }
 
-/** When its content changes, the old one leaves upwards, and the new one comes down in its place. */
+/**
+ * Animates a change of its content: the old content moves up and fades out, then the new one moves down into
+ * its place.
+ */
 export function ChangingContent({ contentKey, children }: Props) {
   const [presence] = useState(() => new Animated.Value(1));
   const [shown, setShown] = useState({ contentKey, children });
@@ -28,7 +31,7 @@ export function ChangingContent({ contentKey, children }: Props) {
       if (finished) setShown({ contentKey, children });
     });
     return () => exit.stop();
-    // The key stands for the children.
+    // `contentKey` changes with the content. `children` is a new object in each render.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [isLeaving, contentKey, presence]);
 

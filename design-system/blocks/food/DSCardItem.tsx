@@ -25,17 +25,17 @@ interface Props {
   imagePlaceholderIconName?: IconName;
   score?: number | null;
   isLoading?: boolean;
-  /** As wide as the column of a grid. */
+  /** If true, the card is as wide as its parent, such as a column of a grid. */
   isFullWidth?: boolean;
   onPress?: () => void;
-  /** Closes the text and the picture into one frame. */
+  /** If true, the text below the picture has a border. */
   hasOutline?: boolean;
   topRightButtonsProps?: Omit<DSRoundButtonProps, 'size'>[];
   variant?: 'default' | 'containerLess';
   testID?: string;
 }
 
-/** A picture with its score, and a title under it. */
+/** A card with a picture and its score, and a title below them. */
 export const DSCardItem = memo(function DSCardItem({
   size,
   title,
@@ -84,7 +84,7 @@ export const DSCardItem = memo(function DSCardItem({
           />
         </DSColumn>
       </OptionalTouchable>
-      {/* Beside the control rather than in it, as buttons of their own. */}
+      {/* Outside the control above, so that screen readers can reach these buttons. */}
       {topRightButtonsProps ? (
         <DSRow style={styles.buttons}>
           {topRightButtonsProps.map((buttonProps, place) => (

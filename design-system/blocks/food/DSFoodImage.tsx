@@ -9,7 +9,7 @@ import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 export const FoodImageVariant = { square: 'square', rounded: 'rounded' } as const;
 export type FoodImageVariant = keyof typeof FoodImageVariant;
 
-/** Where the badge of the score's confidence sits. */
+/** Position of the badge that shows how reliable the score is. */
 export const ConfidenceVariant = { bottom: 'bottom', right: 'right' } as const;
 export type ConfidenceVariant = keyof typeof ConfidenceVariant;
 
@@ -21,7 +21,9 @@ interface Props {
   variant?: FoodImageVariant;
 }
 
-/** The picture of a food, or an icon in its place, with how sure its score is. */
+/**
+ * Shows the picture of a food, or an icon if there is none. A badge shows how reliable the food's score is.
+ */
 export function DSFoodImage({
   imageSource,
   placeholderIcon = 'GlassFood',

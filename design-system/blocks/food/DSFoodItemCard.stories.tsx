@@ -15,7 +15,7 @@ const meta = {
 export default meta;
 type Story = StoryObj<typeof meta>;
 
-/** The text beside the score changes every two seconds. */
+/** The text beside the score changes after two seconds, after four seconds, and then every four seconds. */
 export const Default: Story = {
   args: {
     keyTakeaway: { text: 'Rich in good fats', color: 'textSuccess' },

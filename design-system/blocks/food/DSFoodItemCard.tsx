@@ -29,14 +29,14 @@ interface Props {
   scoreConfidence?: ScoreConfidence;
   imageSource?: ImageSourcePropType;
   placeholderIcon?: IconName;
-  /** Takes turns with what the score means. */
+  /** Alternates with the advice for the score. */
   keyTakeaway?: KeyTakeaway;
   backgroundColor?: ColorRole;
   onPress?: () => void;
   isLoading?: boolean;
-  /** Milliseconds until the key takeaway first shows. */
+  /** Milliseconds until the key takeaway is first shown. */
   animationInitialDelay?: number;
-  /** Milliseconds of each turn, counted from the card's first showing. */
+  /** After the first change, the text changes at every multiple of this time, in milliseconds. */
   animationCyleDuration?: number;
 }
 
@@ -97,11 +97,14 @@ export function DSFoodItemCard({
   );
 }
 
-/** Whether it is the key takeaway's turn. The first turn of the advice is shorter than the others. */
+/**
+ * Whether to show the key takeaway instead of the advice. This changes after `initialDelay`, and then at
+ * every multiple of `cycleDuration`.
+ */
 function useTurns(keyTakeaway: KeyTakeaway | undefined, initialDelay: number, cycleDuration: number) {
   const [isTakeawayTurn, setIsTakeawayTurn] = useState(false);
   const [hasSwitched, setHasSwitched] = useState(false);
-  // Owners often write the record anew at each draw.
+  // A string, because parents often pass a new object in each render. This would restart the timers.
   const takeaway = keyTakeaway && `${keyTakeaway.color} ${keyTakeaway.text}`;
 
   useEffect(() => {

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 
 import { DSSemiCircularScore } from './DSSemiCircularScore';
 
-/** The arc's part of a whole circle; null where the track alone is drawn. */
+/** Returns how much of a whole circle the arc fills, or `null` if only the track is drawn. */
 function readArc() {
   const arc = document.querySelectorAll('circle')[1];
   if (!arc) return null;

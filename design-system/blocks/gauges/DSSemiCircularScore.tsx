@@ -17,21 +17,21 @@ const sizes = {
   XL: { radius: 108, score: 'nantesD2Light', label: 'p3Regular', thickness: 8 },
 } as const;
 
-// The ring doesn't grow with its texts: this is as much as it leaves them.
+// The ring doesn't grow with the member's font size. Its texts have room to grow by these factors.
 const MAX_SCORE_GROWTH = 1.1;
 const MAX_LABEL_GROWTH = 1.4;
 
 interface Props {
   /** From 0 to 100. */
   score?: number | null;
-  /** Below the score, from size "M". */
+  /** Shown below the score, but only in the sizes M, L and XL. */
   label?: string;
   size?: keyof typeof sizes;
   backgroundColor?: ColorRole;
   shouldHideScoreText?: boolean;
 }
 
-/** A score as a ring that fills up, and becomes a disc when the score is excellent. */
+/** Shows a score as a ring that fills up. From 75, it is a filled disc. */
 export function DSSemiCircularScore({
   score,
   label,

@@ -6,7 +6,7 @@ import { ringOf, startAngleOf, type GaugeRingProps } from './ring-geometry';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** A track, and over it an arc that follows `fill`. */
+/** Draws a ring. When `fill` changes, its filled part grows or shrinks with an animation. */
 export function GaugeRing({ side, thickness, trackColor, color, fill, isClosed }: GaugeRingProps) {
   const { circle, track, length } = ringOf(side, thickness, isClosed);
   const [shownFill] = useState(() => new Animated.Value(fill));

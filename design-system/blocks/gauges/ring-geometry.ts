@@ -4,16 +4,19 @@ export interface GaugeRingProps {
   thickness: number;
   trackColor: string;
   color: string;
-  /** The filled part of a whole circle, from 0 to `LONGEST_FILL`. */
+  /** Filled part of a whole circle, from 0 to `LONGEST_FILL`, or to 1 if `isClosed` is true. */
   fill: number;
-  /** A whole circle from its top, in place of one that is open at the bottom. */
+  /** If true, the ring is a whole circle that starts at the top. Otherwise, it is open at the bottom. */
   isClosed?: boolean;
 }
 
-/** An open ring lacks a quarter, at the bottom. */
+/** Length of an open ring, as part of a whole circle. A quarter is missing at the bottom. */
 export const LONGEST_FILL = 0.75;
 
-/** A circle is drawn clockwise from its right; an open ring begins at its lower left. */
+/**
+ * Returns the rotation of the ring in degrees. Circles start at the right. A closed ring has to start at the
+ * top, and an open one at the lower left.
+ */
 export const startAngleOf = (isClosed = false) => (isClosed ? -90 : 135);
 
 export function ringOf(side: number, thickness: number, isClosed = false) {

@@ -6,7 +6,7 @@ import { isIconName, useIconDrawing } from '../../icons/icon-drawings';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { IconVector } from '../../base/IconVector';
 
-/** Sides of the square drawing, in points. */
+/** Width and height of the drawing, in points. */
 export const IconSizes = { xxs: 8, xs: 12, s: 16, m: 20, l: 24, xl: 32, xxl: 40, xxxl: 48 } as const;
 export type IconSize = keyof typeof IconSizes;
 

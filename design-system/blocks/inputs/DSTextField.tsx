@@ -26,7 +26,10 @@ const CLEAR_BUTTON_SIDE = DSGrid[16];
 interface Props extends Omit<TextInputProps, 'onPress'> {
   ref?: Ref<TextInput>;
   variant: keyof typeof TextFieldStylesMap;
-  /** With `onPress`, a disabled field is a button, for example to a screen of its own. */
+  /**
+   * If true, the text can't be edited. With `onPress`, the field is then a button, for example to open a
+   * search screen.
+   */
   disabled?: boolean;
   onPress?: () => void;
   textInputLeftIcon?: IconName;
@@ -35,7 +38,7 @@ interface Props extends Omit<TextInputProps, 'onPress'> {
   rightIconButton?: DSRoundButtonProps;
 }
 
-/** The field of searches. Its text is wholly its owner's. */
+/** A search field. It always shows `value`, so the parent must update this in `onChangeText`. */
 export function DSTextField({
   ref,
   variant,
@@ -65,7 +68,7 @@ export function DSTextField({
 
   const clear = () => {
     onChangeText?.('');
-    // The button goes, and the focus would go with it.
+    // The clear button disappears now. Without this, the focus would be lost.
     input.current?.focus();
   };
 
@@ -99,7 +102,7 @@ export function DSTextField({
             onBlur={() => setIsFocused(false)}
             onChangeText={onChangeText}
             onFocus={() => setIsFocused(true)}
-            // On a phone the input keeps its touches to itself.
+            // On phones, touches on the input don't reach the `Touchable` around it.
             onTouchEnd={Platform.OS === 'web' ? undefined : handlePress}
             placeholder={placeholder}
             placeholderTextColor={DSColors.textTertiary}

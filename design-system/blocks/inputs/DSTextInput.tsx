@@ -18,18 +18,21 @@ import { getBorderColor, getTextColor } from './text-input-colors';
 
 interface Props extends TextInputProps, Omit<InputMessagesProps, 'hasText'> {
   ref?: Ref<TextInput>;
-  /** The colour of the surface that the field stands on; the floating label covers the border with it. */
+  /**
+   * Background of the floating label, which covers a part of the border. Use the colour of the surface behind
+   * the field.
+   */
   placeholderBackgroundColor?: ColorRole;
   iconName?: IconName;
   rightButtonType?: 'clear' | 'icon';
-  /** For the type "icon". */
+  /** Only shown if `rightButtonType` is "icon". */
   rightIconButton?: RightIconButton;
   success?: boolean;
-  /** Shows the messages under the field. */
+  /** If true, shows the messages below the field. */
   contextEnabled?: boolean;
 }
 
-/** The outlined field of forms. */
+/** A text field with an outline, for forms. */
 export function DSTextInput({
   ref,
   value,
@@ -71,7 +74,7 @@ export function DSTextInput({
 
   const clear = () => {
     changeText('');
-    // The button goes, and the focus would go with it.
+    // The clear button disappears now. Without this, the focus would be lost.
     input.current?.focus();
   };
 
@@ -84,7 +87,7 @@ export function DSTextInput({
     { color: DSColors[getTextColor(success, error, text)], fontFamily, fontSize },
     { maxFontSizeMultiplier: DEFAULT_MAX_FONT_SIZE_MULTIPLIER, ...inputProps },
   );
-  // The label reaches into the box by half its height.
+  // The lower half of the floating label is inside the box. So the padding grows with the font size.
   const fontScale = useMeasureScale();
   const paddingVertical = DSGrid[12] * fontScale;
   const isClearable = rightButtonType === 'clear' && editable && Boolean(text);
@@ -93,7 +96,7 @@ export function DSTextInput({
     <View>
       <DSSpacer size={DSGrid[8]} orientation="column" />
       <Touchable
-        // The input inside is what screen readers and the keyboard reach.
+        // Screen readers and the keyboard use the input inside instead.
         accessible={false}
         accessibilityRole={accessibilityRole}
         onPress={() => input.current?.focus()}
@@ -166,7 +169,8 @@ export function DSTextInput({
 }
 
 const styles = StyleSheet.create({
-  // The border grows inwards, so that nothing moves when the field is focused.
+  // The component sets border and padding. Their sum stays the same, so that nothing moves when the field
+  // gets the focus.
   box: {
     alignItems: 'center',
     borderRadius: DSBorderRadius[8],

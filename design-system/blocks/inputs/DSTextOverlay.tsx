@@ -12,7 +12,7 @@ interface Props {
   bottomLine?: string;
 }
 
-/** Text over the top of an image, which is darkened behind it. */
+/** Text over the top of an image, with a dark gradient behind the text. */
 export function DSTextOverlay({ topLine, middleLineCallout, bottomLine }: Props) {
   return (
     <>

@@ -13,7 +13,7 @@ interface Props {
   fontScale: number;
 }
 
-/** What the field asks for, on its border once the placeholder has made room for a text. */
+/** Shows the placeholder as a small label on the border of a field, once the field contains a text. */
 export function FloatingLabel({ text, isShown, backgroundColor, fontScale }: Props) {
   const top = 2 - (DSTypography.p3Light.lineHeight * fontScale) / 2;
   return (

@@ -17,7 +17,9 @@ export interface InputMessagesProps {
   onPressLink?: () => void;
 }
 
-/** Under a field: what is right or wrong with its text, or else what may help to fill it in. */
+/**
+ * Shows messages below a field: an error or success message about its text, or otherwise a hint and a link.
+ */
 export function InputMessages({
   hasText,
   error = false,

@@ -20,7 +20,7 @@ interface Props extends TextInputProps {
   ref?: Ref<PlatformTextInput>;
   label?: string;
   error?: string;
-  /** Keeps the field in its place when an error comes. */
+  /** If true, there is always room for an error, so that nothing moves when one appears. */
   reserveSpaceForError?: boolean;
   lineColor?: string;
   containerStyle?: StyleProp<ViewStyle>;

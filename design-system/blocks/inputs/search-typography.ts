@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** For a field with smaller letters an iPhone’s browser enlarges the page, and leaves it so. */
+/** On iPhones, browsers zoom in on fields with a smaller font, and don't zoom out again. */
 export const searchTypography = Platform.OS === 'web' ? 'p2Regular' : 'p3Regular';

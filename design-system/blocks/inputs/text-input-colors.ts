@@ -1,6 +1,6 @@
 import type { ColorRole } from '../tokens/colors';
 
-// An empty field looks neutral, whatever was wrong or right before.
+// An empty field has neutral colours. But while it has the focus, its border still shows errors and success.
 
 export function getBorderColor(
   success: boolean,

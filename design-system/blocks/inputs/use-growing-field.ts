@@ -1,7 +1,7 @@
 import { useLayoutEffect, type RefObject } from 'react';
 import { Platform, type TextInput } from 'react-native';
 
-/** Keeps a field as high as its text in browsers that don’t know `fieldSizing`. Phones do it by themselves. */
+/** Makes a field as high as its text in browsers without `fieldSizing`. Phones do this themselves. */
 export function useGrowingField(input: RefObject<TextInput | null>, text: string) {
   useLayoutEffect(() => {
     if (Platform.OS !== 'web' || 'fieldSizing' in document.body.style) return;
@@ -10,7 +10,7 @@ export function useGrowingField(input: RefObject<TextInput | null>, text: string
 }
 
 function fitToText(field: HTMLTextAreaElement) {
-  // Its place stays as high while the field is measured: Safari would scroll what ends above it.
+  // Keeps the height of the parent while the field is measured. Otherwise, Safari could scroll.
   const place = field.parentElement!;
   place.style.minHeight = `${place.offsetHeight}px`;
   field.style.height = '0';
