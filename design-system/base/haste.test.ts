@@ -6,7 +6,7 @@ const tap = (control: string, at: number, x = 195, since = 0) => isHasty({ contr
 
 beforeEach(endHaste);
 
-it('leaves out what came under an impatient thumb, until it has been there for a moment', () => {
+it('ignores a press on a control that has just appeared under the finger', () => {
   expect([tap(NEXT, 1000), tap(CONFIRM, 1100), tap(CONFIRM, 1400), tap(CONFIRM, 1500)]).toEqual([
     false,
     true,
@@ -21,7 +21,7 @@ it('leaves out what came under an impatient thumb, until it has been there for a
   expect(tap(CONFIRM, 9700)).toBe(true);
 });
 
-it('leaves out what came under a thumb that went on while nothing happened', () => {
+it('ignores a press on a new control even if it took a while to appear', () => {
   const cameAt = 2900;
   tap(NEXT, 1000);
   expect([3000, 3300, 3400].map((at) => tap(CONFIRM, at, 195, cameAt))).toEqual([true, true, false]);
@@ -32,7 +32,7 @@ it('leaves out what came under a thumb that went on while nothing happened', () 
   expect([tap(CONFIRM, 7100), tap(CONFIRM, 7600)]).toEqual([true, false]);
 });
 
-it('keeps nobody from quick work', () => {
+it('accepts quick presses on the same control or in other places', () => {
   const presses = [tap('plus', 0), tap('plus', 80), tap('7', 160, 60), tap('8', 240, 120), tap('7', 320, 60)];
   expect(presses).not.toContain(true);
   endHaste();

@@ -22,7 +22,7 @@ test('reads nested tags with their attributes', () => {
   ]);
 });
 
-test('shows all text of markup that is not closed, or closed once too often', () => {
+test('shows the whole text if a tag is never closed, or closed once too often', () => {
   const { container } = render(
     <DSText typography="p2Light" isMarkdownEnabled>
       {'</p>Eat <bold>more<br>plants'}
@@ -32,7 +32,7 @@ test('shows all text of markup that is not closed, or closed once too often', ()
   expect(styleOf('plants').fontFamily).toContain('LotaGrotesqueAlt1-Regular');
 });
 
-test('leaves nothing of a number that changes beside an equal one', () => {
+test('updates a number that was equal to the one beside it', () => {
   const progress = (done: number) => (
     <DSText typography="p2Light" isMarkdownEnabled>{`<bold>${done}</bold> of <bold>3</bold> done`}</DSText>
   );
@@ -41,7 +41,7 @@ test('leaves nothing of a number that changes beside an equal one', () => {
   expect(container.textContent).toBe('2 of 3 done');
 });
 
-test('draws bold and italic by their font files, in the order of the tags', () => {
+test('bold and italic tags choose the font file, depending on their order', () => {
   render(
     <DSText typography="p2Light" isMarkdownEnabled>
       {'plain <bold><italic>bold first</italic></bold> <em><strong>italic first</strong></em>'}

@@ -3,7 +3,7 @@ import { Activity } from 'react';
 
 import { FadeIn } from './FadeIn';
 
-test('what has faded in is there at once when its screen comes back into view', () => {
+test("content that has faded in doesn't fade in again when its screen comes back into view", () => {
   const animate = jest.spyOn(Element.prototype, 'animate');
   const draw = (mode: 'visible' | 'hidden') => (
     <Activity mode={mode}>

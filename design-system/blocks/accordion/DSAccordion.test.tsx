@@ -3,7 +3,7 @@ import { render, screen } from '@testing-library/react';
 import { DSText } from '../text/DSText';
 import { DSAccordion } from './DSAccordion';
 
-test('has content only while it is open, also when it opens again', () => {
+test('renders its content only while it is open, even when it opens again', () => {
   const accordion = (isExpanded: boolean) => (
     <DSAccordion isExpanded={isExpanded}>
       <DSText typography="p2Light">Ingredients</DSText>

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 
 import { DSAnnouncement } from './DSAnnouncement';
 
-test('a press on its button is none on the banner', () => {
+test("a press on the button doesn't press the banner", () => {
   const open = jest.fn();
   const invite = jest.fn();
   const button = { text: 'Invite', onPress: invite };

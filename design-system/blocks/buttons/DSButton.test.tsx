@@ -27,7 +27,7 @@ test('is busy, and ignores taps, until the handler has settled', async () => {
   expect(save).toHaveBeenCalledTimes(2);
 });
 
-test('while disabled calls onDisabledPress alone', () => {
+test('a disabled button calls only onDisabledPress', () => {
   const save = jest.fn();
   const explain = jest.fn();
   render(

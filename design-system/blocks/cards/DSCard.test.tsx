@@ -6,7 +6,7 @@ import { DSCard } from './DSCard';
 const ingredients = <DSText typography="p2Light">Chickpeas</DSText>;
 const isOpen = () => screen.queryByText('Chickpeas') !== null;
 
-test('the member opens and closes a collapsible card, until its owner wants something else', () => {
+test('the member can open and close a collapsible card, until isOpened changes', () => {
   const hear = jest.fn();
   const card = (isOpened?: boolean) => (
     <DSCard title="Hummus" body="Serves 4" collapsible isOpened={isOpened} callback={hear}>
@@ -32,7 +32,7 @@ test('the member opens and closes a collapsible card, until its owner wants some
   expect(hear).toHaveBeenCalledTimes(3);
 });
 
-test('is no control while it is disabled, or has nothing to do', () => {
+test("isn't a button if it is disabled or has no action", () => {
   const { rerender } = render(<DSCard title="Hummus" collapsible isDisabled />);
   expect(screen.queryByRole('button')).toBeNull();
   rerender(<DSCard title="Hummus" />);

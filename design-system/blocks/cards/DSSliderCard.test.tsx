@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 
 import { DSSliderCard } from './DSSliderCard';
 
-test('shows a value only once one is chosen, and tells what is wrong', () => {
+test('shows a value only once the member has chosen one, and shows the error message', () => {
   const hear = jest.fn();
   const card = (errorMessage?: string) => (
     <DSSliderCard text="How hungry?" viewKey="hunger" onValueChange={hear} errorMessage={errorMessage} />

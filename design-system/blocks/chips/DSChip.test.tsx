@@ -11,12 +11,12 @@ test.each<[Partial<DSChipProps>, number | undefined]>([
   [{ text: '10' }, undefined],
   [{ text: '7', leftIconName: 'Plus' }, undefined],
   [{ text: '7', isFullWidth: true }, undefined],
-])('%o is %p wide', (props, width) => {
+])('with %o, the chip has a width of %p', (props, width) => {
   render(<DSChip size="M" onPress={jest.fn()} {...props} />);
   expect(chip().style.width).toBe(width ? `${width}px` : '');
 });
 
-test('a circle grows with its text, up to twice its size', () => {
+test('a round chip grows with the font size, up to twice its size', () => {
   render(<DSChip size="M" text="7" onPress={jest.fn()} />);
   for (const [scale, width] of [
     [1.5, '48px'],
@@ -28,7 +28,7 @@ test('a circle grows with its text, up to twice its size', () => {
   }
 });
 
-test('tells that it is selected, and takes presses unless it is disabled or has nothing to do', () => {
+test('tells screen readers that it is selected, and is pressable unless it is disabled or has no onPress', () => {
   const select = jest.fn();
   const { rerender } = render(<DSChip size="M" text="Vegan" isSelected onPress={select} />);
   expect(chip().getAttribute('aria-pressed')).toBe('true');

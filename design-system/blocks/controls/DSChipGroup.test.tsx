@@ -27,7 +27,7 @@ test.each([
   expect(onChange.mock.calls).toEqual(expected.map((keys) => [keys]));
 });
 
-test('takes a selection from its owner, and reports it', () => {
+test('setSelection changes the selection and calls onChipSelectionChange', () => {
   const onChange = jest.fn();
   const group = createRef<DSChipGroupHandle>();
   render(<DSChipGroup size="M" chipData={meals} onChipSelectionChange={onChange} innerRef={group} />);

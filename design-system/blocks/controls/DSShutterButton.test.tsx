@@ -2,7 +2,7 @@ import { createEvent, fireEvent, render, screen } from '@testing-library/react';
 
 import { DSShutterButton } from './DSShutterButton';
 
-test('takes one photo a touch, also when the finger leaves the button on its way', () => {
+test('takes one photo per touch, even if the finger leaves the button', () => {
   const takePhoto = jest.fn();
   const begin = jest.fn();
   render(<DSShutterButton onPress={takePhoto} onPressIn={begin} />);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { ToggleSwitch } from './ToggleSwitch';
 
-test('a tap on the way to "on" turns it off again', async () => {
+test('a tap while the switch is turning on turns it off again', async () => {
   const taps: boolean[] = [];
   function Owner() {
     const [isActive, setIsActive] = useState(false);

@@ -5,7 +5,7 @@ import { DSTextDropdownList } from './DSTextDropdownList';
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
-test('a list has one answer open at a time, and tells which one opened', () => {
+test('a list shows one answer at a time, and reports which one was opened', () => {
   const callback = jest.fn();
   const items = ['one', 'two'].map((id) => ({ id, title: `Question ${id}`, body: `Answer ${id}` }));
   render(<DSTextDropdownList items={items} callback={callback} />);
@@ -21,7 +21,7 @@ test('a list has one answer open at a time, and tells which one opened', () => {
   expect(callback.mock.calls).toEqual([['one'], ['two']]);
 });
 
-test('a dropdown obeys its owner only when its owner changes its mind', () => {
+test('the expanded prop opens or closes a dropdown only when it changes', () => {
   const { rerender } = render(<DSTextDropdown title="Question" body="Answer" />);
   press('Question');
   rerender(<DSTextDropdown title="Question" body="Answer" expanded={false} />);

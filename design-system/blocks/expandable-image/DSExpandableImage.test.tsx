@@ -18,13 +18,13 @@ test('can be opened only once its size is known', async () => {
   await waitFor(() => expect(button.querySelector('svg')).not.toBeNull());
 });
 
-test('shows an icon where the picture can’t be had, and no more that it is on its way', async () => {
+test('shows an icon instead of the loader if the picture fails to load', async () => {
   const { container } = render(<DSExpandableImage source={{ uri: PHOTO }} />);
   fireEvent.error(container.querySelector('img')!);
   await waitFor(() => expect(container.querySelector('svg')).not.toBeNull());
 });
 
-test('keeps presses on the full picture from the card that it stands in', () => {
+test("a press on the full-screen picture doesn't press the card around it", () => {
   const openCard = jest.fn();
   render(
     <Touchable onPress={openCard}>

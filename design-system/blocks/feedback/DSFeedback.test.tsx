@@ -18,7 +18,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('comes by itself, leaves after a thumbs up, and comes back until the answer is recorded', async () => {
+test('appears by itself, disappears after a thumbs up, and comes back until the answer is saved', async () => {
   const onThumbsPressed = jest.fn();
   const onFeedbackShown = jest.fn();
   const onFeedbackHidden = jest.fn();
@@ -42,7 +42,7 @@ test('comes by itself, leaves after a thumbs up, and comes back until the answer
   expect(onFeedbackShown).toHaveBeenCalledTimes(2);
 });
 
-test('asks for more after a thumbs down', async () => {
+test('asks for more feedback after a thumbs down', async () => {
   const onMoreFeedbackPress = jest.fn();
   const onFeedbackHidden = jest.fn();
   const props = { ...texts, onThumbsPressed: jest.fn(), onMoreFeedbackPress, onFeedbackHidden };

@@ -8,7 +8,7 @@ test.each([
   [{}, 'No data'],
   [{ score: 90, hasNoData: true }, 'No data'],
   [{ score: 90, hasNoData: true, isComingSoon: true }, 'Coming soon*'],
-])('%o says "%s"', (state, verdict) => {
+])('with %o, the card says "%s"', (state, verdict) => {
   render(<DSFoodResponseCard type="blood-fat" {...state} />);
   screen.getByText('Blood fat');
   screen.getByText(verdict);

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 
 import { DSCardItem } from './DSCardItem';
 
-test('a press on one of its buttons is no press on the card', () => {
+test("a press on one of the buttons doesn't press the card", () => {
   const open = jest.fn();
   const favour = jest.fn();
   render(

@@ -8,7 +8,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   [{}, [2000, 10_000, 20_000, 30_000]],
   [{ animationInitialDelay: 500, animationCyleDuration: 3000 }, [500, 3000, 6000, 9000]],
-])('advice and key takeaway take turns: %o', (durations, changes) => {
+])('advice and key takeaway alternate: %o', (durations, changes) => {
   render(
     <DSFoodItemCard
       score={80}
@@ -29,7 +29,7 @@ test.each([
   });
 });
 
-test('stays with the advice, and keeps no timer, without a key takeaway', () => {
+test('without a key takeaway, shows only the advice and starts no timer', () => {
   render(<DSFoodItemCard score={80} />);
   expect(jest.getTimerCount()).toBe(0);
   screen.getByText('Enjoy freely');

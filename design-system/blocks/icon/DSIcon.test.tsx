@@ -2,7 +2,7 @@ import { render, waitFor } from '@testing-library/react';
 
 import { DSIcon, isDSIconName, type IconName } from './DSIcon';
 
-it('draws an icon of the set, also one whose drawing comes later, and nothing for another name', async () => {
+it('shows an icon, even if its drawing loads later, and shows nothing for an unknown name', async () => {
   const { container, rerender } = render(<DSIcon name="Plus" />);
   expect(container.querySelector('path')).not.toBeNull();
 

@@ -6,7 +6,7 @@ import { DSTextInput } from './DSTextInput';
 
 const clearButton = () => screen.queryByRole('button', { name: 'Clear text' });
 
-test('DSTextInput keeps what is typed until its owner gives it another text', async () => {
+test('DSTextInput keeps the typed text until its value changes', async () => {
   const onChangeText = jest.fn();
   const field = (value?: string, editable?: boolean) => (
     <DSTextInput
@@ -32,7 +32,7 @@ test('DSTextInput keeps what is typed until its owner gives it another text', as
   expect(clearButton()).toBeNull();
 });
 
-test('DSTextInput says what is wrong only about a text', async () => {
+test('DSTextInput shows its error message only if it contains text', async () => {
   render(
     <DSTextInput
       placeholder="Email"
