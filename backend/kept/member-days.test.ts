@@ -1,5 +1,6 @@
 import { openDatabase } from './database.ts';
-import { arriveIn } from './member-days.ts';
+import { arriveIn, latestDayOf } from './member-days.ts';
+import type { Own } from './own.ts';
 
 test.each([
   ['a flight over the date line', 9 * 60, ['Pacific/Honolulu', 'Pacific/Auckland'], 'Pacific/Auckland'],
@@ -17,4 +18,13 @@ test.each([
     arriveIn(database, 'anna', zone, new Date(time + step * minutes * 60_000)),
   );
   expect(places.at(-1)).toBe(place);
+});
+
+test('the day of a member can be read while nothing can be written', () => {
+  const database = openDatabase(':memory:');
+  const readOn = (day: string) =>
+    latestDayOf({ database, member: { id: 'anna' }, clock: { now: () => new Date(day) } } as Own);
+  readOn('2027-01-12');
+  database.exec('PRAGMA query_only = ON');
+  expect(readOn('2027-01-13')).toBe('2027-01-13');
 });

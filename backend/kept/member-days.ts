@@ -62,6 +62,13 @@ export function latestDayOf(own: Own): string {
   const today = todayOf(own);
   const latest = latestDays(database).get(member.id)?.day;
   if (latest === addDays(today, 1)) return latest;
-  if (latest !== today) latestDays(database).save({ id: member.id, username: member.id, day: today });
+  if (latest === today) return today;
+  const { isTransaction } = database;
+  try {
+    latestDays(database).save({ id: member.id, username: member.id, day: today });
+  } catch (error) {
+    // If the disk is full, members can still read. A transaction has to fail: SQLite may have undone its writes.
+    if (isTransaction) throw error;
+  }
   return today;
 }

@@ -29,6 +29,10 @@ test('a test is moved until its sensor is on or its day is over, and later by st
   await record('ulla', 'SETUP_GLUCOSE_MONITOR');
   expect(await move('ulla')).toBe(409);
   await call('ulla', 'DELETE', `${EVENTS}SETUP_GLUCOSE_MONITOR`);
+  await moveTo('ulla', 1);
+  await record('ulla', 'RETURN_BLOOD_SAMPLES');
+  expect(await move('ulla')).toBe(409);
+  await call('ulla', 'DELETE', `${EVENTS}RETURN_BLOOD_SAMPLES`);
   // She may be in New York by now, where it is still her test day.
   await moveTo('ulla', 1);
   await call(null, 'POST', '/dev', { time: `${addDays(today, 1)}T02:00:00Z` });
@@ -50,6 +54,18 @@ test('a retest is moved until its first sample is taken', async () => {
   expect(await move()).toBe(409);
   await letAllTest();
   expect(await move()).toBe(200);
+});
+
+test('the sample of a retest is taken back until the app no longer asks for it', async () => {
+  const { call, record } = await start();
+  const path = '/gateway/testingcycle-service/public/config/me/olga-test-2';
+  await call('olga', 'PATCH', path, { test_start_date: today });
+  const takeBackOn = async (day: number) => {
+    await record('olga', 'RETURN_STOOL_SAMPLE', 'olga-test-2');
+    await call(null, 'POST', '/dev', { time: `${addDays(today, day)}T12:00:00Z` });
+    return (await call('olga', 'DELETE', `${EVENTS}RETURN_STOOL_SAMPLE`)).status;
+  };
+  expect([await takeBackOn(9), await takeBackOn(10)]).toEqual([200, 409]);
 });
 
 test.each(['RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE', 'SETUP_GLUCOSE_MONITOR'])(
