@@ -1,13 +1,15 @@
+import { resetTo } from '~/shared/deep-links/open-screens';
 import { selectLoggedInScreen, selectOnboardingRoute } from '~/shared/member/logged-in-screen';
-import { useNavigateToLoggedInScreen } from '~/shared/member/use-navigate-to-logged-in-screen';
 import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import { useAppSelector } from '~/store/store';
 
-/** For a step that nobody can go back from: whoever has chosen their test day on another phone has no more to do there. */
+/**
+ * Leaves a step of the kit once the member has chosen their test day, for example on another phone. If `canHold` is true,
+ * the member opened the screen themselves, and it stays open.
+ */
 export function useLeaveOnceChosen(canHold: boolean) {
-  const { navigateToLoggedInScreen } = useNavigateToLoggedInScreen();
-  const belongsElsewhere = useAppSelector(
-    (state) => selectLoggedInScreen(state) !== selectOnboardingRoute(state),
-  );
-  useLeadOn(belongsElsewhere && !canHold, () => void navigateToLoggedInScreen());
+  const screen = useAppSelector(selectLoggedInScreen);
+  const belongsElsewhere = useAppSelector((state) => selectOnboardingRoute(state) !== screen);
+  // A link opens the step above the home tabs: replacing only the step would leave two home screens open.
+  useLeadOn(belongsElsewhere && !canHold, () => resetTo([{ name: screen }]));
 }
