@@ -13,17 +13,17 @@ import { getHeaderValue, HeaderRightItem, type HeaderRightItemProps } from './He
 
 interface Props {
   header: string;
-  /** Goes before `headerStyle`. */
+  /** Overrides `headerStyle`. */
   headerTypography?: TypographyName;
   headerStyle?: 'bold';
   subheader?: string;
   iconName?: IconName;
-  /** A dot on the icon. */
+  /** If true, the icon has a dot. */
   hasNotification?: boolean;
-  /** Shown in place of the icon. */
+  /** If true, shows a loading indicator instead of the icon. */
   isLoading?: boolean;
   rightItemProps?: HeaderRightItemProps;
-  /** The whole row is pressed, its right item included. */
+  /** If set, the whole row is a button, including the right item. */
   onPress?: () => void;
   accessibilityLabel?: string;
   accessibilityHint?: string;

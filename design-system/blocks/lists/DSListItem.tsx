@@ -20,24 +20,24 @@ import { SwipeableRow, type SwipeableAction } from './SwipeableRow';
 interface Props {
   title: string;
   subtitle?: string;
-  /** A small line above the title. */
+  /** Small text above the title. */
   label?: string;
-  /** Rows of foods, or of what happened in the community. */
+  /** Style of the row: `food` for foods, `community` for chats, notifications and other community items. */
   look?: ListItemLook;
-  /** 0 counts as none. */
+  /** 0 is treated as no score. */
   score?: number;
-  /** Shown where there is no score. */
+  /** Only shown if there is no score. */
   rightItem?: ReactNode;
-  /** Opens under the row. */
+  /** Content below the row. If set, the row has an arrow that shows and hides it. */
   children?: ReactNode;
-  /** Uncovered by a swipe to the left. */
+  /** Buttons that appear when the member swipes the row to the left. */
   swipeableActions?: SwipeableAction[];
   imageUrl?: string;
-  /** Goes before `imageUrl`. */
+  /** Overrides `imageUrl`. */
   source?: ImageSourcePropType;
   placeholderIcon?: IconName;
   scoreConfidence?: ScoreConfidence | null;
-  /** 0 counts as none. */
+  /** Not shown if 0. */
   mealImpactScore?: number;
   isLoading?: boolean;
   onPress?: () => void;
@@ -73,8 +73,8 @@ export function DSListItem({
   const ownRightItem = score ? null : rightItem;
   const hasMore = Boolean(ownRightItem || children);
   const row = (
-    // What stands at the right may be a control itself, so it is none of the row's own. The row still
-    // answers a finger there.
+    // `rightItem` may be a button itself, so it isn't part of the row's accessible button. The outer
+    // touchable makes the rest of the row react to touches, too.
     <OptionalTouchable
       accessible={false}
       onPress={hasMore ? onPress : undefined}

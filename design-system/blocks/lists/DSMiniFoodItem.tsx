@@ -16,7 +16,7 @@ interface Props {
   score?: number;
 }
 
-/** A small tile of a food. */
+/** A small tile with a food's picture, title and score. */
 export function DSMiniFoodItem({ imageUrl, title, score }: Props) {
   const spokenScore = notEmpty(score) && {
     accessibilityLabel: `Food score: ${score}`,
@@ -32,7 +32,7 @@ export function DSMiniFoodItem({ imageUrl, title, score }: Props) {
           <DSIcon name="GlassFood" size="l" color="textTertiary" />
         </View>
       )}
-      {/* High enough for two lines, so that the scores of neighbours stand in line. */}
+      {/* High enough for two lines, so that the scores of neighbouring tiles line up. */}
       <View style={{ minHeight: DSGrid[32] * scale }}>
         <DSText typography="p4Regular" textAlign="center" numberOfLines={2}>
           {title}

@@ -4,7 +4,7 @@ import { DSIcon, type IconSize } from '../icon/DSIcon';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius } from '../tokens/spacing';
 
-/** Fills the place of a food's picture. */
+/** A round placeholder for a food without a picture. */
 export function FoodImagePlaceholder({ size = 'm' }: { size?: IconSize }) {
   return (
     <View style={styles.disc}>

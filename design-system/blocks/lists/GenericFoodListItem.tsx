@@ -7,7 +7,7 @@ export interface GenericFoodListItemProps extends Omit<
   GenericListItemProps,
   'imageAccessoryView' | 'showImageAccessoryView'
 > {
-  /** How sure the food's score is: a badge on the image. */
+  /** How certain the food's score is. Shown as a badge on the image. */
   scoreConfidence?: ScoreConfidence | null;
 }
 

@@ -7,7 +7,7 @@ import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { LoadablePrimaryLabel } from './LoadablePrimaryLabel';
 
-/** The side of the square that holds the round image. */
+/** Width and height of the round image, in points. */
 export const ListItemSizes = { 'extra-small': 32, small: 40, normal: 56, medium: 72 } as const;
 
 export interface GenericListItemProps {
@@ -18,10 +18,10 @@ export interface GenericListItemProps {
   /** A badge at the image's right edge. */
   imageAccessoryView?: ReactNode;
   showImageAccessoryView?: boolean;
-  /** Where the badge sits along the image's height. */
+  /** Vertical position of the badge. */
   imageAccessoryViewAlignment?: FlexAlignType;
   primaryView?: ReactNode;
-  /** With it but without a `primaryLabel`, the label is on its way. */
+  /** If true and `primaryLabel` is missing, shows a loading bar instead. */
   showPrimaryLabel?: boolean;
   primaryLabel?: string;
   primaryLabelLines?: number;
@@ -37,7 +37,7 @@ export interface GenericListItemProps {
   children?: ReactNode;
 }
 
-/** A round image, labels beside it, and something at the right. */
+/** A row with a round image, labels beside it, and optional content on the right. */
 export function GenericListItem({
   size = 'normal',
   containerStyle,

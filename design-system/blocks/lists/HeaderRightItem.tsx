@@ -19,13 +19,16 @@ export type HeaderRightItemProps =
   | { type: 'score'; score?: number }
   | { type: 'button'; text: string; iconName?: IconName; buttonVariant?: DSButtonProps['variant'] };
 
-/** What a heading says at its right, before the icon or button there. */
+/** Returns the text on the right of a heading, before the icon or button. */
 export function getHeaderValue(item: HeaderRightItemProps | undefined, isPressable: boolean) {
   if (item?.type === 'text' || item?.type === 'textAndIcon') return item.text;
   return item?.type === 'roundButton' && isPressable ? item.text : undefined;
 }
 
-/** Its buttons are part of the row's own control: a screen reader finds one, not two. */
+/**
+ * Shows the right item of a `DSHeader`. The round button and the button aren't accessible: for screen
+ * readers, the whole row is already a button.
+ */
 export function HeaderRightItem({ onPress, ...item }: HeaderRightItemProps & { onPress?: () => void }) {
   switch (item.type) {
     case 'component':

@@ -11,7 +11,10 @@ interface Props extends ViewProps {
   index: number;
 }
 
-/** Lists use their rows again, and leave them in the order in which they were made: for the keyboard and readers it is mended. */
+/**
+ * A cell of a list. Lists reuse their cells, so the order in the DOM differs from the order on the screen.
+ * This component sorts them for the keyboard and screen readers.
+ */
 export function ListCell({ ref, index, onLayout, ...props }: Props) {
   const cell = useRef<View>(null);
   useImperativeHandle(ref, () => cell.current!);
@@ -26,13 +29,13 @@ export function ListCell({ ref, index, onLayout, ...props }: Props) {
 const indexes = new WeakMap<Element, number>();
 const timers = new WeakMap<Element, ReturnType<typeof setTimeout>>();
 
-/** Once the list has come to rest. */
+/** Sorts the cells once no cell has changed its index for `REST_MS`. */
 function sortSoon(list: Element) {
   clearTimeout(timers.get(list));
   timers.set(list, setTimeout(sortFrom, REST_MS, list, 0));
 }
 
-/** One row at a time: together they would hold up the finger that scrolls on. */
+/** Moves one cell at a time. Moving all of them at once would block scrolling. */
 function sortFrom(list: Element, start: number) {
   const indexOf = (cell: Element) => indexes.get(cell) ?? 0;
   const sorted = [...list.children].sort((one, other) => indexOf(one) - indexOf(other));
@@ -42,7 +45,10 @@ function sortFrom(list: Element, start: number) {
   timers.set(list, setTimeout(sortFrom, FRAME_MS, list, place + 1));
 }
 
-/** Browsers that can't move it as it is would lose the focus in it, and how far it was scrolled. */
+/**
+ * Moves a cell before `next`. In browsers without `moveBefore`, a cell that contains the focus stays where it
+ * is, because `insertBefore` would remove the focus.
+ */
 function moveBefore(list: Element, cell: Element, next: Element) {
   if (typeof list.moveBefore === 'function') list.moveBefore(cell, next);
   else if (!cell.contains(document.activeElement)) list.insertBefore(cell, next);

@@ -4,7 +4,7 @@ import { DSRow } from '../../base/DSRow';
 import { DSGrid } from '../tokens/spacing';
 import { DSRectLoader } from '../visuals/DSRectLoader';
 
-/** The shapes of a row that is on its way. */
+/** Shows the shapes of a row while it is loading. */
 export function ListItemLoader() {
   return (
     <DSRow style={styles.row}>

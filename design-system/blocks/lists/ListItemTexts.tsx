@@ -14,7 +14,7 @@ interface Props {
 
 export function ListItemTexts({ label, title, subtitle, mealImpactScore, look }: Props) {
   const { titleTypography, titleLines, subtitleColor, gapBeforeSubtitle } = listItemLooks[look];
-  // Enlarged, a text takes more lines to say the same.
+  // With a larger font, the same text needs more lines.
   const scale = useMeasureScale();
   return (
     <>

@@ -11,7 +11,7 @@ interface Props {
   testID?: string;
 }
 
-/** The title of a row, or a bar in its place until it is known. */
+/** Shows the title of a row, or a loading bar until it is known. */
 export function LoadablePrimaryLabel({ label, numberOfLines = 2, testID }: Props) {
   if (notEmpty(label)) {
     return (

@@ -6,11 +6,11 @@ import { DSGrid } from '../tokens/spacing';
 
 interface Props {
   score: number;
-  /** Nothing stands before it on its line. */
+  /** If false, begins with a separator, because there is other text before it on the line. */
   isFirst: boolean;
 }
 
-/** Whether a food makes its meal better or worse, and by how much. It stands within a text. */
+/** Shows how much better or worse a food makes its meal. Only works inside a text. */
 export function MealImpact({ score, isFirst }: Props) {
   return (
     <>

@@ -13,13 +13,13 @@ interface Props {
   onPress?: () => void;
   backgroundColor?: string;
   paddingHorizontal?: number;
-  /** A line between this action and the next. */
+  /** If true, draws a line between this action and the next. */
   borderRight?: boolean;
   accessibilityLabel?: string;
   testID?: string;
 }
 
-/** One of the actions that a swipe uncovers on a row. */
+/** A button that appears when the member swipes a row. */
 export function RightActionView({
   iconName,
   text,

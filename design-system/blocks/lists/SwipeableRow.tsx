@@ -20,10 +20,10 @@ export interface SwipeableRowHandle {
 
 interface Props {
   ref?: Ref<SwipeableRowHandle>;
-  /** What the row is about. When that changes, it closes. */
+  /** Id of the item that the row shows. When it changes, the row closes. */
   itemId?: string;
   actions?: SwipeableAction[];
-  /** In place of actions, for a control of its own kind. */
+  /** Custom content that a swipe shows, instead of `actions`. */
   uncovered?: { view: ReactNode; width: number };
   children: ReactNode;
 }
@@ -33,8 +33,8 @@ const ACTION_WIDTH = DSGrid[56];
 const isInBrowser = Platform.OS === 'web';
 
 /**
- * A swipe to the left uncovers the row's actions. It is a plain scroll: the keyboard and screen readers
- * reach the actions, too, and scroll them into view.
+ * A row that shows its actions when the member swipes it to the left. It is a normal scroll view, so the
+ * keyboard and screen readers can also reach the actions, and scroll them into view.
  */
 export function SwipeableRow({ ref, itemId, actions = [], uncovered, children }: Props) {
   const window = useWindowDimensions();
@@ -60,7 +60,7 @@ export function SwipeableRow({ ref, itemId, actions = [], uncovered, children }:
       horizontal
       bounces={false}
       decelerationRate="fast"
-      // The browser snaps to whatever the scroller holds, the phone to places that it is told.
+      // Browsers snap to the children of the scroll view, phones to `snapToOffsets`.
       pagingEnabled={isInBrowser}
       snapToOffsets={[0, uncoveredWidth]}
       showsHorizontalScrollIndicator={false}
@@ -68,14 +68,15 @@ export function SwipeableRow({ ref, itemId, actions = [], uncovered, children }:
       onScroll={({ nativeEvent }) => {
         isOpen.current = nativeEvent.contentOffset.x > 0;
       }}
-      // To measure each row would hold up a long list; the browser can do without.
+      // Measuring each row would slow down long lists. In browsers, the style sets the width instead.
       onLayout={
         isInBrowser ? undefined : ({ nativeEvent }) => setRowWidth(nativeEvent.layout.width || rowWidth)
       }
       style={isInBrowser && styles.measure}
     >
       <View style={isInBrowser ? styles.measured : { width: rowWidth }}>{children}</View>
-      {/* The keyboard uncovers the actions on its way through them, and covers them again. */}
+      {/* When an action gets the keyboard focus, the browser scrolls it into view. `onBlur` closes the row
+          again. */}
       {uncovered ? (
         <View onBlur={close} style={[styles.uncovered, { width: uncovered.width }]}>
           {uncovered.view}
@@ -101,7 +102,8 @@ export function SwipeableRow({ ref, itemId, actions = [], uncovered, children }:
 const styles = StyleSheet.create({
   actions: { flexGrow: 1 },
   measure: { containerType: 'inline-size' } as ViewStyle,
-  // A list that was covered begins without a width: with all at one place, the browser would hold on to the actions.
+  // While the list is hidden, `100cqw` is 0. Without `minWidth`, the row and its actions would then snap to
+  // the same place, and the browser would stay at the actions once the list is visible again.
   measured: { minWidth: 1, width: '100cqw' } as unknown as ViewStyle,
   uncovered: {
     alignItems: 'center',

@@ -26,7 +26,6 @@ const meta = {
 
 export default meta;
 
-/** 2,000 rows. */
 export const Rows: StoryObj = {
   render: () => (
     <VerticalFlatList

@@ -9,7 +9,7 @@ test('takes no harm from the size of a row that it has lost', async () => {
   );
   const { container, rerender } = render(list(['Kale', 'Beans', 'Oats']));
   await screen.findByText('Oats');
-  // Where react-native-web keeps what hears of an element's size.
+  // react-native-web stores the `onLayout` handler of an element in this property.
   const tellSizes = [...container.querySelectorAll('*')].flatMap(
     (element) => (element as { __reactLayoutHandler?: (event: object) => void }).__reactLayoutHandler ?? [],
   );

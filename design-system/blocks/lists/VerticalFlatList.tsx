@@ -11,16 +11,13 @@ interface Props<Item> extends FlashListProps<Item> {
   /** Between columns, and below every item. */
   gap?: number;
   /**
-   * Draws a row for another item where one has left the window, which costs a third less than a new one. Only for rows
-   * that keep nothing of the item before.
+   * If true, reuses the components of rows that have left the screen, which takes a third less time than
+   * mounting new ones. Only for rows without a state of their own.
    */
   areRowsReused?: boolean;
 }
 
-/**
- * A list, or a grid, whose items appear one after another. It draws what is in view and a little more, so
- * it needs to be told no number of rows or screens.
- */
+/** A list or grid whose items fade in one after another. It only renders the visible items and a few more. */
 export const VerticalFlatList = memo(function VerticalFlatList<Item>({
   renderItem,
   keyExtractor,
@@ -32,7 +29,7 @@ export const VerticalFlatList = memo(function VerticalFlatList<Item>({
   const renderSpacedItem = useCallback(
     (info: ListRenderItemInfo<Item>) => {
       const column = info.index % numColumns;
-      // All columns are of one width, and nothing stands at the outer edges.
+      // Gives all columns the same width, without space at the outer edges.
       const spacing = {
         marginBottom: gap,
         paddingLeft: (gap * column) / numColumns,
@@ -40,7 +37,8 @@ export const VerticalFlatList = memo(function VerticalFlatList<Item>({
       };
       return (
         <FadeIn delayType="list-item" mountOrder={info.index + 1} style={[styles.cell, spacing]}>
-          {/* The list uses its cells again. The key keeps an item from taking over what another one was like. */}
+          {/* The list reuses its cells. The key keeps an item from inheriting the state of the previous
+              one. */}
           <Fragment key={areRowsReused ? undefined : (keyExtractor?.(info.item, info.index) ?? info.index)}>
             {renderItem?.(info)}
           </Fragment>

@@ -1,8 +1,8 @@
 import type { ViewProps } from 'react-native';
 
 /**
- * A row tells its size a moment after it was laid out. If the list has got shorter by then, all that it has for the row
- * is an error, which would end the app on a phone.
+ * Returns an `onLayout` handler that ignores the size of a row that is no longer in the list. The list throws
+ * an error for such a size, which would crash the app on phones.
  */
 export const ignoreLateSize =
   (tellSize: ViewProps['onLayout']): ViewProps['onLayout'] =>

@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native';
 import { DSImage, type DSImageProps } from './DSImage';
 
 interface Props extends Omit<DSImageProps, 'source' | 'resizeMode'> {
-  /** Clear at the top and black at the bottom. */
+  /** If true, it is transparent at the top and black at the bottom. */
   isInverted?: boolean;
 }
 
-/** Darkens the edge of a picture for what lies on it. */
+/** A gradient that darkens the edge of a picture, so that text and buttons on it are easy to see. */
 export function BlackToClearGradientDown({ isInverted = false, style, ...props }: Props) {
   return (
     <DSImage

@@ -19,15 +19,17 @@ export interface DSImageProps extends Omit<
   ImageProps,
   'source' | 'resizeMode' | 'contentFit' | 'style' | 'onError'
 > {
-  /** A picture of the app, or an address, perhaps with headers. */
+  /** A picture from the app's assets, or a URL with optional headers. */
   source?: ImageSourcePropType;
   resizeMode?: keyof typeof fits;
   style?: StyleProp<ImageStyle>;
-  /** It is tried again by itself, and may load later. */
+  /**
+   * Called when loading fails. The picture may still appear later, because loading is retried automatically.
+   */
   onError?: () => void;
-  /** The caller doesn't know the picture yet. */
+  /** True while the caller is still loading `source`. Shows a placeholder. */
   isLoading?: boolean;
-  /** Darkens the picture, for text that lies on it. */
+  /** If true, darkens the picture, so that text on it is readable. */
   isOverlayEnabled?: boolean;
 }
 
@@ -45,7 +47,8 @@ export const DSImage = memo(function DSImage({
   const [failures, setFailures] = useState(0);
   const [attempt, setAttempt] = useState(0);
   useSecondChance(failures > attempt, () => setAttempt((tried) => tried + 1));
-  // Callers write their sources anew at each draw, and what is new would be fetched again.
+  // Callers often create a new `source` object in each render. Without this, the picture would be loaded
+  // again each time.
   const sourceText = JSON.stringify(source ?? null);
   const picture = useMemo(() => JSON.parse(sourceText) as ImageSourcePropType | null, [sourceText]);
 
@@ -80,7 +83,8 @@ export const DSImage = memo(function DSImage({
       onError={noteFailure}
       onLoad={onLoad}
       contentFit={fits[resizeMode]}
-      // A row of a list that is used again shows nothing rather than the picture of another row.
+      // When a list reuses this component, it is empty until the new picture has loaded. Without the key, it
+      // would show the old picture until then.
       recyclingKey={sourceText}
       accessibilityLabel={accessibilityLabel}
       style={imageStyle}

@@ -47,7 +47,7 @@ const meta = {
 export default meta;
 type Story = StoryObj<typeof meta>;
 
-/** Rests on its last frame, and plays once when asked. */
+/** Shows the last frame until the button is pressed, then plays once. */
 export const Default: Story = {
   render: function Heart(args) {
     const [isPlaying, setIsPlaying] = useState(false);

@@ -3,24 +3,24 @@ import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface LottieAnimationProps {
-  /** The data of one of `assets/animations/`. */
-  source: { /** The frame after its last. */ op: number };
-  /** Plays from the start when this turns true, and rests while it is false. */
+  /** Data of an animation from `assets/animations/`. */
+  source: { /** Number of the frame after the last one. */ op: number };
+  /** Starts the animation when it becomes true, and pauses it when it becomes false. */
   isPlaying: boolean;
   isLooping?: boolean;
-  /** Plays from its end to its start, twice as fast. */
+  /** If true, plays backwards at double speed. */
   isReversed?: boolean;
-  /** Shows its last frame until it is played. */
+  /** If true, shows the last frame until the animation is played. */
   startsAtEnd?: boolean;
-  /** Whether it fills its place, or shows as a whole in it. */
+  /** `cover` fills the whole area and may crop the animation. `contain` shows all of it. */
   resizeMode?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
 }
 
-/** A phone has its player at hand. */
+/** Does nothing: only browsers have to load the player. */
 export const preloadPlayer = () => undefined;
 
-/** Plays a drawn animation. It is a picture only: touches go through it, and screen readers pass it by. */
+/** Plays a Lottie animation. Touches go through it, and screen readers skip it. */
 export function LottieAnimation({
   source,
   isPlaying,

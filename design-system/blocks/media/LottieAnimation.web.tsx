@@ -6,7 +6,7 @@ import type { LottieAnimationProps } from './LottieAnimation';
 
 const loadPlayer = () => import('lottie-web/build/player/lottie_light.min');
 
-/** Spares the next animation a pause. */
+/** Loads the player in advance, so that the next animation starts without a delay. */
 export const preloadPlayer = () => void loadPlayer().catch(() => undefined);
 
 async function load(
@@ -21,7 +21,7 @@ async function load(
     renderer: 'svg',
     autoplay: false,
     loop,
-    // The player writes into the data that it is given.
+    // Copies the data, because the player changes it.
     animationData: structuredClone(source),
     rendererSettings: { preserveAspectRatio: isWhole ? 'xMidYMid meet' : 'xMidYMid slice' },
   });
@@ -40,7 +40,7 @@ export function LottieAnimation({
   const animation = useRef<Promise<AnimationItem | undefined>>(undefined);
 
   useEffect(() => {
-    // Without its player the place stays empty.
+    // Shows nothing if the player can't be loaded.
     const place = container.current as unknown as Element;
     const loading = load(place, source, isLooping, resizeMode === 'contain').catch(() => undefined);
     animation.current = loading;

@@ -8,12 +8,12 @@ export interface VectorImageProps {
   onError: () => void;
 }
 
-/** A drawing from an address. */
+/** Shows an SVG from a URL. */
 export function VectorImage({ style, ...props }: VectorImageProps) {
   return <SvgUri {...props} {...toSvgStyleProps(style)} />;
 }
 
-/** An SVG view takes its size from properties of its own. */
+/** Takes width and height out of the style, because `SvgUri` needs them as props. */
 function toSvgStyleProps(style: StyleProp<ImageStyle>): SvgProps {
   const { width, height, ...others } = StyleSheet.flatten(style) ?? {};
   return { width: width as SvgProps['width'], height: height as SvgProps['height'], style: others };

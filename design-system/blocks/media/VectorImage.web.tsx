@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 
 import type { VectorImageProps } from './VectorImage';
 
-/** A browser draws vectors as it does pictures. */
+/** Shows an SVG from a URL. Browsers can show it like any other image. */
 export function VectorImage({ uri, ...props }: VectorImageProps) {
   return <Image {...props} source={uri} contentFit="contain" />;
 }

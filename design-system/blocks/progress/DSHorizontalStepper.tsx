@@ -13,7 +13,7 @@ interface Props {
   incompleteColor?: ColorRole;
 }
 
-/** How far a member has come through a few steps. */
+/** Shows how many steps the member has reached, with an icon for each step. */
 export function DSHorizontalStepper({
   steps,
   activeStepIndex,

@@ -34,7 +34,7 @@ export const Labels: Story = {
   ),
 };
 
-/** The widest label, once it is measured, sets the width of all. */
+/** Gives all labels the width of the widest one, once they are measured. */
 export const InLine: Story = {
   render: function Week(args) {
     const [labelWidth, setLabelWidth] = useState(0);

@@ -20,7 +20,7 @@ interface Props {
   rightLabelTypography?: TypographyName;
   leftLabelColor?: ColorRole;
   rightLabelColor?: ColorRole;
-  /** With the widest label's width for all, inline bars under each other line up. */
+  /** Width of the label, in points. Give several inline bars the same value to line them up. */
   leftLabelFixedWidth?: number;
   rightLabelFixedWidth?: number;
   /** Between the bar and the labels above or below it. */
@@ -29,7 +29,7 @@ interface Props {
   onRightLabelLayout?: TextProps['onLayout'];
 }
 
-/** A bar that is filled from one place to another. */
+/** A bar that is filled between two percentages, with optional labels. */
 export function DSProgressBar({
   leftPercentage,
   rightPercentage,

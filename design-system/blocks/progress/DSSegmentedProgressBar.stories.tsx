@@ -35,7 +35,7 @@ export const States: Story = {
   ),
 };
 
-/** As the header of a lesson fills it. */
+/** Fills the segments one after another. */
 export const Running: Story = {
   render: function RunningBar() {
     const [time, setTime] = useState(0);

@@ -14,7 +14,7 @@ interface Props {
   height?: number;
 }
 
-/** Equal segments, of which only the last one that has begun moves. */
+/** A progress bar with segments of equal width. Only the last segment that isn't empty is animated. */
 export function DSSegmentedProgressBar({
   progressSegments,
   backgroundColor = 'surfaceQuaternary',

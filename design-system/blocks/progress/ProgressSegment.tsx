@@ -8,7 +8,7 @@ const easing = Easing.out(Easing.exp);
 
 interface Props {
   value: number;
-  /** Its fill moves; the others change at once. */
+  /** If true, the fill is animated. Otherwise, it changes at once. */
   isLeading: boolean;
   backgroundColor: ColorRole;
   foregroundColor: ColorRole;
@@ -32,6 +32,6 @@ export function ProgressSegment({ value, isLeading, backgroundColor, foregroundC
 
 const styles = StyleSheet.create({
   segment: { flex: 1, overflow: 'hidden' },
-  // Stretching it from its start leaves the layout alone.
+  // The fill grows from the left with `scaleX`, which doesn't change the layout.
   fill: { height: '100%', transformOrigin: 'left' },
 });

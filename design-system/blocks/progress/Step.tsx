@@ -13,7 +13,7 @@ interface Props {
   iconName: IconName;
   iconColor: ColorRole;
   iconBackgroundColor: ColorRole;
-  /** Of the line to the next step. */
+  /** Colour of the line to the next step. */
   lineColor: string;
   isActive: boolean;
   isLast: boolean;

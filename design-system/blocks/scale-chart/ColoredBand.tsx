@@ -11,10 +11,10 @@ interface Props {
   hasRoundedRightBorder: boolean;
 }
 
-// Neighbours leave a label no more room.
+// A larger label would run into the next one.
 const MAX_FONT_SIZE_MULTIPLIER = 1.1;
 
-/** A part of the scale, with its name under it. */
+/** A band of the scale, with its label below. */
 export function ColoredBand({
   color = DSColors.surfaceInverse,
   label,
@@ -40,7 +40,7 @@ export function ColoredBand({
 
 const styles = StyleSheet.create({
   bar: { height: DSGrid[4], marginBottom: DSGrid[8] },
-  // Up to its neighbour: under a narrow band “10%” would break in two.
+  // Lets the label use the gap before the next band. Otherwise, “10%” would wrap below a narrow band.
   label: { marginRight: -DSGrid[4] },
   roundedLeft: { borderBottomLeftRadius: 2, borderTopLeftRadius: 2 },
   roundedRight: { borderBottomRightRadius: 2, borderTopRightRadius: 2 },

@@ -4,11 +4,11 @@ export const INDICATOR_DIAMETER = 12;
 
 interface Props {
   indicatorColor?: string;
-  /** Of its centre, from 0 at the scale's left end to 1 at its right end. */
+  /** Position of the ring's centre, from 0 at the left end of the scale to 1 at the right end. */
   position: number;
 }
 
-/** The ring around the value. */
+/** The ring that marks the value on the scale. */
 export function ColoredIndicator({ indicatorColor = 'black', position }: Props) {
   return <View style={[styles.ring, { borderColor: indicatorColor, left: `${position * 100}%` }]} />;
 }

@@ -8,11 +8,11 @@ import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 interface Props {
   color?: string;
   label: string;
-  /** Of its centre, from 0 at the scale's left end to 1 at its right end. */
+  /** Position of the value, from 0 at the left end of the scale to 1 at the right end. */
   position: number;
 }
 
-/** The bubble over the ring, or as near to that as the chart's ends allow. */
+/** A bubble with a text, centred above the ring. Near the ends of the chart, it moves inwards to fit. */
 export function ColoredLabel({ color, label, position }: Props) {
   const [chartWidth, setChartWidth] = useState(0);
   const [width, setWidth] = useState(0);

@@ -11,7 +11,7 @@ export interface Band {
   start: number;
   end: number;
   color: ColorRole;
-  /** The band's start, unless given. */
+  /** Default: `start`. */
   label?: string;
 }
 
@@ -19,7 +19,7 @@ interface Props {
   /** Each begins where the one before it ends. */
   bands: readonly Band[];
   value: number;
-  /** The value as it is written, with its unit. */
+  /** Text in the bubble above the value, such as "62 points". */
   label: string;
 }
 
@@ -38,7 +38,7 @@ export function DSHorizontalScaleChart({ bands, value, label }: Props) {
 
   const drawBands = (shown: readonly Band[]) =>
     shown.map((band) => (
-      // A slot as wide as the band's part of the scale, whatever stands in it.
+      // The width depends only on the band's part of the scale, not on its label.
       <View key={band.start} style={{ flex: band.end - band.start }}>
         <View style={shown.length > 1 && styles.bandAmongOthers}>
           <ColoredBand

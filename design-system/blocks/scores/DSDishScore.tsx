@@ -13,13 +13,13 @@ import { getFeedbackAdvice } from './feedback-advice';
 
 interface Props {
   score?: number | null;
-  /** The dish is still empty. */
+  /** True while the dish is empty. */
   hasNothingToScore?: boolean;
   accessibilityLabel?: string;
   accessibilityHint?: string;
 }
 
-/** What a serving of a dish scores, and what that means. */
+/** Shows the score of one serving of a dish, with advice such as “Enjoy freely”. */
 export const DSDishScore = memo(function DSDishScore({
   score,
   hasNothingToScore = false,

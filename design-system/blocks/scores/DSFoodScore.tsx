@@ -14,14 +14,14 @@ import { FeedbackColorsMap } from './feedback-colors';
 interface Props {
   score?: number | null;
   hasBackground?: boolean;
-  /** Only with a background. */
+  /** Only has an effect with `hasBackground`. */
   hasOutline?: boolean;
   accessibilityLabel?: string;
   accessibilityHint?: string;
   testID?: string;
 }
 
-/** A score beside a dot whose colour says how good it is; the dot alone while there is none. */
+/** Shows a score and a dot whose colour says how good it is. Without a score, shows only the dot. */
 export const DSFoodScore = memo(function DSFoodScore({
   score,
   hasBackground = false,

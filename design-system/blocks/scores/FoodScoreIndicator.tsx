@@ -22,14 +22,14 @@ const numberStyles = {
 interface Props {
   size?: keyof typeof IndicatorSizes;
   score?: number | null;
-  /** Counts instead of the score's own kind. */
+  /** Decides the colour of the dot instead of `score`. */
   type?: FeedbackType;
   style?: StyleProp<ViewStyle>;
-  /** Draws a grey dot where there is no score. */
+  /** If true, shows a grey dot when there is no score. Otherwise, shows nothing. */
   shouldDisplayNoneScore?: boolean;
 }
 
-/** A dot whose colour says how good a score is; the two largest sizes hold the number too. */
+/** A dot whose colour says how good a score is. The two largest sizes also contain the number. */
 export function FoodScoreIndicator({
   size = 'normal',
   score,

@@ -17,15 +17,15 @@ export const LabelTypographies = {
 interface Props {
   type?: keyof typeof LabelTypographies;
   score?: number | null;
-  /** Points to a note elsewhere on the screen. */
+  /** If true, adds an asterisk, which refers to a note elsewhere on the screen. */
   showAsterisk?: boolean;
 }
 
-/** A score on the colour that says how good it is. */
+/** Shows a score on a background whose colour says how good it is. */
 export function FoodScoreTag({ type = 'normal', score, showAsterisk = false }: Props) {
   const feedback = calculateFeedbackType(score);
   const typography = LabelTypographies[type];
-  // A browser gives an empty text no height.
+  // Without this, an empty text would have no height in browsers.
   const minHeight = DSTypography[typography].lineHeight + 2 * DSGrid[4];
   return (
     <View testID="food-score-tag" style={[styles.tag, { backgroundColor: FeedbackColorsMap[feedback] }]}>

@@ -6,7 +6,7 @@ import { useMeasureScale } from '../text/use-measure-scale';
 import { DSGrid } from '../tokens/spacing';
 import { DSFoodScore } from './DSFoodScore';
 
-// Enough for the longest word that stands there.
+// In points. Enough for the longest word of the text.
 const TEXT_WIDTH = 80;
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A score with a text beside it, or below it where there is no room for a word. */
+/** Shows a score with a text beside it, or below it if there is too little room. */
 export function ScoreRow({ score, children }: Props) {
   const flexBasis = TEXT_WIDTH * useMeasureScale();
   return (

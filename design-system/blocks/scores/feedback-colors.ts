@@ -16,7 +16,7 @@ export const FeedbackIndicatorColorsMap: Record<FeedbackType, string> = {
   average: DSColors.scoresAverage,
 };
 
-/** For text on those colours. */
+/** Colours for text on a background from `FeedbackColorsMap`. */
 export const FeedbackTextColorsMap: Record<ScoreFeedbackType, ColorRole> = {
   none: 'textInverse',
   bad: 'textPrimary',

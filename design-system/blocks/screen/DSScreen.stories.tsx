@@ -38,7 +38,7 @@ export const Default: Story = {
   },
 };
 
-/** Scroll: the title comes in, and the button on the right gives way to two others. */
+/** When you scroll, the title appears, and two other buttons replace the one on the right. */
 export const NavigationThatFollowsTheScroll: Story = {
   render: function FollowingScreen() {
     const { scrollY, scrollHandler } = useStickyNavScrollHandler();

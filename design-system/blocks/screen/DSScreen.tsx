@@ -24,20 +24,20 @@ export const DSMinimumScreenBottomPadding = DSGrid[24];
 
 interface Props {
   children?: ReactNode;
-  /** Above the body, with a shadow that grows while the body scrolls. */
+  /** Shown above the body. It gets a shadow when the body scrolls. */
   stickyHeader?: ReactNode;
   /** Below the body. */
   stickyFooter?: ReactNode;
-  /** Over the top of the body. */
+  /** Covers the top of the body. */
   overlayHeader?: ReactNode;
   enableOverlayHeaderShadow?: boolean;
-  /** For a screen that fits, or that scrolls a list of its own. */
+  /** If true, the body doesn't scroll. For screens that always fit, or that contain a list of their own. */
   scrollDisabled?: boolean;
-  /** Without it the body reaches the edges of the window, however wide that is. */
+  /** If false, the body has no padding and is as wide as the window. */
   horizontalPadding?: boolean;
   backgroundColor?: ColorRole;
   headerBackgroundColor?: ColorRole;
-  /** What the body fades into at its foot, where that isn't the background. */
+  /** Colour into which the body fades at the bottom. Default: the background. */
   footColor?: string;
   statusBarStyle?: 'dark-content' | 'light-content';
   keyboardAvoiding?: boolean;
@@ -45,15 +45,17 @@ interface Props {
   disableInsets?: boolean;
   onScroll?: ScrollHandler;
   innerRef?: Ref<ScrollView>;
-  /** Lets members pull the body down to read it anew. */
+  /** Lets members reload the content by pulling the body down. */
   refreshControl?: ScrollViewProps['refreshControl'];
   keyboardShouldPersistTaps?: 'always' | 'handled';
   stickyHeaderIndices?: number[];
-  /** The offset of the screen's own list, where `scrollDisabled` is set. */
+  /** Scroll offset of the screen's own list. Only used with `scrollDisabled`. */
   scrollY?: ScrollOffset;
 }
 
-/** The frame of a screen. The top inset is left to whatever stands at its top. */
+/**
+ * The frame of a screen. It doesn't add the safe area at the top: the header or the content has to do that.
+ */
 export function DSScreen({
   children,
   stickyHeader,
@@ -77,7 +79,7 @@ export function DSScreen({
   scrollY,
 }: Props) {
   const [ownOffset] = useState(() => new Animated.Value(0));
-  // A handler that keeps the offset itself hears the same events: one value is enough.
+  // If `onScroll` already tracks the offset, the header uses the same value.
   const scrollHandler = useMemo(
     () => (onScroll?.scrollY ? onScroll : trackScroll(ownOffset, onScroll)),
     [onScroll, ownOffset],
@@ -131,7 +133,8 @@ export function DSScreen({
           </Animated.ScrollView>
         )}
 
-        {/* It moves with the keyboard too, which lies over a phone's window, and would hide the button of a form. */}
+        {/* The footer is inside the `KeyboardAvoidingView`. Otherwise, the keyboard of a phone would cover
+            the button of a form. */}
         {stickyFooter ? (
           <ScreenFoot style={[DSScreenColumn, sides, { paddingBottom }]}>
             {hasFade ? <FootFade ground={footColor} /> : null}
@@ -147,7 +150,7 @@ export function DSScreen({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Its place in depth keeps its header in it, which a phone would draw over sheets beside the screen.
+  // Without this `zIndex`, phones would draw the screen's header over sheets beside the screen.
   screen: { flex: 1, zIndex: 0 },
   padded: { ...DSScreenColumn, paddingHorizontal: DSDefaultScreenHorizontalPadding },
   scrollContent: { flexGrow: 1 },

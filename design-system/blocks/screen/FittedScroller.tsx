@@ -10,7 +10,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** As high as its content, as far as what holds it has room: then it scrolls, and a fade says that it goes on. */
+/**
+ * As high as its content, if there is enough room. Otherwise it scrolls, and a fade at the bottom shows that
+ * there is more.
+ */
 export function FittedScroller({ contentContainerStyle, children }: Props) {
   const { isCut, scrollerProps } = useIsCut();
   return (
@@ -30,7 +33,7 @@ export function FittedScroller({ contentContainerStyle, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The last line can be scrolled out of the fade.
+  // Lets members scroll the last line out of the fade.
   aboveFade: { paddingBottom: DSGrid[24] },
   scroller: { flexGrow: 0, flexShrink: 1 },
 });

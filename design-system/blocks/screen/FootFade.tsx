@@ -12,12 +12,18 @@ interface Props {
   ground: string;
 }
 
-/** Lies over the controls at a screen's foot: what scrolls passes under them, and is not cut off by them. */
+/**
+ * Fades out the content directly above the controls at the bottom of a screen. Without it, the content would
+ * look cut off.
+ */
 export const FootFade = ({ ground }: Props) => (
   <LinearGradient colors={[hexToRGBA(ground, 0), ground]} style={styles.fade} />
 );
 
-/** Stands after whatever scrolls by itself. Cut off between two lines, it would look as if it ended there. */
+/**
+ * Fades out the bottom of a scrollable area. Place it after the scroll view. Without it, content that is cut
+ * off between two lines would look as if it ended there.
+ */
 export function MoreBelow({ ground }: Partial<Props>) {
   const groundAround = use(Ground);
   return (

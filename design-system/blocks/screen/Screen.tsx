@@ -19,9 +19,9 @@ export const ZeroEdgeInsets: EdgeInsets = { top: 0, left: 0, right: 0, bottom: 0
 interface Props {
   children?: ReactNode;
   header?: ReactNode;
-  /** On the left and right of everything, the header included. */
+  /** Space on the left and right of the screen, including the header. */
   gutter?: number;
-  /** Above and below the body. A side that is left out takes the phone's own inset. */
+  /** Space above and below the body. A missing value defaults to the phone's own inset. */
   insets?: Partial<Pick<EdgeInsets, 'top' | 'bottom'>>;
   backgroundColor?: string;
   isScrollable?: boolean;
@@ -29,16 +29,16 @@ interface Props {
   onScroll?: ScrollViewProps['onScroll'];
   innerRef?: Ref<ScrollView>;
   stickyHeaderIndices?: number[];
-  /** The body is never higher than the room that is left. */
+  /** If true, the body can't be higher than the remaining space. */
   isFixedHeight?: boolean;
   isKeyboardAvoiding?: boolean;
   keyboardShouldPersistTaps?: 'always' | 'handled' | 'never';
-  /** Under the body, which scrolls without it. */
+  /** Shown below the body. It doesn't scroll. */
   bottomStickyView?: ReactNode;
   statusBarStyle?: 'dark-content' | 'light-content';
 }
 
-/** The older frame of a screen; new ones stand in a `DSScreen`. */
+/** The old frame of a screen. Use `DSScreen` for new screens. */
 export function Screen({
   children,
   header,

@@ -13,10 +13,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Between a header's content and the lower end of its frame. */
+/** Returns the space between a header's content and its lower edge, in points. */
 export const useSpaceBelowHeader = () => (useIsLowWindow() ? DSGrid[4] : DSGrid[16]);
 
-/** A header whose shadow grows while the content below it begins to scroll. */
+/** A header with a shadow that grows when the content below it starts to scroll. */
 export function ShadowedHeaderContainer({ scrollY, backgroundColor, children }: Props) {
   const growingTo = (full: number) =>
     scrollY.interpolate({ inputRange: [0, 64], outputRange: [0, full], extrapolate: 'clamp' });
@@ -25,7 +25,8 @@ export function ShadowedHeaderContainer({ scrollY, backgroundColor, children }: 
     <Animated.View
       style={[styles.container, { backgroundColor: DSColors[backgroundColor], elevation: growingTo(8) }]}
     >
-      {/* Where there is no elevation, a shadow of its own that only has to be faded in. What can't be seen casts none. */}
+      {/* The shadow for platforms without `elevation`. Only its opacity changes. Transparent headers have
+          none. */}
       {backgroundColor === 'transparent' ? null : (
         <Animated.View style={[styles.shadow, { opacity: growingTo(1) }]} />
       )}

@@ -2,5 +2,5 @@ import { createContext } from 'react';
 
 import { DSColors } from '../tokens/colors';
 
-/** The colour that a screen or a page of a story lies on, into which fades what scrolls. */
+/** The background colour behind the content. Scrollable areas fade into it at the bottom. */
 export const Ground = createContext<string>(DSColors.surfacePrimary);

@@ -3,18 +3,21 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'rea
 
 import { useNativeDriver } from '../../motion/timings';
 
-/** How far a screen has been scrolled, in points. What follows it moves without a redraw. */
+/** How far a screen is scrolled, in points. Styles can follow this animated value without a re-render. */
 export type ScrollOffset = Animated.Value;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 export interface ScrollHandler {
   (event: ScrollEvent): void;
-  /** The offset that this handler keeps, if it keeps one. */
+  /** Scroll offset that this handler updates. Missing if it doesn't track the offset. */
   scrollY?: ScrollOffset;
 }
 
-/** Goes to the `onScroll` of an animated scroll view or list. To any other a phone hands what it can't call. */
+/**
+ * Returns an `onScroll` handler that updates `scrollY`. Only use it for animated scroll views and lists: on
+ * phones, others can't call it.
+ */
 export function trackScroll(scrollY: ScrollOffset, listener?: ScrollHandler): ScrollHandler {
   const handler = Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
     useNativeDriver,
@@ -23,7 +26,10 @@ export function trackScroll(scrollY: ScrollOffset, listener?: ScrollHandler): Sc
   return Object.assign(handler, { scrollY });
 }
 
-/** For a screen whose top navigation, or whose own list, goes by the scroll offset. */
+/**
+ * Returns a scroll offset and the `onScroll` handler that updates it. For screens whose top navigation
+ * changes when the member scrolls.
+ */
 export function useStickyNavScrollHandler() {
   const [tracking] = useState(() => {
     const scrollY = new Animated.Value(0);

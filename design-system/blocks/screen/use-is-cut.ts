@@ -2,15 +2,16 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 /**
- * Whether what scrolls goes on below its foot, for a fade that says so: on a last button that shows whole, it would look
- * like a fault. `roomBelow` is what the content keeps free at its end.
+ * Returns whether the content of a scroll view is too high to fit, and the props that measure it. Show a fade
+ * only if it is: over a last button that is fully visible, a fade would look like a fault. `roomBelow` is the
+ * empty space at the end of the content, in points.
  */
 export function useIsCut(roomBelow = 0) {
   const [isCut, setIsCut] = useState(false);
   const heights = useRef({ shown: 0, content: 0 });
   const measure = (change: Partial<typeof heights.current>) => {
     const { shown, content } = Object.assign(heights.current, change);
-    // A screen that lies under others has no size.
+    // Hidden screens have a height of 0, which is ignored.
     if (shown > 0) setIsCut(content - roomBelow > shown + 1);
   };
   return {

@@ -18,16 +18,16 @@ export interface DSBottomActionsProps {
   shouldShowRightArrow?: boolean;
   leftArrowOnPress?: () => void;
   rightArrowOnPress?: () => void;
-  /** One or two. */
+  /** At most two. */
   buttons?: DSButtonProps[];
-  /** Whose buttons they are: those of the next page take their place. */
+  /** Id of the page that `buttons` belong to. When it changes, new button components are mounted. */
   pageId?: string | number;
-  /** Shown where there are no buttons, with `score` and `onPress`. */
+  /** Only used if there are no buttons, like `score` and `onPress`. */
   text?: string;
   score?: number;
   onPress?: () => void;
   backgroundColor?: ColorRole;
-  /** What lies behind it is dark. */
+  /** True if the background behind the bar is dark. */
   isOnDark?: boolean;
 }
 
@@ -46,7 +46,7 @@ export function DSBottomActions({
   isOnDark = false,
 }: DSBottomActionsProps) {
   const color = isOnDark ? 'textInverse' : 'textPrimary';
-  // One arrow alone is balanced by an empty place, so that the content stays in the middle.
+  // If there is only one arrow, an empty space on the other side keeps the content in the middle.
   const arrowPlace = (shouldShowLeftArrow || shouldShowRightArrow) && styles.arrowPlace;
   return (
     <DSRow style={[styles.bar, { backgroundColor: backgroundColor && DSColors[backgroundColor] }]}>
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   arrowPlace: { width: DSGrid[32] },
-  // Between its controls the bar leaves touches to the page under it.
+  // Touches between the controls go through to the page below.
   content: { flex: 1, paddingHorizontal: DSGrid[8], pointerEvents: 'box-none' },
   line: {
     alignItems: 'center',

@@ -34,7 +34,7 @@ function open(props: Partial<Parameters<typeof DSStoryCarousel>[0]>) {
   const { rerender } = render(draw());
   return {
     story: story.current!,
-    /** As the button of a page does. */
+    /** Turns the page like a button on the page would. */
     leavePage: () => act(() => story.current!.nextPage()),
     onPressClose,
     change: (changed: object) => rerender(draw(changed)),
@@ -44,7 +44,7 @@ function open(props: Partial<Parameters<typeof DSStoryCarousel>[0]>) {
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
-// What a browser does: it has a width, and scrolls.
+// jsdom has no layout and can't scroll. This adds a width and a `scroll` method.
 Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
 beforeEach(() => {
   Element.prototype.scroll = function scroll(this: Element, position?: number | ScrollToOptions) {
@@ -62,7 +62,7 @@ test('turns from page to page, and closes before the first one', async () => {
 
   act(() => story.goToPage(3));
   act(() => story.goToPage(0));
-  // Of scrolls that follow each other closely, the last is told a moment later.
+  // If several scroll events follow each other quickly, the last one is reported with a delay.
   await waitFor(() => expect(seenPages().at(-1)).toBe('one'));
   press('Previous page');
   expect(onPressClose).toHaveBeenCalledTimes(1);
@@ -82,7 +82,7 @@ test('the button of a page skips none, though a thumb still meets it while the p
 test('stays on its page when the phone is turned', async () => {
   const { seenPages } = open({ initialIndex: 2 });
   const scroller = screen.getByTestId('StoryCarousel.FlatList');
-  // The pages are still as narrow as before, and no longer reach as far.
+  // The scroll view is already wider, but the pages aren't yet, so it can't scroll as far as before.
   Object.defineProperty(scroller, 'offsetWidth', { value: 844 });
   act(() => scroller.scroll({ left: 326 }));
   await new Promise((resolve) => setTimeout(resolve, 200));

@@ -11,28 +11,28 @@ import { StoryProgressBar } from './StoryProgressBar';
 import { useStoryPager } from './use-story-pager';
 
 export interface StoryPage {
-  /** For `hidePageIds`, and for the caller itself. */
+  /** Used by `hidePageIds`, and by callers to recognise the page. */
   pageId?: string;
   page: ReactNode;
   colorMode: StoryColorMode;
   showArrows?: boolean;
-  /** Its own controls lead on, and the way out; no swipe does. */
+  /** If true, members can't swipe away from this page. They need its buttons. */
   isLocked?: boolean;
   bottomActions?: Pick<DSBottomActionsProps, 'buttons' | 'text' | 'score' | 'onPress' | 'backgroundColor'>;
-  /** Run in place of turning the page. */
+  /** Called instead of turning the page. Swipes ignore it. */
   overrideNextPage?: () => void;
   overridePreviousPage?: () => void;
   progressBarText?: string;
 }
 
 export interface StoryCarouselHandle {
-  /** For the controls of a page: the second of two quick presses skips none. */
+  /** For buttons on a page. Pressing one twice quickly doesn't skip a page. */
   nextPage: () => void;
   previousPage: () => void;
-  /** Among the pages that are shown. */
+  /** Returns the index among the visible pages. */
   currentPageIndex: () => number;
   goToPage: (index: number) => void;
-  /** Kept here, so that a video takes over the sound setting of the one before. */
+  /** The carousel stores this, so that each video keeps the sound setting of the previous one. */
   isCarouselMuted: () => boolean;
   setIsCarouselMuted: (isMuted: boolean) => void;
 }
@@ -48,10 +48,13 @@ interface Props {
   /** Called with the first page, too. */
   onPageChanged?: (page: StoryPage) => void;
   muted?: boolean;
-  /** Draws one page at a time, for pages that cost much. */
+  /** If true, renders other pages only when a swipe shows them. For pages that are slow to render. */
   optimizeNumberOfItemsToRender?: boolean;
   showProgressBar?: boolean;
-  /** Where no arrows lead back, each page can be left for the one before, and not only the last. */
+  /**
+   * If true, all pages except the first have a “Back” button, not only the last one. Pages with arrows have
+   * none.
+   */
   hasBackOnEachPage?: boolean;
 }
 
@@ -86,7 +89,7 @@ export function DSStoryCarousel({
   const [headHeight, setHeadHeight] = useState(0);
   const [footHeight, setFootHeight] = useState<number>(DSGrid[56]);
 
-  // A screen that lies under others has no size.
+  // Hidden screens have a width of 0, which is ignored.
   const measurePages = ({ nativeEvent }: LayoutChangeEvent) =>
     setPageWidth((before) => nativeEvent.layout.width || before);
 

@@ -27,7 +27,7 @@ import { CoveredEdges } from './story-page-context';
 
 interface Props {
   image?: ImageSourcePropType;
-  /** Drawn in a box of the picture's size. */
+  /** Shown in a box of the same size as `image`. */
   imageNode?: ReactNode;
   imageStyle?: StyleProp<ImageStyle>;
   miniTitle?: string;
@@ -40,24 +40,28 @@ interface Props {
   ctaLabel?: string;
   ctaOnPress?: () => void;
   children?: ReactNode;
-  /** Stays below what scrolls. */
+  /** Shown below the scrolling content. */
   bottomView?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 const SPACE_ABOVE = 104;
-/** Below the phone's own bar, and the controls that may lie over the page. */
+/**
+ * Minimum distance between the content and the top of the window, in points. Leaves room for the phone's
+ * status bar and for controls that lie over the page.
+ */
 const LEAST_SPACE_ABOVE = 56;
-/** Smaller, it shows nothing: then it follows the texts, which are seen first. */
+/** In points. A smaller picture would show nothing, so it moves below the texts instead. */
 const LEAST_PICTURE = 72;
-/** Around the picture, and below the texts. */
+/** Space around the picture and below the texts, in points. */
 const MARGINS = DSGrid[32] + DSGrid[40];
 
-/** Where all doesn't fit, first the air above gives way, then the picture: what is to be read comes first. */
+/** Makes room for the texts if the page is too low: first reduces the space above, then the picture. */
 function useFit({ coveredTop, picture }: { coveredTop: number; picture: number }) {
   const [roomHeight, setRoomHeight] = useState<number>();
   const [textHeight, setTextHeight] = useState(0);
-  // Where a bar stands above the page, no air is needed.
+  // `top` is the page's distance from the top of the window. If there is a bar above the page, it needs less
+  // space.
   const page = useRef<View>(null);
   const [top, setTop] = useState(0);
   const left = roomHeight === undefined ? Infinity : roomHeight - textHeight - MARGINS;
@@ -78,7 +82,7 @@ function useFit({ coveredTop, picture }: { coveredTop: number; picture: number }
   };
 }
 
-/** The common page of a story: a picture, and texts under it. */
+/** The usual page of a story, with a picture and texts below it. */
 export function DSStoryInformationPage({
   image,
   imageNode,
@@ -98,7 +102,7 @@ export function DSStoryInformationPage({
 }: Props) {
   const insets = useSafeAreaInsets();
   const covered = use(CoveredEdges);
-  // Two large words may be too long for a line, which would break one of them.
+  // With a large font, two words may be too long for one line. Then they aren't kept together.
   const areWordsBound = useFontScale() < 1.5;
   const third = useWindowDimensions().height / 3;
   const ownHeight = StyleSheet.flatten(imageStyle)?.height;

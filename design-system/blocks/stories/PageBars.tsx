@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A bar for each page, which tells those that were seen from those to come. */
+/** A row with a bar for each page. `isViewed` is true up to the current page. */
 export const PageBars = ({ currentIndex, numberOfElements, renderBar, style }: Props) => (
   <DSRow
     accessible

@@ -1,11 +1,12 @@
 import { View, type ViewProps } from 'react-native';
 
 export interface StoryPageFrameProps extends ViewProps {
-  /** The other pages can't be reached but by turning to them. */
+  /** If false, screen readers can't reach the page. */
   isCurrent: boolean;
 }
 
 export function StoryPageFrame({ isCurrent, ...props }: StoryPageFrameProps) {
-  // Left to itself a phone gives up the view of the current page, and takes a film off the screen at each turn.
+  // Without `collapsable={false}`, phones may remove the native view of the current page. Then a video would
+  // disappear from the screen whenever the page is turned.
   return <View {...props} collapsable={false} aria-hidden={!isCurrent} />;
 }

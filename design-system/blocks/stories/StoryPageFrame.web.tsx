@@ -21,7 +21,7 @@ export function StoryPageFrame({ isCurrent, ...props }: StoryPageFrameProps) {
     const title = heading?.getAttribute('aria-label') || (heading ?? page).textContent;
     page.setAttribute('aria-label', title);
     const focused = document.activeElement;
-    // A focus that stood in the page before is lost there.
+    // If the focus was on the previous page, it moves to this one. Otherwise it would be lost.
     if (focused === document.body || focused?.closest('[inert]')) page.focus({ preventScroll: true });
     else announce(title);
   }, [isCurrent]);

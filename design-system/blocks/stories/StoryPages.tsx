@@ -19,13 +19,16 @@ interface Props {
   scroller: RefObject<ScrollView | null>;
   scrollEnabled: boolean;
   onScroll: (event: NativeScrollEvent) => void;
-  /** How far beside the page in view others are drawn; those that a swipe brings into view are drawn anyway. */
+  /**
+   * How many pages before and after the current one are rendered. Pages that a swipe shows are always
+   * rendered.
+   */
   pagesAhead: number;
   headHeight: number;
   footHeight: number;
 }
 
-/** The pages of a story beside each other. It alone is drawn again as a swipe begins and ends. */
+/** The pages of a story, side by side. Only this component re-renders when a swipe begins or ends. */
 export function StoryPages({
   pages,
   currentIndex,
@@ -39,9 +42,9 @@ export function StoryPages({
 }: Props) {
   const firstOffset = useFirstOffset(currentIndex * pageWidth);
   const [scrollX] = useState(() => new Animated.Value(firstOffset.x));
-  // The pages between which a swipe is.
+  // Indexes of the first and last visible page. They differ during a swipe.
   const [span, setSpan] = useState([currentIndex, currentIndex]);
-  // Those that it has left are still in view while they make way.
+  // The previous pages, which are still visible while they slide away.
   const leftSpan = useSettled(span, PAGE_TURN_DURATION);
   const handleScroll = useMemo(() => {
     const follow = (event: NativeScrollEvent) => {
@@ -104,7 +107,7 @@ interface PagePlaceProps {
   children: ReactNode;
 }
 
-/** Most pages of a long story stay as they are while one is turned. */
+/** Uses `memo`, because most pages of a long story don't change when the member turns a page. */
 const PagePlace = memo(function PagePlace({
   index,
   isInView,
@@ -133,7 +136,7 @@ const PagePlace = memo(function PagePlace({
   );
 });
 
-/** Only the page in view speaks for the screen. */
+/** For pages that aren't in view: the height of their controls doesn't matter. */
 const ignoreFoot = () => undefined;
 
 const styles = StyleSheet.create({

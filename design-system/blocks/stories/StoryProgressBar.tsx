@@ -16,18 +16,18 @@ interface Props {
   currentIndex: number;
   numberOfElements: number;
   mode: StoryColorMode;
-  /** In place of the way back. */
+  /** Shown instead of the “Back” button. */
   progressBarText?: string;
-  /** On the last page of several, … */
+  /** If true, the last of several pages has a “Back” button. */
   shouldShowBackButton?: boolean;
-  /** … or on all but the first. */
+  /** If true, `shouldShowBackButton` applies to all pages except the first. */
   hasBackOnEachPage?: boolean;
   onPressBack?: () => void;
   onPressClose?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where in its story the member is, and the ways out. */
+/** Shows which page of a story the member is on, with buttons to go back and to close the story. */
 export function StoryProgressBar({
   currentIndex,
   numberOfElements,
@@ -86,7 +86,7 @@ export function StoryProgressBar({
   );
 }
 
-/** One a page, of which a turn changes one. */
+/** Uses `memo`, because turning a page changes only one of the bars. */
 const Bar = memo(function Bar({ mode, isViewed }: { mode: StoryColorMode; isViewed: boolean }) {
   const backgroundColor = getBarColor({ mode, isViewed });
   const opacity = isViewed || mode === 'Light' ? 1 : 0.4;

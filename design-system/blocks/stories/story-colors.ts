@@ -1,6 +1,6 @@
 import { DSColors } from '../tokens/colors';
 
-/** Dark ones are full-screen videos. */
+/** `Dark` is for full-screen videos. */
 export type StoryColorMode = 'Light' | 'Dark' | 'LightGrey';
 
 export const getBackgroundColor = ({ colorMode }: { colorMode?: StoryColorMode }) =>

@@ -7,9 +7,9 @@ import { standsAmongPages } from '../../base/stands-among-pages';
 import { slideToPage } from '../../motion/slide-to-page';
 
 interface PagerPage {
-  /** For `hidePageIds`, and for the caller itself. */
+  /** Used by `hidePageIds`, and by callers to recognise the page. */
   pageId?: string;
-  /** Run in place of turning the page. */
+  /** Called instead of turning the page. Swipes ignore it. */
   overrideNextPage?: () => void;
   overridePreviousPage?: () => void;
 }
@@ -20,12 +20,15 @@ interface Options<Page> {
   initialIndex?: number;
   /** Called with the first page, too. */
   onPageChanged?: (page: Page) => void;
-  /** The way to the next page. */
+  /** Direction in which the pages scroll. */
   axis: 'x' | 'y';
   pageLength: number;
 }
 
-/** Which page of a story is in view, told by how far its scroller has been moved, and how to turn to the others. */
+/**
+ * Returns the current page of a story, and functions to turn to others. The scroll offset decides which page
+ * is the current one.
+ */
 export function useStoryPager<Page extends PagerPage>({
   pages,
   hidePageIds = [],
@@ -38,7 +41,7 @@ export function useStoryPager<Page extends PagerPage>({
   const lastIndex = visiblePages.length - 1;
 
   const [nearestIndex, setNearestIndex] = useState(initialIndex);
-  // Pages can be hidden while the story is read.
+  // If pages are hidden while the story is open, the index may be too high.
   const currentIndex = Math.max(0, Math.min(nearestIndex, lastIndex));
   const currentPage = visiblePages[currentIndex];
 
@@ -48,12 +51,13 @@ export function useStoryPager<Page extends PagerPage>({
   const stayOnPage = useEffectEvent(() => scrollTo(currentIndex, false));
   useLayoutEffect(() => stayOnPage(), [pageLength]);
 
-  // Pages may be written anew at each draw: what counts is which of them is shown.
+  // Callers may create the pages anew in each render. The page has only changed if its id or index has.
   const shownPage = currentPage && (currentPage.pageId ?? currentIndex);
   const tellPage = useEffectEvent(() => currentPage && onPageChanged?.(currentPage));
   useEffect(() => void tellPage(), [shownPage]);
 
-  // While a page slides away, a phone still takes presses on it.
+  // Index of the last page that was fully in view. On phones, members can still press the buttons of a page
+  // while it slides away.
   const restIndex = useRef(initialIndex);
   const followScroll = useCallback(
     ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
@@ -82,7 +86,7 @@ export function useStoryPager<Page extends PagerPage>({
     scroller,
     followScroll,
     goToPage,
-    /** For the controls of a page: they lead to the one after it, however often they are pressed. */
+    /** For buttons on a page. Turns to the page after it, even if the button is pressed several times. */
     leavePage: () => {
       const index = Math.min(restIndex.current, lastIndex);
       const { overrideNextPage } = visiblePages[index] ?? {};

@@ -7,12 +7,15 @@ import type { RenderTabTitle } from './Tab';
 import { TabsHeader, type TabBarLook } from './TabsHeader';
 
 interface Props {
-  /** Tabs without content serve as a bare bar. */
+  /** If no tab has `content`, only the tab bar is visible. */
   tabs: { title: string; content?: ReactNode }[];
   /** Selected at first; later changes have no effect. */
   initialIndex?: number;
   isScrollable?: boolean;
-  /** Tabs of one kind hand their data to the same content, which keeps its state and its scroll position. */
+  /**
+   * If true, the content stays mounted when the tab changes, and keeps its state and scroll position. For
+   * tabs that show different data in the same component.
+   */
   keepsContent?: boolean;
   onTabChange?: (index: number) => void;
   renderTitle?: RenderTabTitle;
@@ -38,7 +41,7 @@ export const DSTabs = memo(function DSTabs({
     [onTabChange],
   );
 
-  // The bar answers a press at once, however much there is to draw below it.
+  // Updates the tab bar at once, even if the content takes long to render.
   const shownIndex = useDeferredValue(selectedIndex);
   const selected = tabs[shownIndex];
   const panelKey = keepsContent ? undefined : shownIndex;
@@ -52,7 +55,7 @@ export const DSTabs = memo(function DSTabs({
         renderTitle={renderTitle}
         bar={bar}
       />
-      {/* A key gives each tab a scroll position of its own. */}
+      {/* With a new key, the content of each tab starts at the top. */}
       {isScrollable ? (
         <>
           <ScrollView key={panelKey} {...panel} contentInset={noInsets}>

@@ -7,7 +7,7 @@ import { DSTypography } from '../tokens/typography';
 import { touchSlopOf } from '../../base/touch-slop';
 import { Touchable } from '../../base/Touchable';
 
-/** Titles share the width of the bar, and one word must fit. */
+/** Limits the font size of the titles, so that a single word fits into its tab. */
 const LARGEST_SCALE = 1.3;
 
 export type RenderTabTitle = (title: string, isActive: boolean) => ReactNode;

@@ -10,9 +10,9 @@ import { DSGrid } from '../tokens/spacing';
 import { DSDivider } from '../visuals/DSDivider';
 import { Tab, type RenderTabTitle } from './Tab';
 
-/** The titles stand in a white bar of its own, which a line closes. */
+/** Style of a white tab bar with a line below it. */
 export interface TabBarLook {
-  /** Of what marks the selected tab. */
+  /** Colour of the line under the selected tab. */
   markColor: string;
   markHeight: number;
 }
@@ -25,7 +25,7 @@ interface Props {
   bar?: TabBarLook;
 }
 
-/** The titles in places of one width, and a line under the selected one. */
+/** Shows the titles in columns of equal width, with a line under the selected one. */
 export const TabsHeader = memo(function TabsHeader({
   tabTitles,
   selectedIndex,
@@ -34,7 +34,7 @@ export const TabsHeader = memo(function TabsHeader({
   bar,
 }: Props) {
   const [tabWidth, setTabWidth] = useState(0);
-  // Counted in tabs, so that it stays right in a bar of another width.
+  // In tabs, not in points, so that it stays right when the width of the bar changes.
   const [position] = useState(() => new Animated.Value(selectedIndex));
 
   useEffect(() => {

@@ -6,9 +6,9 @@ import { ScaledText } from '../../base/ScaledText';
 import { buildTextStyle, getMaxFontSizeMultiplier, type TextStyleOptions } from './text-style';
 
 export interface DSTextProps extends TextProps, TextStyleOptions {
-  /** Reads tags in the text: `bold`, `italic`, `underline`, `strike`, `a`, `ul`, `ol`. */
+  /** If true, the text can contain the tags `bold`, `italic`, `underline`, `strike`, `a`, `ul` and `ol`. */
   isMarkdownEnabled?: boolean;
-  /** Opens the links of a text with tags; the browser does, unless told otherwise. */
+  /** Called when the member presses a link in a text with tags. Default: opens the link in the browser. */
   onPressUrl?: (address: string) => void;
 }
 

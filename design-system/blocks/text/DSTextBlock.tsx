@@ -39,11 +39,11 @@ interface Props {
   shouldUseTextColorInverse?: boolean;
   titleNumberOfLines?: number;
   isMarkdownEnabled?: boolean;
-  /** The texts carry it, followed by "-label", "-title" and "-body". */
+  /** The texts get this id, followed by "-label", "-title" or "-body". */
   testID?: string;
 }
 
-/** Up to three texts under each other. */
+/** Shows a label, a title and a body below each other. Each of them is optional. */
 export function DSTextBlock({
   size,
   label,
@@ -68,7 +68,7 @@ export function DSTextBlock({
       {text}
     </DSText>
   );
-  // An empty text is not shown, but keeps the gap after it: texts beside each other then stay in line.
+  // An empty string isn't shown, but the gap after it remains. This way, neighbouring text blocks line up.
   const gap = <DSSpacer size={gaps[size]} orientation="column" />;
 
   return (

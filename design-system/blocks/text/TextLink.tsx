@@ -3,13 +3,13 @@ import type { ComponentProps, ReactNode } from 'react';
 import { DSText } from './DSText';
 
 interface Props {
-  /** That of the text around it. */
+  /** The same as for the surrounding text. */
   typography: ComponentProps<typeof DSText>['typography'];
   onPress: () => void;
   children?: ReactNode;
 }
 
-/** A run of a text that can be pressed. */
+/** A part of a text that members can press. */
 export function TextLink({ typography, onPress, children }: Props) {
   return (
     <DSText typography={typography} color="textLinkActive" accessibilityRole="button" onPress={onPress}>

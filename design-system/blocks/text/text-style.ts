@@ -3,12 +3,12 @@ import type { TextStyle } from 'react-native';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSTypography, type TypographyName } from '../tokens/typography';
 
-/** How much the phone's text size may enlarge a text, unless a screen sets its own cap. */
+/** Maximum factor by which the phone's font size setting enlarges a text. Components can set a lower one. */
 export const DEFAULT_MAX_FONT_SIZE_MULTIPLIER = 2;
 
 const GREATEST_SIZE = 44;
 
-/** Titles are large as they are: their words must still fit a line. */
+/** Returns a lower factor for titles. They are large already, and their words must still fit on a line. */
 export const getMaxFontSizeMultiplier = (typography: TypographyName) =>
   Math.min(DEFAULT_MAX_FONT_SIZE_MULTIPLIER, Math.max(1, GREATEST_SIZE / DSTypography[typography].fontSize));
 
@@ -38,7 +38,7 @@ const italicFamilies: Record<string, string> = {
   'Nantes-Book': 'Nantes-BookItalic',
 };
 
-/** Slant comes from the font file, so the font style stays "normal". */
+/** Italics have their own font files, so `fontStyle` stays "normal". */
 export function getItalicTextStyle(fontFamily: string) {
   return { fontStyle: 'normal', fontFamily: italicFamilies[fontFamily] ?? fontFamily } as const;
 }

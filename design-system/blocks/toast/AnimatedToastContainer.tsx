@@ -18,7 +18,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Moves the toast in from its edge, above the tab bar where there is one. */
+/** Moves the toast in from the top or bottom. If there is a tab bar, the toast stays above it. */
 export function AnimatedToastContainer({ animationState, position, isCurrentScreenTab, children }: Props) {
   const moveIn = (place: number, way: number) =>
     animationState.interpolate({
@@ -42,7 +42,7 @@ export function AnimatedToastContainer({ animationState, position, isCurrentScre
 }
 
 const styles = StyleSheet.create({
-  // Touches beside the card are for what lies beneath.
+  // Touches beside the card go through to the content below.
   container: {
     ...DSScreenColumn,
     left: 0,

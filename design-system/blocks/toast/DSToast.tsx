@@ -12,7 +12,7 @@ import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { AnimatedToastContainer, NOT_VISIBLE, VISIBLE } from './AnimatedToastContainer';
 import { ToastCTAs, type ToastCTA } from './ToastCTAs';
 
-/** Of texts in their usual size. */
+/** At the normal font size. Enlarged texts get more lines. */
 const MOST_LINES = 3;
 
 type Timer = ReturnType<typeof setTimeout>;
@@ -22,16 +22,16 @@ interface Props {
   icon?: IconName;
   CTA1?: ToastCTA;
   CTA2?: ToastCTA;
-  /** Milliseconds until it leaves by itself; with null it stays. */
+  /** Milliseconds until the toast disappears. If null, it stays. Default: 2500, or 3500 with actions. */
   timeout?: number | null;
-  /** Called once the toast has faded out: its owner removes it then. */
+  /** Called once the toast has faded out. The caller has to remove it then. */
   onDismiss?: () => void;
   position?: 'top' | 'bottom';
-  /** Leaves room for the tab bar. */
+  /** If true, leaves room for the tab bar. */
   isCurrentScreenTab?: boolean;
 }
 
-/** A passing message. Its time and `onDismiss` are those it was first drawn with. */
+/** A short message that disappears by itself. Later changes of `timeout` and `onDismiss` are ignored. */
 export function DSToast({
   message,
   icon,
@@ -74,7 +74,7 @@ export function DSToast({
     action?.();
   };
 
-  // An action counts also when the toast is already fading away under the finger.
+  // An action still runs if the toast is already fading out when the member presses it.
   const handlePress = (onPress: ToastCTA['onPress']) => {
     chosenAction.current ??= onPress;
     dismiss();
@@ -86,10 +86,10 @@ export function DSToast({
     return () => {
       clearTimeout(staying);
       clearTimeout(leaving.current);
-      // Another toast may take its place before it has faded out.
+      // If another toast replaces this one before it has faded out, the chosen action runs now.
       act();
     };
-    // One life, begun when it is first drawn.
+    // Runs only when the toast is mounted.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
 
@@ -122,7 +122,7 @@ export function DSToast({
   );
 }
 
-/** Slightly see-through, but no text behind it shines through its own. */
+/** Slightly transparent. The blur keeps text behind the toast from showing through. */
 const smokedGlass = {
   backdropFilter: 'blur(12px)',
   backgroundColor: hexToRGBA(DSColors.surfaceInverse, 0.9),
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     rowGap: DSGrid[12],
     width: '100%',
   },
-  // Actions that leave it less than this go below it.
+  // If the actions leave less room than this for the message, they move below it.
   message: { flexBasis: '70%', flexGrow: 1, flexShrink: 1 },
   icon: { justifyContent: 'center', paddingRight: DSGrid[8] },
   text: { flexShrink: 1, justifyContent: 'center' },

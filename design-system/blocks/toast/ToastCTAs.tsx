@@ -9,7 +9,7 @@ import { Touchable } from '../../base/Touchable';
 
 export interface ToastCTA {
   label: string;
-  /** Runs once the toast has gone. */
+  /** Called once the toast has disappeared. */
   onPress?: () => void;
   accessibilityLabel?: string;
   accessibilityHint?: string;

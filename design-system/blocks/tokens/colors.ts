@@ -1,4 +1,7 @@
-/** Every colour of the design system, by family; a higher step is darker. Screens prefer the roles in `DSColors`. */
+/**
+ * The colours of the design system. Higher numbers are darker. Screens should use the roles in `DSColors` if
+ * possible.
+ */
 export const colorPalette = {
   brand: {
     yellow: { 100: '#FFED99', 200: '#FFE366', 300: '#FFDA33', 400: '#FFD100', 500: '#E6B940' },
@@ -28,7 +31,7 @@ export const colorPalette = {
 
 const { brand, core, system, decorative, scores } = colorPalette;
 
-/** What a colour is for. Components take these names, never colour values. */
+/** Colours by their role. Components use these names instead of colour values. */
 export const DSColors = {
   textPrimary: core.darkNeutral[900],
   textSecondary: core.darkNeutral[800],

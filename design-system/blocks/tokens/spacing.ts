@@ -20,7 +20,7 @@ export const DSGrid = {
 
 export const DSDefaultScreenHorizontalPadding = DSGrid[16];
 
-/** A screen is drawn for phones: in a wider window its content stands in the middle. */
+/** Screens are designed for phones. In a wider window, their content is in the middle. */
 export const DSScreenColumn = { alignSelf: 'center', maxWidth: 480, width: '100%' } as const;
 
 /** Corner radii; `full` makes pills and circles. */

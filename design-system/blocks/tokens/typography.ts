@@ -3,11 +3,11 @@ const LOTA_LIGHT = 'LotaGrotesqueAlt1-Light';
 const LOTA_REGULAR = 'LotaGrotesqueAlt1-Regular';
 
 interface TypeStyle {
-  /** The font file, which also carries the weight. */
+  /** Name of the font file, which also determines the weight. */
   fontFamily: string;
   fontSize: number;
   lineHeight: number;
-  /** Moves the text to the optical centre of its line, where a component asks for that. */
+  /** Top margin that centres the text visually in its line. Only used with `shouldVerticalAlignCenter`. */
   verticalCenterMargin: number;
 }
 

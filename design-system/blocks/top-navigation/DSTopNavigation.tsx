@@ -26,9 +26,12 @@ interface Props {
   leftItems?: ItemGroup;
   middleItems?: ItemGroup;
   rightItems?: ItemGroup;
-  /** With it, a group cross-fades to its scrolled state while the content scrolls. */
+  /**
+   * Scroll offset of the content. If set, the items fade from `defaultState` to `scrolledState` as the member
+   * scrolls.
+   */
   scrollY?: ScrollOffset;
-  /** Where the cross-fade begins. */
+  /** Scroll offset at which the cross-fade begins, in points. */
   scrollYOffset?: number;
   onlyShowTitleOnScroll?: boolean;
   accessibilityLabel?: string;
@@ -83,7 +86,7 @@ export function DSTopNavigation({
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', justifyContent: 'space-between' },
-  // High enough for the touch area of the buttons, which it would cut off.
+  // High enough for the touch areas of the buttons, which `overflow` would otherwise cut off.
   left: { alignItems: 'center', flexShrink: 1, minHeight: 44, overflow: 'hidden' },
   middle: { flex: 1 },
 });

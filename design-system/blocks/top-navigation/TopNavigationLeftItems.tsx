@@ -17,7 +17,9 @@ interface Props extends ItemGroup {
   scrollYOffset?: number;
 }
 
-/** Between the buttons of a small phone there is room for one long word. */
+/**
+ * Limits the font size of the title. On a small phone, there is room for one long word between the buttons.
+ */
 const MOST_ENLARGED = 1.5;
 
 const noItems: ItemState = { items: [] };
@@ -33,7 +35,8 @@ export function TopNavigationLeftItems({
   scrollYOffset,
 }: Props) {
   const isTitleAlone = !defaultState?.items.length;
-  // A title that waits for the scroll needs the group to follow it, even with nothing else to show.
+  // `useTopNavigationAnimation` only tracks the scroll offset if there is a scrolled state. A title that
+  // appears on scroll needs one, even without other items.
   const followedState = scrolledState ?? (onlyShowTitleOnScroll && isTitleAlone ? noItems : undefined);
   const { showScrolledState, animatedStyle, renderNavigationItems } = useTopNavigationAnimation(
     scrollY,

@@ -4,7 +4,7 @@ import type { ItemGroup } from './types';
 type ButtonProps = Partial<Pick<DSRoundButtonProps, 'variant' | 'size'>> &
   Omit<DSRoundButtonProps, 'variant' | 'size'>;
 
-/** An item group of round buttons, all in the size and colours of the bar. */
+/** Returns an `ItemGroup` of round buttons with the same size and variant. */
 export function buildTopNavigationRoundButtonItems(
   defaultButtons: ButtonProps[],
   scrolledButtons?: ButtonProps[],

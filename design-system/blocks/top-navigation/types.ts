@@ -3,9 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface NavigationItem {
   item: ReactNode;
-  /** Whether it takes part in the cross-fade; an item that doesn't is always fully drawn. */
+  /** If false, the item doesn't take part in the cross-fade, and is always fully visible. Default: true. */
   animate?: boolean;
-  /** For a text, which is cut off where the bar is too narrow for it. */
+  /** If true, the item shrinks when the bar is too narrow. For texts, which are then cut off. */
   canShrink?: boolean;
 }
 
@@ -14,7 +14,7 @@ export interface ItemState {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What a group of the bar shows at the top of the screen, and once its content has scrolled. */
+/** Items of one part of the bar, before and after the member has scrolled down. */
 export interface ItemGroup {
   defaultState?: ItemState;
   scrolledState?: ItemState;

@@ -5,10 +5,13 @@ import { DSRow } from '../../base/DSRow';
 import type { ScrollOffset } from '../screen/scroll-offset';
 import type { ItemState } from './types';
 
-/** Points of scroll in which the default items fade out, and then the scrolled ones in. */
+/**
+ * Scroll distance in points over which the default items fade out. The scrolled items fade in over the same
+ * distance after that.
+ */
 export const ANIMATION_START_POSITION = 25;
 
-/** The cross-fade of one group: its states change places while its items can't be seen. */
+/** Returns the cross-fade of one item group. The items are replaced at the moment when they are invisible. */
 export function useTopNavigationAnimation(
   scrollY: ScrollOffset | undefined,
   scrollYOffset = 0,
@@ -37,7 +40,8 @@ export function useTopNavigationAnimation(
       const Container = animate ? Animated.View : DSRow;
       return (
         <Container
-          // One that joins later takes no press that began on its neighbour.
+          // Without the key of the item, a press that began on one item could end on another that has taken
+          // its place.
           key={(isValidElement(item) && item.key) || index}
           style={[shouldFill && styles.fill, canShrink && styles.shrinking, animate && animatedStyle]}
         >

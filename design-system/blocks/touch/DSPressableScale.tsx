@@ -6,11 +6,11 @@ import { ownLook } from '../../base/pressed-look';
 import { Touchable, type TouchableProps } from '../../base/Touchable';
 
 export interface DSPressableScaleProps extends TouchableProps {
-  /** The size while pressed; 1 keeps it still. */
+  /** Scale while pressed. 1 turns the animation off. */
   scale?: number;
 }
 
-/** Gives way under the finger. */
+/** A control that shrinks while it is pressed. */
 export const DSPressableScale = memo(function DSPressableScale({
   scale = 0.95,
   onPressIn,

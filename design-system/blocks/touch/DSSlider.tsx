@@ -8,15 +8,15 @@ import { moveSlider } from './move-slider';
 import { HapticImpact, triggerHaptic } from './trigger-haptic';
 
 interface Props {
-  /** Hears every movement, also one within a step. */
+  /** Called on every movement, even if the value stays the same. */
   onValueChange: (value: number) => void;
-  /** The top of the scale, which begins at 0 and goes in steps of 1. */
+  /** Highest value of the scale, which begins at 0 and has steps of 1. */
   maximumValue?: number;
-  /** An answer given before. Without one the slider starts in the middle, and doesn't look answered. */
+  /** Value of an earlier answer. Without it, the slider starts in the middle and looks unanswered. */
   initProgress?: number;
-  /** The first step stands for no answer: the slider starts there, and looks unanswered whenever it is there. */
+  /** If true, 0 means “no answer”. The slider starts at 0, and looks unanswered whenever it is there. */
   isEmptyAtStart?: boolean;
-  /** What the step means, in place of its number. */
+  /** Text that screen readers read instead of the value. */
   accessibilityValueText?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
@@ -81,12 +81,12 @@ export function DSSlider({
         touchStart.current = nativeEvent;
         return false;
       }}
-      // Taken only once the finger moves sideways: until then the screen may scroll.
+      // The slider takes the touch only once the finger moves sideways. Until then, the screen can scroll.
       onMoveShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
         const start = touchStart.current;
         return Math.abs(pageX - start.pageX) > Math.max(2, Math.abs(pageY - start.pageY));
       }}
-      // Else a phone takes the finger away as soon as what lies around could scroll with it.
+      // Without `true`, phones would give the touch to a surrounding scroll view as soon as it can scroll.
       onResponderGrant={() => true}
       onResponderMove={moveToPoint}
       onResponderTerminationRequest={() => false}

@@ -4,7 +4,10 @@ interface Slider {
   maximum: number;
 }
 
-/** Where a key takes a slider, if it takes it anywhere. */
+/**
+ * Returns the new value after a key press, or `undefined` if the key doesn't move sliders. The value may be
+ * outside the slider's range.
+ */
 export const moveSlider = (key: string, { value, step, maximum }: Slider): number | undefined =>
   ({
     ArrowRight: value + step,

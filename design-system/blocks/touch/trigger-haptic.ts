@@ -13,5 +13,5 @@ const styles: Record<HapticImpact, ImpactFeedbackStyle> = {
   impactHeavy: ImpactFeedbackStyle.Heavy,
 };
 
-/** A pulse, also where the phone's own touch feedback is off. A phone that can't give one does nothing. */
+/** Vibrates briefly. Does nothing on devices that can't. */
 export const triggerHaptic = (kind: HapticImpact) => impactAsync(styles[kind]).catch(() => undefined);

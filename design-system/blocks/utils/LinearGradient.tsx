@@ -2,7 +2,7 @@ import { Platform, View, type ViewProps, type ViewStyle } from 'react-native';
 
 interface Props extends ViewProps {
   colors: readonly string[];
-  /** A side, or a slant such as "171deg". */
+  /** A side, or an angle such as "171deg". */
   towards?: 'bottom' | 'right' | `${number}deg`;
 }
 

@@ -8,7 +8,7 @@ interface Props {
   onPress?: () => void;
   isDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Added while it is held; without one it gives way like other controls. */
+  /** Added to `style` while pressed. Default: `pressedLook`. */
   pressedStyle?: StyleProp<ViewStyle>;
   hitSlop?: number | Insets;
   accessible?: boolean;
@@ -21,7 +21,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A control where there is something to press, else a plain view, which leaves touches to what holds it. */
+/** A button if `onPress` is set. Otherwise a plain view, which leaves touches to its parent. */
 export function OptionalTouchable({
   onPress,
   isDisabled,

@@ -1,3 +1,3 @@
-/** For filtering lists: 0, false and the empty text are values like others. */
+/** Whether a value isn't `null` or `undefined`. 0, `false` and the empty string aren't empty. */
 export const notEmpty = <Value>(value: Value | null | undefined): value is Value =>
   value !== null && value !== undefined;

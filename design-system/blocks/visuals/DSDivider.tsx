@@ -5,7 +5,7 @@ import { DSColors, type ColorRole } from '../tokens/colors';
 
 interface Props {
   color?: ColorRole;
-  /** A small caret in the middle, which points at what stands above. */
+  /** If true, there is a small caret in the middle of the line, which points up. */
   hasTooltip?: boolean;
 }
 
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   container: { alignItems: 'flex-end' },
   segment: { borderBottomWidth: 1, flexGrow: 1 },
   tooltip: { alignItems: 'center', height: 8, justifyContent: 'flex-end', overflow: 'hidden', width: 15 },
-  // The upper corner of a square that stands on its tip.
+  // A square that is rotated by 45°. Only its upper corner is visible.
   caret: {
     borderRadius: 2,
     borderRightWidth: 1,

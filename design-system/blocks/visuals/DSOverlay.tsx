@@ -9,7 +9,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Darkens all of its parent. */
+/** Covers its parent with a transparent black layer. */
 export const DSOverlay = memo(function DSOverlay({ opacity = 0.4, style }: Props) {
   return (
     <DSColumn style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${opacity})` }, style]} />

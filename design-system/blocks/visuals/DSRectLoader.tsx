@@ -8,7 +8,7 @@ import { LinearGradient } from '../utils/LinearGradient';
 const ROUND_MS = 2000;
 const clear = hexToRGBA(DSColors.surfaceQuaternary, 0);
 
-/** Fills its box while what belongs there is on its way. */
+/** A loading placeholder that fills its parent. */
 export function DSRectLoader() {
   return (
     <View style={styles.rectangle}>
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   rectangle: {
     alignSelf: 'stretch',
     backgroundColor: DSColors.surfaceTertiary,
-    // Corners that stretch with the box.
+    // In percent, so that the corners grow with the box.
     borderRadius: '4%',
     flex: 1,
     overflow: 'hidden',

@@ -22,7 +22,9 @@ interface Props {
   isOpen: boolean;
 }
 
-/** Points down, and up while its section is open. The row around it takes the presses. */
+/**
+ * An arrow that points down, or up if `isOpen` is true. It isn't a button: the row around it handles presses.
+ */
 export function DSRotatableArrow({ variant, size, isOpen }: Props) {
   const { containerSize, iconSize } = rotatableArrowSizesMap[size];
   const { backgroundColor, iconColor } = rotatableStylesMap[variant];

@@ -3,13 +3,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 const LINE = 6;
 
 interface Props {
-  /** Gives the frame its size. */
+  /** Must set the size of the frame. */
   style?: StyleProp<ViewStyle>;
   color?: string;
   radius?: number;
 }
 
-/** The frame of a viewfinder, of which only the bold, rounded corners are drawn. */
+/** The frame of a viewfinder. Only its thick, rounded corners are visible. */
 export function SquareWithCorners({ style, color = 'white', radius = 16 }: Props) {
   const mark = [styles.mark, { borderColor: color, height: 2 * radius, width: 2 * radius }];
   return (

@@ -7,7 +7,7 @@ import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { WHEEL_ROW_HEIGHT, WheelColumn } from './WheelColumn';
 
-/** How far the days reach to each side of the one that the wheel began with. */
+/** Number of days that members can choose before and after the initial date. */
 const DAYS_BACK = 366;
 const DAYS_AHEAD = 366;
 
@@ -23,7 +23,7 @@ interface Props {
 
 const pad = (value: number) => String(value).padStart(2, '0');
 
-/** A day and a time, turned to rather than typed. */
+/** A picker for a day and a time, with a wheel for each part. */
 export function DSDateTimeWheel({
   date,
   onDateChange,

@@ -16,9 +16,12 @@ import { Touchable } from '../../base/Touchable';
 
 export const WHEEL_ROW_HEIGHT = DSGrid[40];
 
-/** As many rows to each side as a quick turn passes before the next are drawn. */
+/** Number of rows that are rendered above and below the selected one. Enough for a quick turn. */
 const ROWS_AHEAD = 8;
-/** After the last movement a browser's wheel has come to rest; a phone snaps to a row by itself. */
+/**
+ * Milliseconds between the last scroll event and the snap to a row. Only for browsers: phones snap by
+ * themselves.
+ */
 const REST_MS = 120;
 
 interface Props {
@@ -30,7 +33,9 @@ interface Props {
   width: number;
 }
 
-/** One ring of a wheel: it turns by finger, mouse and arrow keys, and a press on a row brings that row to the middle. */
+/**
+ * One column of a wheel. Members can scroll it, use the arrow keys, or press a row to move it to the middle.
+ */
 export function WheelColumn({ count, textAt, index, onChange, accessibilityLabel, width }: Props) {
   const scroller = useRef<ScrollView>(null);
   const [middle, setMiddle] = useState(index);
@@ -40,7 +45,7 @@ export function WheelColumn({ count, textAt, index, onChange, accessibilityLabel
     scroller.current?.scrollTo({ y: row * WHEEL_ROW_HEIGHT, animated });
   const limit = (row: number) => Math.min(Math.max(row, 0), count - 1);
 
-  // It stands where the value says, also when that changes from elsewhere.
+  // Scrolls to `index` on mount, and whenever the caller changes it.
   const follow = useEffectEvent((isFirst: boolean) => {
     if (isFirst || index !== middle) turnTo(index, false);
   });
@@ -98,14 +103,16 @@ export function WheelColumn({ count, textAt, index, onChange, accessibilityLabel
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        // The column has the keys; browsers let the keyboard stop at whatever scrolls.
+        // The column handles the keys. Without this, browsers would also give the scroll view the keyboard
+        // focus.
         tabIndex={-1}
         snapToInterval={WHEEL_ROW_HEIGHT}
         contentContainerStyle={{ height: (count + 2) * WHEEL_ROW_HEIGHT }}
       >
         {Array.from({ length: last - first + 1 }, (_, place) => first + place).map((row, place) => (
           <Touchable
-            // As the wheel turns a place keeps its control, so that quick presses there all turn it on.
+            // With the place as the key, each place on the screen keeps its control while the wheel turns.
+            // This way, several quick presses at the same place all count.
             key={place}
             accessible={false}
             onPress={() => turnTo(row)}
