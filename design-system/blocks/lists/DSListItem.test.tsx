@@ -9,7 +9,7 @@ beforeAll(loadLaterIcons);
 const textOf = (text: string) => <DSText typography="p4Light">{text}</DSText>;
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
-test('a press anywhere opens the row, but not one on what opens its content or acts on it', () => {
+test('pressing the row opens it, except on its arrow and its actions', () => {
   const open = jest.fn();
   const remove = jest.fn();
   render(
@@ -41,7 +41,7 @@ test.each([
   ['the impact alone', { mealImpactScore: 5 }, 'AvocadoMeal impact: 5'],
   ['an impact of none', { mealImpactScore: 0 }, 'Avocado'],
   ['a score of none', { score: 0, rightItem: textOf('New') }, 'AvocadoNew'],
-])('the texts of a row: %s', (_, props, expected) => {
+])('the row shows only the texts that it has: %s', (_, props, expected) => {
   const { container } = render(<DSListItem title="Avocado" {...props} />);
   expect(container.textContent).toBe(expected);
 });

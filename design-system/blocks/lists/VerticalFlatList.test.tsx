@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react';
 import { DSText } from '../text/DSText';
 import { VerticalFlatList } from './VerticalFlatList';
 
-test('takes no harm from the size of a row that it has lost', async () => {
+test('ignores the size of a row that was removed', async () => {
   const list = (items: string[]) => (
     <VerticalFlatList data={items} renderItem={({ item }) => <DSText typography="p2Light">{item}</DSText>} />
   );
@@ -19,7 +19,7 @@ test('takes no harm from the size of a row that it has lost', async () => {
   screen.getByText('Kale');
 });
 
-test('draws the first of many items, and nothing far away', async () => {
+test('renders the first items of a long list, but not the last', async () => {
   render(
     <VerticalFlatList
       data={Array.from({ length: 2000 }, (_, index) => `Food ${index}`)}

@@ -9,13 +9,13 @@ test.each([
   ['https://kiv.test/plant.svg', 'contain'],
   ['https://kiv.test/plant.SVG', 'cover'],
   ['https://kiv.test/plant.svg?size=2', 'cover'],
-])('%s fits its box by "%s"', (uri, fit) => {
+])('the picture %s has the object fit "%s"', (uri, fit) => {
   render(<DSImage source={{ uri }} />);
   expect(picture()?.src).toBe(uri);
   expect(picture()?.style.objectFit).toBe(fit);
 });
 
-test('fetches nothing while its caller still loads, and is passed by in silence without a label', () => {
+test('loads no picture while isLoading is true, and has an empty alt text without a label', () => {
   const source = { uri: 'https://kiv.test/plant.png' };
   const { rerender } = render(<DSImage source={source} isLoading />);
   expect(picture()).toBeNull();
@@ -23,7 +23,7 @@ test('fetches nothing while its caller still loads, and is passed by in silence 
   expect(screen.getByAltText('')).toBe(picture());
 });
 
-test('what failed comes with the next chance', async () => {
+test('a picture that failed to load is tried again later', async () => {
   render(<DSImage source={{ uri: 'https://kiv.test/plant.png' }} />);
   fireEvent.error(picture()!);
   expect(picture()).toBeNull();

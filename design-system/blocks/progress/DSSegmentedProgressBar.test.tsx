@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 
 import { DSSegmentedProgressBar } from './DSSegmentedProgressBar';
 
-test('fills each segment by its own value, and none beyond its end', () => {
+test('fills each segment by its own value, and treats values above 1 as full', () => {
   const { container, rerender } = render(<DSSegmentedProgressBar progressSegments={[1.4, 0.5, undefined]} />);
   const filled = () =>
     [...container.firstElementChild!.children].map(

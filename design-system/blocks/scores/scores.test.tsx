@@ -16,7 +16,7 @@ test('a score of 0 is shown, an absent one is not', () => {
   expect(screen.getByTestId('food-score-tag-label').textContent).toBe('');
 });
 
-test('the dot follows the kind that it is told rather than the score, and is left out for none', () => {
+test('the dot has the colour of `type` instead of the score, and is hidden if both are missing', () => {
   const colorOfDot = () => {
     const dot = screen.queryByTestId('food-score-indicator');
     return dot && getComputedStyle(dot).backgroundColor;

@@ -30,7 +30,7 @@ function Recipe() {
   );
 }
 
-test('the top navigation follows the scroll: its title comes, and its items change', async () => {
+test('when the screen scrolls, the top navigation shows its title and other items', async () => {
   render(<Recipe />);
   const scrollTo = (offset: number) => {
     const body = screen.getByTestId('ScreenScrollview');

@@ -10,7 +10,7 @@ test.each([
   [undefined, '40px 20px'],
   [{ top: 0 }, '0px 20px'],
   [ZeroEdgeInsets, '0px 0px'],
-])('with the insets %o its body is padded by %s', (insets, expected) => {
+])('with the insets %o, the padding of the body is %s', (insets, expected) => {
   render(
     <SafeAreaInsetsContext value={phoneInsets}>
       <Screen insets={insets}>

@@ -53,7 +53,7 @@ beforeEach(() => {
   } as Element['scroll'];
 });
 
-test('turns from page to page, and closes before the first one', async () => {
+test('the arrows turn the pages, and going back from the first page closes the story', async () => {
   const { seenPages, onPressClose, story } = open({});
   press('Next page');
   press('Next page');
@@ -68,7 +68,7 @@ test('turns from page to page, and closes before the first one', async () => {
   expect(onPressClose).toHaveBeenCalledTimes(1);
 });
 
-test('the button of a page skips none, though a thumb still meets it while the page slides away', async () => {
+test("pressing the button of a page that is sliding away doesn't skip a page", async () => {
   const { seenPages, leavePage } = open({});
   const scroller = screen.getByTestId('StoryCarousel.FlatList');
   // More than half of the next page is in view.
@@ -79,7 +79,7 @@ test('the button of a page skips none, though a thumb still meets it while the p
   expect(seenPages()).toEqual(['one', 'two']);
 });
 
-test('stays on its page when the phone is turned', async () => {
+test('stays on the same page when the phone is rotated', async () => {
   const { seenPages } = open({ initialIndex: 2 });
   const scroller = screen.getByTestId('StoryCarousel.FlatList');
   // The scroll view is already wider, but the pages aren't yet, so it can't scroll as far as before.
@@ -89,7 +89,7 @@ test('stays on its page when the phone is turned', async () => {
   expect(seenPages()).toEqual(['three']);
 });
 
-test('begins at the page it is told, and stays within those that are shown', () => {
+test('begins at initialIndex, and moves to the last page when the current one is hidden', () => {
   const { seenPages, change } = open({ initialIndex: 2 });
   screen.getByLabelText('Page 3 of 3');
   expect(seenPages()).toEqual(['three']);
@@ -99,7 +99,7 @@ test('begins at the page it is told, and stays within those that are shown', () 
   expect(seenPages()).toEqual(['three', 'two']);
 });
 
-test('a page can have a next one of its own', () => {
+test('calls overrideNextPage instead of turning the page', () => {
   const overrideNextPage = jest.fn();
   const { seenPages } = open({ pages: [pageOf('quiz', { overrideNextPage }), ...pages] });
   press('Next page');

@@ -12,7 +12,7 @@ test.each([
   ['a plain one after 2.5 seconds', {}, 2500],
   ['one with an action after 3.5 seconds', { CTA2: { label: 'Undo' } }, 3500],
   ['one with a time of its own after that', { CTA1: { label: 'Undo' }, timeout: 6000 }, 6000],
-])('leaves by itself: %s', async (_, props, time) => {
+])('the toast disappears by itself: %s', async (_, props, time) => {
   const onDismiss = jest.fn();
   render(<DSToast message="Saved" onDismiss={onDismiss} {...props} />);
 
@@ -37,7 +37,7 @@ test.each([
   expect(calls).toEqual(['dismiss', 'undo']);
 });
 
-test('an action counts also when another toast takes its place', async () => {
+test('an action still runs if another toast replaces this one', async () => {
   const undo = jest.fn();
   const { rerender } = render(<DSToast key="1" message="Deleted" CTA1={{ label: 'Undo', onPress: undo }} />);
   fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
@@ -46,7 +46,7 @@ test('an action counts also when another toast takes its place', async () => {
   expect(undo).toHaveBeenCalledTimes(1);
 });
 
-test('does nothing once its owner has removed it', async () => {
+test("doesn't call onDismiss after it was unmounted", async () => {
   const onDismiss = jest.fn();
   const { unmount } = render(<DSToast message="Saved" onDismiss={onDismiss} />);
   await pass(2600);

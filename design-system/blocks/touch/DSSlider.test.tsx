@@ -5,7 +5,7 @@ import * as haptics from './trigger-haptic';
 
 const slider = () => screen.getByRole('slider');
 
-test('goes by steps within its scale, with a pulse for each new one', () => {
+test('moves in steps within its scale, and vibrates whenever the value changes', () => {
   const pulse = jest.spyOn(haptics, 'triggerHaptic').mockResolvedValue(undefined);
   const hear = jest.fn();
   render(<DSSlider onValueChange={hear} maximumValue={5} />);
@@ -21,7 +21,7 @@ test.each([
   [{ maximumValue: 0 }, 'Maximum value must be greater than 0'],
   [{ initProgress: 11 }, 'Initial progress value must be between 0 and maximum value'],
   [{ initProgress: -1 }, 'Initial progress value must be between 0 and maximum value'],
-])('refuses %o', (props, message) => {
+])('throws for %o', (props, message) => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   expect(() => render(<DSSlider onValueChange={jest.fn()} {...props} />)).toThrow(message);
 });

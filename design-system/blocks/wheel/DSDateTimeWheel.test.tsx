@@ -27,7 +27,7 @@ it.each([
   [false, 'AM or PM', 'ArrowUp', 'Mar 01 2026 00:37'],
   [true, 'Hour', 'ArrowUp', 'Mar 01 2026 11:37'],
   [true, 'Minute', 'ArrowDown', 'Mar 01 2026 12:45'],
-])('with 24 hours: %s, %s by %s gives %s', (usesTwentyFourHourClock, column, key, expected) => {
+])('24-hour clock: %s. In the column “%s”, %s gives %s', (usesTwentyFourHourClock, column, key, expected) => {
   render(<Wheel usesTwentyFourHourClock={usesTwentyFourHourClock} />);
   fireEvent.keyDown(screen.getByLabelText(column), { key });
   expect(screen.getByRole('status').textContent).toBe(expected);
