@@ -4,7 +4,7 @@ import { startCrashReports } from '~/platform/crash-reports/start';
 import { settings } from '~/platform/settings';
 import { BuildName, isAlphaBuild, isNotProdBuild, ManifestRevisionId } from '~/utils/build-info';
 
-/** Starts crash reports: all of them from test builds, samples from members. */
+/** Starts crash reports. Test builds send all errors, production builds 1% of them. */
 export function initSentry() {
   const isTestBuild = isNotProdBuild();
   startCrashReports({

@@ -1,6 +1,9 @@
 import { newDateWithArgs } from '~/utils/dates';
 
-/** The date of a text, or none: an unreadable one, which the reader reports, costs that property alone. */
+/**
+ * Returns the date of a text, or `undefined` if it is missing or invalid. `newDateWithArgs` reports invalid
+ * ones.
+ */
 export function readDate(text: string | null | undefined): Date | undefined {
   if (text == null) return undefined;
   try {

@@ -1,7 +1,7 @@
 import { marketingMessages } from '~/platform/marketing-messages';
 import { allowsNotificationsAsync } from '~/platform/notifications/permission';
 
-/** Marketing pushes reach members of both editions who allow notifications. */
+/** Subscribes members of both editions to marketing pushes if they allow notifications. */
 export async function setupBrazeNotifications() {
   if (await allowsNotificationsAsync()) marketingMessages.setPushSubscription('optedin');
 }

@@ -18,7 +18,7 @@ const profileProviders = {
   Sentry: sentryAnalyticsService,
 };
 
-/** Where the Classic edition sends what it measures. Nothing here raises. */
+/** Sends the Classic edition's analytics to its providers. */
 export const analyticsService = {
   async setup() {
     brazeService.setup();

@@ -6,7 +6,7 @@ import { buildDate, BuildName, ManifestRevisionId } from '~/utils/build-info';
 import { stripNullAndUndefined } from '../properties';
 import { readDate } from '../read-date';
 
-/** The phone and the build, as properties of the Classic edition's member. */
+/** Returns properties of the phone and the app build, for Classic analytics. */
 export async function getAppProperties() {
   return stripNullAndUndefined({
     platform: 'android',

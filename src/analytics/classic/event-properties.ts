@@ -3,7 +3,9 @@ import type { ClassicAnalyticsEvent } from './types';
 
 export const eventProperties = ({ type, ...fields }: ClassicAnalyticsEvent) => stripNullAndUndefined(fields);
 
-/** What an event tells about the member; mostly nothing. */
+/**
+ * Returns the properties that an event changes in the member's analytics profile. Most events change none.
+ */
 export function eventPersonProperties(event: ClassicAnalyticsEvent): Properties | undefined {
   switch (event.type) {
     case 'nps_submitted': {

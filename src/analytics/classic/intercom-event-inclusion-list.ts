@@ -1,4 +1,4 @@
-/** The events that the support team sees beside a member's chat. */
+/** Events that are also sent to the support chat. */
 export const intercomEventInclusionList: ReadonlySet<string> = new Set([
   'app_state_set_to_background',
   'drawer_menu_option_tapped',

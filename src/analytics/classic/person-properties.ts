@@ -26,7 +26,10 @@ function getPlanDates(startDate: string | null | undefined) {
   return { planStart, checkInStart: addDays(planStart, checkInStartAtOffset[planStart.getDay()] ?? 0) };
 }
 
-/** The member's profile as flat properties; on request with its instants in seconds too. */
+/**
+ * Returns the member's profile as flat properties. If `withEpochs` is true, also adds dates as Unix time in
+ * seconds.
+ */
 export function buildClassicProfilePersonProperties(profile: MemberProfile, withEpochs = false) {
   const study = profile.studies[0];
   const { planStart, checkInStart } = getPlanDates(profile.plans?.[0]?.start_date);

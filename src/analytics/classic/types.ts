@@ -13,7 +13,7 @@ export interface AnalyticsTrace extends CrashReportTrace {
   attributes?: Readonly<Record<string, string>>;
 }
 
-/** A service that takes part in Classic analytics: each implements what it has a use for. */
+/** A service that receives Classic analytics. Each one implements only the methods that it needs. */
 export interface AnalyticsProvider {
   setup?(): Promise<void> | void;
   setScreenSession?(sessionId: string): void;

@@ -1,4 +1,4 @@
 import { BuildName } from '~/utils/build-info';
 
-/** The name under which data of the Freemium edition is filed. */
+/** Identifies the Freemium edition in analytics, for example "KIV Freemium Beta". */
 export const FREEMIUM_APP_ANALYTICS_NAME_IDENTIFIER = `KIV Freemium ${BuildName.charAt(0).toUpperCase()}${BuildName.slice(1)}`;

@@ -7,7 +7,7 @@ import { stripNullAndUndefined } from '../properties';
 import { readDate } from '../read-date';
 import { FREEMIUM_APP_ANALYTICS_NAME_IDENTIFIER } from './app-name';
 
-/** The phone and the build, as properties of every Freemium event. */
+/** Returns properties of the phone and the app build, for Freemium analytics. */
 export const getAppProperties = () =>
   stripNullAndUndefined({
     platform: 'android',

@@ -7,12 +7,15 @@ import type { Properties } from '../properties';
 
 let dispatch: Dispatch | undefined;
 
-/** The store hands itself over, since analytics lie below it. */
+/**
+ * Connects the event log with the store. The store calls this, because importing it here would be a circular
+ * import.
+ */
 export function keepEventLogIn(store: { dispatch: Dispatch }) {
   dispatch = store.dispatch;
 }
 
-/** Shows an event on the developer screens. */
+/** Adds an event to the developers' analytics panel. Does nothing in production builds. */
 export function captureAnalyticsEvent(name: string, properties: Properties) {
   if (!isNotProdBuild()) return;
   dispatch?.(addAnalyticsEvent({ name, timestamp: new Date().toISOString(), properties }));

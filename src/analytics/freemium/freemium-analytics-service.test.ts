@@ -13,7 +13,7 @@ import { freemiumAnalyticsService } from './freemium-analytics-service';
 const store = configureStore({ reducer: { dev: devSlice.reducer } });
 keepEventLogIn(store);
 
-/** What was sent since the last look: vendor, operation and the name of the event or user. */
+/** Returns the calls since the last `takeCalls`: vendor, operation, and the name of the event or user. */
 function takeCalls() {
   const calls = getVendorCalls().map(({ vendor, operation, details }) =>
     [vendor, operation, details.name ?? details.userId].filter(Boolean).join(' '),

@@ -15,7 +15,7 @@ let isSetUp = false;
 const isIdentified = (properties: Properties): properties is IdentifiedUserProperties =>
   properties.username != null;
 
-/** Where the Freemium edition sends what it measures. */
+/** Sends the Freemium edition's analytics to its providers. */
 export const freemiumAnalyticsService = {
   async setup() {
     if (isSetUp) return;
@@ -61,7 +61,7 @@ export const freemiumAnalyticsService = {
     sentryService.setUser(null);
     sentryService.removeTag('app');
   },
-  /** The next event of that name tells the time since now. */
+  /** Starts a timer. The next event with this name contains the time since then. */
   timeEvent(eventName: string) {
     void freemiumMixpanelService.timeEvent(eventName);
   },

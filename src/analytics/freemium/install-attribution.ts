@@ -21,7 +21,10 @@ export function trackAppsFlyerInAppEvent(name: string) {
   installAttribution.logEvent(`af_${name.toLowerCase()}`, {});
 }
 
-/** Such a link is resolved by the attribution service, which then opens what it stands for. */
+/**
+ * Whether the link belongs to a campaign. The attribution service resolves such links, and `openLink` gets
+ * the result.
+ */
 export const isAppsFlyerDeepLink = (url: string | undefined) => url?.includes('af_deeplink=true') ?? false;
 
 interface AttributionCallbacks {
@@ -52,7 +55,7 @@ function readDeepLink(
   openLink(`kiv://${String(data.deep_link_value)}`, new Date());
 }
 
-/** Returns what ends it. */
+/** Initialises the attribution service. Returns a function that removes the callbacks. */
 export function initAndSubscribeAppsFlyer(callbacks: AttributionCallbacks): () => void {
   const unsubscribers = [
     installAttribution.onInstallConversion((result) => readInstallConversion(result, callbacks.onInstall)),

@@ -5,7 +5,10 @@ import { createScreenViewedEvent } from './app-events';
 import { freemiumAnalyticsService } from './freemium-analytics-service';
 import type { Properties } from '../properties';
 
-/** Tells once that a screen was viewed: when it is first in focus and no longer `waiting` for its data. */
+/**
+ * Reports a view of the screen once it is in focus and `waiting` is false. Coming back to the screen doesn't
+ * count again.
+ */
 export function useTrackFreemiumAppScreenView(
   name: string | undefined,
   extra?: Properties,

@@ -24,14 +24,14 @@ export const createFreemiumIdentifiedUserProperties = ({
   properties,
 }: IdentifiedUser): IdentifiedUserProperties => ({ ...freemiumUser, username, ...properties });
 
-/** For a Classic member who signs in on a Freemium screen. */
+/** Returns the properties of a Classic member, for Freemium analytics. */
 export const createKIVClassicIdentifiedUserProperties = ({
   username = '',
 }: {
   username?: string;
 }): IdentifiedUserProperties => ({ app: 'KIV_Classic', user_type: 'KIV Classic', username });
 
-/** What the install is attributed to, as properties of its user. */
+/** Returns the data of a campaign as properties of the user. Their names begin with `AF_`. */
 export function getAppsFlyerUserProperties(data: Properties, username?: string): Properties {
   const properties = Object.fromEntries(Object.entries(data).map(([name, value]) => [`AF_${name}`, value]));
   return username

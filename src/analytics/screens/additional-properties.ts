@@ -9,7 +9,10 @@ interface Params {
 
 type ViewProperties = Record<string, string | undefined>;
 
-/** What the view of some screens tells beside their name. */
+/**
+ * Returns the properties that are reported with a view of the screen, besides its name. Most screens have
+ * none.
+ */
 export function getAdditionalViewScreenEventProperties({ name, params = {} }: Route): ViewProperties {
   const { category, type, planCategory, origin } = params as Params;
   switch (name) {

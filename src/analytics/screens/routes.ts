@@ -15,7 +15,7 @@ export interface Route {
   state?: NavigationTree;
 }
 
-/** What the navigation container holds, as far as the screen in view is concerned. */
+/** The part of the navigation state that is needed to find the current screen. */
 export interface NavigationTree {
   routes: readonly Route[];
   index?: number;
@@ -43,7 +43,7 @@ const freemiumScreens = new Set<string>(
   ].flatMap((screens) => Object.values<string>(screens)),
 );
 
-/** The route in view: the deepest one that is open. */
+/** Returns the active route of the innermost navigator. */
 export function getCurrentRoute(state: NavigationTree): Route | undefined {
   const route = state.routes[state.index ?? 0];
   return route?.state ? getCurrentRoute(route.state) : route;

@@ -15,7 +15,9 @@ interface ThunkConfig {
   state: { screenSession: ScreenSessionState };
 }
 
-/** Begins a new session of a screen; without an argument, of the one in view. */
+/**
+ * Reports a view of the screen, with a new session id. Without an argument, does so for the current screen.
+ */
 export const viewScreen = createAsyncThunk<void, ScreenView | undefined, ThunkConfig>(
   'screenSession/viewScreen',
   (view, { dispatch, getState }) => {
@@ -33,7 +35,7 @@ export const viewScreen = createAsyncThunk<void, ScreenView | undefined, ThunkCo
   },
 );
 
-/** Only the food search tells when it is left. */
+/** Reports that the food search was closed. Other screens don't report this. */
 export const closeScreen = createAsyncThunk<void, void, ThunkConfig>(
   'screenSession/closeScreen',
   (_, { getState }) => {

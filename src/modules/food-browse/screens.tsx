@@ -29,7 +29,7 @@ export const FoodsHomeScreen = lazyScreen(
   async () => (await import('./foods-tab/FoodsHomeScreen')).FoodsHomeScreen,
 );
 
-/** Within the search stack. */
+/** Screens of the search stack. */
 export const foodBrowseScreensGroup: SearchScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="FoodBrowse" component={FoodBrowseScreen} options={{ gestureEnabled: false }} />

@@ -12,7 +12,7 @@ import { SearchScreenComponent } from './frame/SearchScreenComponent';
 import { useNavigateToBarcodeScan } from './use-navigate-to-barcode-scan';
 import { useNewRecipeOptions } from './use-new-recipe-options';
 
-/** Finds foods and recipes to look at. */
+/** Searches for foods and recipes, and opens their details. */
 export function FoodSearchScreen() {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();

@@ -14,7 +14,7 @@ import { useAddFoundRecipe } from './use-add-found-recipe';
 import { useNavigateToBarcodeScan } from './use-navigate-to-barcode-scan';
 import { useNewRecipeOptions } from './use-new-recipe-options';
 
-/** Finds what is added to the meal that is being composed, or what takes the place of one of its foods. */
+/** Searches for something to add to the current meal, or for a food that replaces one of its foods. */
 export function MealInProgressSearchScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -13,7 +13,7 @@ import { useAppNavigation } from '~/utils/navigation';
 import { SearchScreenComponent } from './frame/SearchScreenComponent';
 import { useNavigateToBarcodeScan } from './use-navigate-to-barcode-scan';
 
-/** Finds a food for a recipe that is being written. */
+/** Searches for an ingredient of the recipe that the member is editing. */
 export function RecipeSearchScreen() {
   const navigation = useAppNavigation();
   const scanBarcode = useNavigateToBarcodeScan();

@@ -7,7 +7,10 @@ interface Props {
   isLoading?: boolean;
 }
 
-/** What a list of the search says for itself: that nothing was found, or what it waits for. */
+/**
+ * A message in a list of the search, for example that nothing was found. If `isLoading` is true, also shows a
+ * spinner.
+ */
 export const SearchMessaging = ({ children, isLoading = false }: Props) => (
   <FadeIn>
     <DSRow accessibilityRole="alert" style={styles.row}>

@@ -19,14 +19,14 @@ import { useAddFoundRecipe } from './use-add-found-recipe';
 import { useNavigateToBarcodeScan } from './use-navigate-to-barcode-scan';
 import { useNewRecipeOptions } from './use-new-recipe-options';
 
-/** Where a meal begins: with a photo, or with the first thing that is found. */
+/** Starts a meal, with a photo or a search. */
 export function StartMealSearchScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const [loggingMethod, setLoggingMethod] = useState<LoggingMethodName>('photoLogging');
   const scanBarcode = useNavigateToBarcodeScan();
   const newRecipes = useNewRecipeOptions();
-  // Whoever comes back from a recipe finds what the search offers, not what it found.
+  // Clears the search before another screen opens, so that the member doesn't come back to old results.
   const endSearch = useCallback(() => void dispatch(setSearchTerm('')), [dispatch]);
   const addRecipe = useNavigateToAddMealAndAddRecipe();
   const addFoundRecipe = useAddFoundRecipe(endSearch);

@@ -55,7 +55,7 @@ const EdiblesSearchFiltersScreen = lazyScreen(
   async () => (await import('./edibles/EdiblesSearchFiltersScreen')).EdiblesSearchFiltersScreen,
 );
 
-/** Within the search stack. */
+/** Screens of the search stack. */
 export const foodSearchScreensGroup: SearchScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="RecipeSearchScreen" component={RecipeSearchScreen} />

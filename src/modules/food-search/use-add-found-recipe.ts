@@ -8,7 +8,10 @@ import { t } from '~/translations/i18n';
 
 import { useLatestWish } from './use-latest-wish';
 
-/** Returns what puts a found recipe into the meal, once all of it has come. By then the member may want something else. */
+/**
+ * Returns a function that loads a recipe and adds it to the meal. Does nothing if the member has chosen
+ * another one or left the screen meanwhile.
+ */
 export function useAddFoundRecipe(onAdd?: () => void) {
   const [getRecipe] = useLazyGetByRecipeIdQuery();
   const addRecipe = useNavigateToAddMealAndAddRecipe();

@@ -2,8 +2,9 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
 /**
- * For what takes a while and then leads away. Returns what begins it, which returns whether it is still wanted: not
- * once the member has begun something else, or left the screen.
+ * For slow actions that end by opening another screen. Call the returned function when an action starts. It
+ * returns a function that says whether the action is still wanted: false once the member has started another
+ * one or left the screen.
  */
 export function useLatestWish() {
   const navigation = useNavigation();

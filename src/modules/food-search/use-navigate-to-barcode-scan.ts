@@ -3,7 +3,10 @@ import { useCallback } from 'react';
 import { useHasTestedOnboardingFeatures } from '~/shared/meal-logging/onboarding-tasks/logging-tasks';
 import { useSearchNavigation } from '~/utils/navigation';
 
-/** Returns what opens the scanner, or its introduction until the member has tried it. */
+/**
+ * Returns a function that opens the barcode scanner. Until the member has tried it, opens its introduction
+ * instead.
+ */
 export function useNavigateToBarcodeScan() {
   const navigation = useSearchNavigation();
   const { hasTestedBarcodeScan } = useHasTestedOnboardingFeatures();

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useOpenRecipeEditor } from '~/shared/recipes/use-open-recipe-editor';
 import { useSearchNavigation } from '~/utils/navigation';
 
-/** The ways to a new recipe from among the member's own. */
+/** Returns functions that open the recipe editor and the recipe import. */
 export function useNewRecipeOptions() {
   const openEditor = useOpenRecipeEditor();
   const navigation = useSearchNavigation();

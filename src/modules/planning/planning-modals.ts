@@ -1,6 +1,6 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 
-/** What the app's modal shows of meal plans. */
+/** Contents of the app's modal that are about meal plans. */
 export const planningModals = {
   MEAL_PLAN_NEXT_PLAN: lazyScreen(
     async () => (await import('./announcements/PlanningNextPlanModalContent')).PlanningNextPlanModalContent,

@@ -1,6 +1,9 @@
 import type { PlanCategory } from '~/services/planning/types';
 
-/** A recipe that was chosen before there was a plan, and goes along until there is one. */
+/**
+ * A recipe that the member chose before they had a plan. It is passed from screen to screen until there is
+ * one.
+ */
 export interface RecipeToAdd {
   id: string;
   planCategory: PlanCategory;

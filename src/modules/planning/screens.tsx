@@ -5,7 +5,7 @@ import type { RecipeToAdd } from './recipe-to-add';
 interface PlanParams {
   /** Where the member came from, for analytics. */
   source?: string;
-  /** From the current week. */
+  /** In weeks from the current one: 1 is next week. */
   weekOffset?: number;
   recipeToAdd?: RecipeToAdd;
 }
@@ -16,7 +16,7 @@ declare module '~/utils/navigation' {
     OnboardingDietaryRequirements: { recipeToAdd?: RecipeToAdd } | undefined;
     SavedRecipeSelection: PlanParams | undefined;
     PlanLanding: PlanParams | undefined;
-    /** Updated: the recipe that was looked for has been added. */
+    /** `planUpdated` is true if another screen has just added a recipe to the plan. */
     Plan: (PlanParams & { planUpdated?: boolean }) | undefined;
     NewPlanLoading: (PlanParams & { copyLastPlan?: boolean }) | undefined;
     ShoppingList: { weekOffset?: number } | undefined;

@@ -7,7 +7,7 @@ import { useRemovePlannedRecipe } from '~/shared/planning/use-remove-from-plan';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 
-/** Asks first, then takes a recipe out of the plan. */
+/** Returns a function that removes a recipe from the plan after the member has confirmed it. */
 export function useAskToRemove(
   plan: Plan | undefined,
   origin: { /** For analytics. */ component: string; source: string },

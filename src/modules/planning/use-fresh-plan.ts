@@ -15,8 +15,10 @@ const FRESH_FOR_MS = 60_000;
 const { planByDate, planScore } = planningTagTypes;
 
 /**
- * Who plans on one phone shops with another: the plan is read anew when the member comes to a screen that shows it, or
- * back to the app. By itself it would stay as it was for as long as the home tab shows what is planned.
+ * Loads the plan again if it is older than a minute, when the member opens the screen or returns to the app.
+ * They may have changed the plan on another phone.
+ *
+ * Without this, the old plan would stay in the cache for as long as the home tab uses it.
  */
 export function useFreshPlan(weekOffset: number) {
   const { dispatch, getState } = useStore<RootState>();
@@ -26,7 +28,8 @@ export function useFreshPlan(weekOffset: number) {
   const refresh = useCallback(() => {
     const week = planningEndpoints.endpoints.getPlanByStartDate.select({ startDate })(getState());
     const isOld = Date.now() - (week.fulfilledTimeStamp ?? Infinity) > FRESH_FOR_MS;
-    // What the member has just pressed is not yet known to the service.
+    // Servings that the member has just changed aren't saved yet. Loading the plan now would show the old
+    // ones.
     if (isOld && !areServingsChanging()) dispatch(planningApi.util.invalidateTags([planByDate, planScore]));
   }, [dispatch, getState, startDate]);
 

@@ -10,7 +10,7 @@ function putAttributes(trace: PerformanceTrace, attributes: AnalyticsTrace['attr
   for (const [name, value] of Object.entries(attributes)) trace.putAttribute(name, value);
 }
 
-/** Screen views and the times of traces. */
+/** Reports screen views, and how long traces take. */
 export const firebaseService = {
   async setUserProfile({ username }) {
     user = username;

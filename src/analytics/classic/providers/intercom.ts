@@ -7,7 +7,8 @@ import { intercomEventInclusionList } from '../intercom-event-inclusion-list';
 import { personProperties } from '../person-properties';
 import type { AnalyticsProvider } from '../types';
 
-// The chat service keeps few attributes of a user, too few for one a flag.
+// Prefixes of feature flags. They are left out, because the support chat stores only a few attributes per
+// user.
 const flagPrefixes = new Set(['ff_', 'fs_', 'fk_']);
 
 const withoutFlags = (properties: Properties) =>
@@ -24,7 +25,7 @@ function setPersonProperties(properties: Properties) {
   supportChat.updateUser({ customAttributes }).catch(ignoreFailure);
 }
 
-/** Shows the support team, beside the chat, who a member is and what they did. */
+/** Sends the member's profile and events to the support chat. */
 export const intercomAnalyticsService = {
   setPersonProperties,
   async setUserProfile(profile) {

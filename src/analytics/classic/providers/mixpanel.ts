@@ -7,7 +7,7 @@ import { eventPersonProperties, eventProperties } from '../event-properties';
 import { personProperties } from '../person-properties';
 import type { AnalyticsProvider } from '../types';
 
-/** None until the set-up has succeeded: what comes earlier is lost. */
+/** Missing until `setup` has succeeded. Earlier events are lost. */
 let client: ProductAnalytics | undefined;
 
 function setPersonProperties(properties: Properties) {
@@ -29,7 +29,7 @@ export const mixpanelService = {
       client?.setPeopleProperties({ $kameleoon_mapping_id: profile.username });
       setPersonProperties(personProperties(profile));
     } catch {
-      // A member who can't be told apart from others is no reason to disturb anyone.
+      // Ignores the error, which `analyticsService` would otherwise report.
     }
   },
   resetUserProfile() {

@@ -3,7 +3,10 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { personProperties } from '../person-properties';
 import type { AnalyticsProvider } from '../types';
 
-/** The names of what the last profile told. Without them the next member's reports would tell it too. */
+/**
+ * Names of the tags that were set for the last profile. They must be removed, or the next member's crash
+ * reports would contain them.
+ */
 let profileTags: string[] = [];
 
 function resetUserProfile() {
@@ -12,7 +15,7 @@ function resetUserProfile() {
   profileTags = [];
 }
 
-/** Crash reports tell who the member is and what happened before. */
+/** Adds the member's profile and recent events to crash reports. */
 export const sentryAnalyticsService = {
   setPersonProperties: (properties) => sentryService.setTags(properties),
   async setUserProfile(profile) {

@@ -6,15 +6,15 @@ import { isNotProdBuild } from '~/utils/build-info';
 import type { Properties } from '../../properties';
 import type { FreemiumEvent } from '../app-events';
 
-/** None until the set-up has succeeded: what comes earlier is lost. */
+/** Missing until `setup` has succeeded. Earlier events are lost. */
 let client: ProductAnalytics | undefined;
 
-/** Runs work on the client; a failure loses that call and no more. */
+/** Calls `work` with the client, if there is one. Ignores errors. */
 async function withClient(work: (client: ProductAnalytics) => Promise<void> | void) {
   try {
     if (client) await work(client);
   } catch {
-    // Nobody waits for analytics.
+    // Analytics errors must not affect the app.
   }
 }
 

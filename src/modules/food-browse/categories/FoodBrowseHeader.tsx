@@ -36,7 +36,7 @@ interface Props {
   type: FoodsBrowseType;
   category: BrowseCategory;
   onCategorySelected: (category: BrowseCategory) => void;
-  /** Only recipes are narrowed to one. */
+  /** Only recipes can be filtered by diet. */
   diet?: Diet;
   setDiet: (diet?: Diet) => void;
 }
@@ -143,7 +143,7 @@ const DietPill = ({ diet, isSelected, onPress }: DietPillProps) => (
   </Touchable>
 );
 
-/** None until they are known: the list below has one of them already. */
+/** Returns the categories that the member can open, or `undefined` while they load. */
 function useCategories(type: FoodsBrowseType): readonly BrowseCategory[] | undefined {
   const { data: foods } = useGetFoodCategoriesQuery(undefined, { skip: type !== 'foods' });
   const { data: recipes } = useGetRecipeCategoriesQuery(undefined, { skip: type !== 'recipes' });
@@ -165,6 +165,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: DSGrid[24],
   },
   pills: { gap: DSGrid[16], paddingHorizontal: DSGrid[20] },
-  // To the edges of the screen.
+  // Extends the row to the edges of the screen.
   row: { marginHorizontal: -DSGrid[20] },
 });

@@ -34,7 +34,9 @@ import { useSearchNavigation, useAppRoute } from '~/utils/navigation';
 
 import { FoodBrowseHeader, type Diet } from './FoodBrowseHeader';
 
-/** The foods of a kind, or the recipes for a meal; the pills lead to the other kinds. */
+/**
+ * Lists the foods of a category, or the recipes for a meal. The member can switch the category at the top.
+ */
 export function FoodBrowseScreen() {
   const { category: firstCategory, type } = useAppRoute<'FoodBrowse'>().params;
   const [category, setCategory] = useState(firstCategory);
@@ -69,14 +71,14 @@ export function FoodBrowseScreen() {
         />
       }
     >
-      {/* Each category begins at its top, with nothing of the one before it. */}
+      {/* Because of the `key`, each category starts at the top, without items of the previous one. */}
       <Items key={id} id={id} diet={diet} />
     </DSScreen>
   );
 }
 
 interface ItemsProps {
-  /** The category's. */
+  /** Id of the category. */
   id: string;
   diet?: Diet;
 }
@@ -113,7 +115,7 @@ function MealRecipes({ id, diet }: ItemsProps) {
   const { pages } = query.currentData ?? {};
   const recipes = useMemo(() => {
     if (!pages) return undefined;
-    // Pages overlap when a recipe joins the catalogue meanwhile.
+    // If a recipe is added to the catalogue while pages load, the same recipe can be on two pages.
     const byId = new Map(pages.flatMap(({ results }) => results).map((recipe) => [recipe.id, recipe]));
     return [...byId.values()].filter(({ tags }) => !diet || tags?.includes(diet));
   }, [pages, diet]);
@@ -131,7 +133,8 @@ function MealRecipes({ id, diet }: ItemsProps) {
   return (
     <FoodBrowseList
       key={diet}
-      // A page may hold nothing of the diet: the list begins anew with each, and asks for the next one.
+      // If a page has no recipes for the diet, the loader replaces the list. The list then mounts again and
+      // requests the next page.
       query={{
         ...query,
         currentData: query.isFetching && recipes?.length === 0 ? undefined : recipes,

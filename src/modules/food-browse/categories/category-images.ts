@@ -59,10 +59,10 @@ const images: Record<FoodsBrowseType, Readonly<Record<string, ImageSourcePropTyp
   },
 };
 
-/** They stay locked until the member's gut results are there. */
+/** Categories that stay locked until the member has gut results. */
 export const LOCKABLE_CARDS: readonly string[] = ['gut_boosters', 'gut_suppressors'];
 
-/** A locked category has no colours. Some have no picture. */
+/** Returns the picture of a category, in black and white if it is locked. Some categories have none. */
 export const getCategoryImage = (
   { search_name }: BrowseCategory,
   type: FoodsBrowseType,

@@ -71,7 +71,7 @@ test('goes on where “Try again” is pressed after a next page that didn’t c
   const { control } = await openCategory('recipes', 'all-meals', 'All meals');
   await screen.findByText('Overnight oats with berries');
   await control({ fault: '500', path: 'reference-recipes' });
-  // Few of the first page are vegan, so the list asks for the next one.
+  // The first page has few vegan recipes, so the list requests the next one.
   await userEvent.click(screen.getByLabelText('Filters'));
   await userEvent.click(await screen.findByText('Vegan'));
   const tryAgain = await screen.findByText('Try again');

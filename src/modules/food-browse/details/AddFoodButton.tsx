@@ -16,7 +16,7 @@ import '~/translations/en/food-details';
 import { t, translateDynamicKey } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Logs a food: in the meal that is being composed below this screen, else in a new one. */
+/** Adds the food to the meal that is open on a screen below this one. If there is none, starts a new meal. */
 export function AddFoodButton({ food }: { food?: Food }) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -17,7 +17,7 @@ import { getFactContent, type FactContent } from '~/shared/food/facts/fact-conte
 import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
 
-/** What speaks for a food and what against it. */
+/** Lists the good and bad properties of a food. Each one expands to an explanation. */
 export function FactsSection({ foodFacts }: { foodFacts: readonly FoodFact[] }) {
   const facts = foodFacts.flatMap((fact) => getFactContent(fact) ?? []);
   return (

@@ -40,12 +40,12 @@ import { ScoreDisclaimer } from './ScoreDisclaimer';
 import { Section } from './Section';
 import { SwapsSection } from './SwapsSection';
 
-/** As far as the content reaches over the photo. */
+/** Height by which the content overlaps the photo. */
 const OVERLAP = 200;
-/** Foods above it need no better one in their place. */
+/** Foods with a higher score show no swaps. */
 const BEST_SCORE_WITH_SWAPS = 75;
 
-/** A food of the catalogue: what it does to this member, what is in it, and what would do better. */
+/** Shows a food's effect on the member, its nutrition, better alternatives, and recipes with it. */
 export function FoodDetailsScreen() {
   const { foodId, sourceOrigin } = useAppRoute<'FoodDetails'>().params;
   const dispatch = useAppDispatch();
@@ -65,7 +65,7 @@ export function FoodDetailsScreen() {
     if (score) analyticsService.track({ type: 'food_details_viewed', foodId, score: score.score });
   }, [foodId, score]);
 
-  // Somebody may have shared a food that is in no catalogue any more.
+  // The catalogue doesn't contain this food, or no longer does.
   if (isNotFound(foodQuery.error)) {
     return (
       <LoadedScreen query={foodQuery} notFound={<NotThere />}>
@@ -156,7 +156,7 @@ export function FoodDetailsScreen() {
   );
 }
 
-/** Its portions are counted in millilitres, and so is what is in it. */
+/** Whether the food is measured in millilitres. Its nutrition is then given per 100 ml. */
 const isDrink = (food: Food | undefined) => food?.serving_sizes?.[0]?.unit === Unit.millilitres;
 
 const styles = StyleSheet.create({

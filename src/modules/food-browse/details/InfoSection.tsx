@@ -29,7 +29,7 @@ interface Props {
   score: Query<FoodScoreRecord>;
 }
 
-/** What a food is, and what it does to this member. */
+/** Shows the name of a food, its score, and how the member's body responds to it. */
 export function InfoSection({ food, score: query }: Props) {
   const canShowScores = useAppSelector(selectShouldShowFoodScores);
   const score = query.currentData;
@@ -96,7 +96,7 @@ const dotColors = {
   none: 'surfaceSecondary',
 } as const;
 
-/** How much of what is told was checked; leads to what that means. */
+/** Shows how far the food's data has been verified. Opens an explanation when it is pressed. */
 function ConfidenceLine({ confidence }: { confidence?: string }) {
   const iconName = getScoreConfidenceIconName(confidence);
   const level = confidence === 'high' || confidence === 'medium' ? confidence : 'low';

@@ -17,7 +17,7 @@ import { useSearchNavigation } from '~/utils/navigation';
 
 import { Section } from './Section';
 
-/** Ideas for what to cook with a food; nothing where there are none. */
+/** Shows recipes that contain the food. Renders nothing if there are none. */
 export function RecipesWithFoodList({ foodId }: { foodId: string }) {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();

@@ -26,7 +26,7 @@ const kinds = {
 
 const isKnown = (type: string): type is keyof typeof kinds => type in kinds;
 
-/** Why all foods of a kind score the same for everyone. */
+/** Explains why the scores of some kinds of food aren't personal, for example those of coffee. */
 export function ScoreDisclaimer({ type }: { type: string }) {
   const kind = isKnown(type) ? kinds[type] : undefined;
   return (

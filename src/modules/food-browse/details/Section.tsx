@@ -2,7 +2,7 @@ import { DSDivider, DSGrid } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** What a food’s page tells next, below a line. */
+/** A section of the food's page, with a divider above it. */
 export const Section = ({ children }: { children: ReactNode }) => (
   <View style={styles.section}>
     <DSDivider />

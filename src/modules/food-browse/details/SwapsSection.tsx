@@ -8,7 +8,7 @@ import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
 import { useSearchNavigation } from '~/utils/navigation';
 
-/** Foods that would do better in its place. */
+/** Lists better alternatives to the food. */
 export function SwapsSection({ foodId, swaps }: { foodId: string; swaps: readonly Food[] }) {
   const navigation = useSearchNavigation();
   const window = useWindowDimensions();

@@ -33,7 +33,7 @@ interface Props {
   categories: Query<readonly BrowseCategory[]>;
 }
 
-/** Two rows of cards, which scroll together. */
+/** Shows the categories as two rows of cards, which scroll together. */
 const BrowseCard = ({ title, type, categories }: Props) => (
   <View style={styles.block}>
     <DSText typography="lotaH6Regular" accessibilityRole="header" style={styles.title}>
@@ -91,7 +91,10 @@ function FoodsCategoryCard({ category, type }: { category: BrowseCategory; type:
   );
 }
 
-/** The meals that the search knows open there, already filtered. */
+/**
+ * Returns a function that opens a category. If the search has a filter for this meal type, it opens the
+ * search with this filter. Otherwise it opens a list.
+ */
 function useOpenCategory() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

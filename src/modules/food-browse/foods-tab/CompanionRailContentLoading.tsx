@@ -9,7 +9,7 @@ interface Props {
   numberOfItems: number;
 }
 
-/** Stands in for the items of a rail that are still on their way. */
+/** Placeholders for the items of a rail while they load. */
 export const CompanionRailContentLoading = ({ itemHeight, itemWidth, numberOfItems }: Props) => (
   <View style={styles.row}>
     {Array.from({ length: numberOfItems }, (_, place) => (

@@ -24,7 +24,7 @@ import { RecipeRailGroup } from './RecipeRailGroup';
 
 const FRIDAY = 5;
 
-/** Ideas for what to eat, and the ways to every food and recipe. */
+/** Suggests recipes, and leads to all foods and recipes. */
 export function FoodsHomeScreen() {
   const navigation = useAppNavigation();
   const openProfile = useNavigateToProfile();

@@ -13,7 +13,7 @@ const cards = [
   { name: 'my-recipes', kind: 'meals', picture: myRecipes, screen: 'MyRecipes' },
 ] as const;
 
-/** The ways to what the member keeps. */
+/** Cards that open the member's favourite foods and recipes. */
 export function MyFavourites({ source }: { source: string }) {
   const navigation = useAppNavigation();
   return (

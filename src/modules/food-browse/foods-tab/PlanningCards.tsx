@@ -52,7 +52,7 @@ export function PlanningEntryPointAnnouncement() {
   );
 }
 
-/** What is planned for the week to come. */
+/** Shows the score and the number of recipes of next week's plan. */
 export function PlanningNextPlanCard({ today }: { today: Date }) {
   const navigation = useAppNavigation();
   const startDate = getLocalDateFromDate(nextMonday(today));
@@ -68,7 +68,7 @@ export function PlanningNextPlanCard({ today }: { today: Date }) {
       }}
       style={[styles.card, styles.nextPlan]}
     >
-      {/* A plan without recipes has none. */}
+      {/* A plan without recipes has no score. */}
       <DSSemiCircularScore size="S" score={score?.score == null ? null : getRoundedScore(score.score)} />
       <View style={styles.texts}>
         <DSText typography="p2Regular">{t('foods.next-plan.title')}</DSText>

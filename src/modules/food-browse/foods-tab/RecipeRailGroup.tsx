@@ -24,7 +24,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { useCustomRecipeRail } from './use-custom-recipe-rail';
 
-/** Recipes that go together, a rail for each idea. */
+/** Shows several rails of recipes, each with a theme. */
 export function RecipeRailGroup() {
   const country = useStudyCountry() ?? 'GB';
   const railDefinition = useCustomRecipeRail();
@@ -117,7 +117,7 @@ interface CardProps {
   cards: RecipeCards;
 }
 
-/** A rail draws one card after the other: those that stand there needn't be drawn again for each. */
+/** Memoised: a rail adds its cards one by one, which would otherwise re-render the others each time. */
 const RecipeCard = memo(function RecipeCard({ recipe, cards, ...place }: CardProps) {
   const navigation = useAppNavigation();
   const { id } = recipe;

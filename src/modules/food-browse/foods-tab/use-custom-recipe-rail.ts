@@ -5,7 +5,10 @@ import type { RailDefinition } from '~/services/recipe-service/endpoints';
 import { selectUsername } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
-/** The rails that are chosen for this member. None while the flags are out of reach: then the service chooses. */
+/**
+ * Returns the rails that are set for this member by a feature flag. Empty until the flags have loaded: the
+ * service then chooses the rails.
+ */
 export function useCustomRecipeRail(): RailDefinition[] {
   const username = useAppSelector(selectUsername);
   const isReady = useSyncExternalStore(kameleeonClient.onInitialized, kameleeonClient.isInitialized);
@@ -16,7 +19,7 @@ export function useCustomRecipeRail(): RailDefinition[] {
   }, [isReady, username]);
 }
 
-/** What the service doesn't know stays out. */
+/** Copies only the fields that the service knows. */
 const convertToCustomRailDefinition = ({
   rail_name,
   recipe_tags,

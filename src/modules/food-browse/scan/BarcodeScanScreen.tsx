@@ -31,7 +31,7 @@ import { useAppNavigation } from '~/utils/navigation';
 import { ScanSheet } from './ScanSheet';
 import { useFoodScan } from './use-food-scan';
 
-/** Points the camera at a pack of food, and tells what it is. */
+/** Scans the barcode of a food and shows the result. */
 export function BarcodeScanScreen() {
   const isFocused = useIsFocused();
   const isAppActive = useIsAppActive();

@@ -33,10 +33,10 @@ interface Props {
   onClose: () => void;
 }
 
-/** More than the sheet shows at its highest, on any phone. */
+/** Number of placeholder rows. More than fit into the sheet on any phone. */
 const PLACEHOLDERS = 10;
 
-/** What a scan has come to. */
+/** Shows the state of a scan: loading, the foods that were found, or what went wrong. */
 export function ScanResult({ scan, onClose }: Props) {
   switch (scan.state) {
     case 'LOADING':
@@ -108,7 +108,7 @@ function FoundFoods({
   );
 }
 
-/** For the challenge of the member's programme, if it is one of scans. */
+/** Counts the scan if the active challenge of the member's programme is to scan foods. */
 const countScan = (itemId: string) =>
   updateProgramChallenge({ itemId, actionType: 'SCAN', actionEntity: 'FOOD' });
 

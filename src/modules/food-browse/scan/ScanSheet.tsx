@@ -10,15 +10,18 @@ import { ScanResult } from './ScanResult';
 import type { FoodScan } from './use-food-scan';
 
 interface Props {
-  /** None before there is one, and once it was closed. */
+  /** Missing before the first scan, and after the sheet was closed. */
   scan?: FoodScan;
   onClose: () => void;
 }
 
-/** Rises over the camera's picture with what a scan has come to. It waits below the screen, to show at once. */
+/**
+ * A sheet over the camera with the result of a scan. It stays mounted while it is closed, so that it opens at
+ * once.
+ */
 export function ScanSheet({ scan, onClose }: Props) {
   const [position] = useState(() => new Animated.Value(0));
-  // On its way down it still holds what it held.
+  // While the sheet closes, it still shows the last scan.
   const [shown, setShown] = useState<FoodScan>({ state: 'LOADING' });
   if (scan && scan !== shown) setShown(scan);
   const isOpen = scan !== undefined;
@@ -59,7 +62,7 @@ function heightsOf(scan: FoodScan): (number | string)[] {
   }
 }
 
-/** Points to where the sheet can go: up from its lowest height, down from its highest. */
+/** Handle of the sheet. Flat at first, and points down after the member has pulled the sheet up. */
 function Chevron({ position, isFaint }: { position: Animated.Value; isFaint: boolean }) {
   const turn = (lowest: string, highest: string) => ({
     transform: [
@@ -83,7 +86,7 @@ function Chevron({ position, isFaint }: { position: Animated.Value; isFaint: boo
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: DSColors.surfaceInverse, borderRadius: 2, height: DSGrid[4], width: DSGrid[12] },
-  // The ends of the two meet.
+  // Makes the ends of the two bars meet.
   chevron: { flexDirection: 'row', gap: -DSGrid[2] },
   faint: { backgroundColor: DSColors.surfaceTertiary },
 });

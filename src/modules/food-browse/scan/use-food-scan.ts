@@ -22,7 +22,10 @@ export type FoodScan =
   | { state: 'FAILURE'; searchId?: string }
   | { state: 'ERROR'; errorType: BarcodeScannerBottomSheetErrorType };
 
-/** Finds the foods behind a barcode. An answer counts only as long as the member waits for it. */
+/**
+ * Looks up foods by barcode. Ignores a response if the member has closed the sheet, scanned again or left the
+ * screen.
+ */
 export function useFoodScan() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -60,7 +63,7 @@ export function useFoodScan() {
   };
 
   const begin = async (code: string) => {
-    // As it is printed, its digits stand in groups.
+    // Members may type the spaces that are printed between the digits.
     const barcode = code.replace(/\s/g, '');
     lastScan.current += 1;
     const id = lastScan.current;
@@ -84,7 +87,10 @@ export function useFoodScan() {
     analyticsService.track({ type: 'scan_results_fetched', barcode, count: foods.length, searchId });
   };
 
-  /** The camera has a picture, but what reads barcodes in it can't be had. Who was told of it can only leave. */
+  /**
+   * Called if the camera works but can't read barcodes. Shows an error the first time. If it happens again,
+   * leaves the screen.
+   */
   const failToRead = async () => {
     if (isToldOfReader.current) return navigation.goBack();
     isToldOfReader.current = true;

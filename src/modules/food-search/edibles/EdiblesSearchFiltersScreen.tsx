@@ -27,7 +27,7 @@ import {
 } from './filters';
 import { useEdiblesSearchTracking } from './use-edibles-search-tracking';
 
-/** All filters of a category. The search below follows each of them at once. */
+/** Shows all filters of a category. Each change applies at once to the search on the screen below. */
 export function EdiblesSearchFiltersScreen() {
   const { selectedCategory } = useAppRoute<'EdiblesSearchFilters'>().params;
   const dispatch = useAppDispatch();
@@ -80,7 +80,7 @@ function GroupOfKind({ kind, title, values }: GroupProps) {
   const chosen = chosenOfKind(useAppSelector(selectEdiblesSearchFilters), kind);
   const chips = useRef<DSChipGroupHandle<EdiblesFilter>>(null);
 
-  // By value: what the chips report comes back as another list of the same.
+  // Compares by value, because `chosen` can be a new array with the same filters.
   const chosenValues = chosen.join();
   const showChosen = useEffectEvent(() => chips.current?.setSelection(chosen));
   useEffect(() => showChosen(), [chosenValues]);

@@ -14,7 +14,10 @@ import { SearchResultList } from './SearchResultList';
 import { useEdiblesSearch } from './use-edibles-search';
 import { useEdiblesSearchTracking } from './use-edibles-search-tracking';
 
-/** Foods and recipes together, to look at or to hand to whoever opened the search. */
+/**
+ * Searches for foods and recipes together. The member opens a result, or passes it to the screen that opened
+ * the search.
+ */
 export function EdiblesSearchScreen() {
   const { searchRequest, analytics, hideSearchTabs, hideQuickFilters, rightActionButton } =
     useAppRoute<'EdiblesSearch'>().params;

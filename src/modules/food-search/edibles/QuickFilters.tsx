@@ -28,7 +28,7 @@ const quickRecipeFilters: EdiblesFilter[] = [
 ];
 const quickFoodFilters: EdiblesFilter[] = ['HIGH_FIBRE', 'HIGH_PROTEIN', 'FERMENTED'];
 
-/** One row of what is chosen, what is often wanted, and the way to all filters. */
+/** A row with the chosen filters, some popular ones, and buttons that open all filters. */
 export function QuickFilters({ selectedCategory, trackSearchFiltersUpdated }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -21,7 +21,7 @@ export function SearchBar({ initialSearch, scrollY }: Props) {
     initialSearch,
   );
 
-  // Clearing the filters takes the term with it.
+  // The term can also be cleared elsewhere, together with the filters.
   const term = useAppSelector(selectEdiblesSearchTerm) ?? '';
   useEffect(() => showTerm(term), [term, showTerm]);
 

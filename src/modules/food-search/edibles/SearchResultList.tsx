@@ -107,7 +107,7 @@ export function SearchResultList({ search, scrollHandler, rightActionButton }: P
 
 function NothingFound({ category }: { category: SearchCategory }) {
   const dispatch = useAppDispatch();
-  // The tabs stay where they are, and whoever looks for a recipe finds no foods.
+  // Keeps the category, so that it still matches the selected tab.
   const clear = () => void dispatch(setInitialisedState({ filters: { category } }));
   return (
     <EdgeBlock

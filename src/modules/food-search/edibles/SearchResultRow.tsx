@@ -16,15 +16,15 @@ import { formatDuration } from '~/utils/format-dates';
 
 export interface SearchResult extends Edible {
   isFavourited: boolean;
-  /** Of the member's own copy, which they may have changed. */
+  /** Id of the member's own copy of the recipe, which they may have changed. Missing if there is none. */
   ownRecipeId?: string;
 }
 
 interface Props {
   edible: Edible;
-  /** Where foods stand among recipes. */
+  /** If true, the row says whether it is a food or a recipe. */
   isKindShown: boolean;
-  /** In place of the heart. */
+  /** A button that replaces the heart. */
   action?: Pick<ComponentProps<typeof DSRoundButton>, 'iconName' | 'size' | 'variant' | 'onPress'>;
   onPress: (result: SearchResult) => void;
   onToggleFavourite: (result: SearchResult) => void;
@@ -76,13 +76,14 @@ export function SearchResultRow({ edible, isKindShown, action, onPress, onToggle
   );
 }
 
-/** Asked by each row for itself: another row's heart doesn't draw it again. */
+/** Called in each row, so that a change of one heart doesn't re-render the other rows. */
 function useFavourite({ id, type }: Edible): Pick<SearchResult, 'isFavourited' | 'ownRecipeId'> {
   const isFavouriteFood = useAppSelector((state) => FavFoodsSelectors.selectById(state, id) !== undefined);
   const { isFavourited, ownRecipeId } = useListAllCustomRecipesQuery(undefined, {
     selectFromResult: ({ data = [] }) => {
       const kept = data.find(isFavouriteCopyOf(id));
-      // Until the copy is made, nothing but the id of the original stands in its place.
+      // Until the server has created the copy, the list contains a placeholder with the original's id and
+      // without `servings`.
       return { isFavourited: kept !== undefined, ownRecipeId: kept?.servings && kept.id };
     },
   });
@@ -98,6 +99,6 @@ function labelOf({ type, cookTime }: Edible, isKindShown: boolean): string | und
 
 const styles = StyleSheet.create({
   placeOfAction: { width: DSGrid[32] },
-  // Beside the card, not in it: a button within a button is out of reach for screen readers.
+  // The button lies over the card, not inside it: screen readers can't reach a button within a button.
   action: { bottom: 0, justifyContent: 'center', position: 'absolute', right: DSGrid[16], top: 0 },
 });

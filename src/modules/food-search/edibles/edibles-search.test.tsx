@@ -45,7 +45,7 @@ test('finds foods and recipes by one letter or more, keeps a food, and opens it'
     params: { foodId: 'green-lentils', sourceOrigin: 'search_edibles' },
   });
 
-  // The toast of the heart is still there.
+  // Presses the button of the message about the new favourite, which is still shown.
   act(() => selectNotifications(store.getState())?.actions?.[0]?.action?.());
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ screen: 'MyFavouriteFoods' });
 });

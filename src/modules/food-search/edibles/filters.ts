@@ -64,7 +64,7 @@ function kindOf(filter: EdiblesFilter): FilterKind {
   return isTotalTimeFilter(filter) ? 'totalTime' : 'foodLists';
 }
 
-/** A recipe has one diet and one time at most to look for. */
+/** Whether only one filter of this kind can be chosen at a time. */
 export const isSingleChoice = (kind: FilterKind) => kind === 'diet' || kind === 'totalTime';
 
 export function chosenOfKind(filters: EdiblesSearchFilters, kind: FilterKind): EdiblesFilter[] {
@@ -73,7 +73,7 @@ export function chosenOfKind(filters: EdiblesSearchFilters, kind: FilterKind): E
   return typeof chosen === 'string' ? [chosen] : chosen;
 }
 
-/** The change that leaves these alone chosen of their kind. */
+/** Returns a change that replaces the filters of one kind with `chosen`. */
 export const choose = (kind: FilterKind, chosen: EdiblesFilter[]): Partial<EdiblesSearchFilters> => ({
   [kind]: isSingleChoice(kind) ? chosen[0] : chosen,
 });
@@ -93,7 +93,7 @@ export function withoutFilter(filters: EdiblesSearchFilters, filter: EdiblesFilt
 
 const kindsOfQuickRow = ['nutrition', 'mealTypes', 'diet', 'totalTime', 'foodLists'] as const;
 
-/** What is chosen, as far as it narrows the category. */
+/** Returns the chosen filters that apply to the category. */
 export const chosenFilters = (filters: EdiblesSearchFilters, category: SearchCategory): EdiblesFilter[] =>
   kindsOfQuickRow
     .flatMap((kind) => chosenOfKind(filters, kind))

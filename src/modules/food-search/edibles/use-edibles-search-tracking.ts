@@ -10,10 +10,10 @@ import type { EdiblesSearchFilters } from '~/store/slices/edibles-search';
 
 import { propertiesOfFilters } from '../results/edibles-events';
 
-/** The control that changed the filters. */
+/** Where the filters were changed. */
 export type FilterComponent = 'initial_load' | 'quick_access_bar' | 'filter_overlay';
 
-/** What the member does in the search of foods and recipes. */
+/** Returns functions that report what the member does in the search for foods and recipes. */
 export function useEdiblesSearchTracking() {
   const { getState } = useStore<RootState>();
   return useMemo(() => {
@@ -41,7 +41,7 @@ export function useEdiblesSearchTracking() {
           ...propertiesOfFilters(searchFilters),
         });
       },
-      /** As it was before the press. */
+      /** `item` is the item as it was before the member pressed the heart. */
       trackSearchResultsFavourited(item: Edible & { isFavourited: boolean }) {
         const { searchFilters } = current();
         analyticsService.track({

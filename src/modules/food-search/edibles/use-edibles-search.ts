@@ -14,7 +14,10 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 
 import { useEdiblePages } from '../results/use-edible-pages';
 
-/** Finds what the store's search asks for, which begins with the given request and ends with the screen. */
+/**
+ * Returns the results of the search in the store. The search starts with `initialSearchRequest`, and is reset
+ * when the screen closes.
+ */
 export function useEdiblesSearch({ initialSearchRequest }: { initialSearchRequest?: EdiblesSearchRequest }) {
   const dispatch = useAppDispatch();
   const [request] = useState(initialSearchRequest);

@@ -28,7 +28,7 @@ interface Props {
   searchTerm: string;
 }
 
-/** Capitals go before small letters. */
+/** Upper case comes before lower case. */
 const byName = (one: Food, other: Food) => Number(one.name > other.name) - Number(one.name < other.name);
 
 const isCalled = (term: string) => {
@@ -36,10 +36,13 @@ const isCalled = (term: string) => {
   return ({ name }: Food) => name.toLowerCase().includes(wanted);
 };
 
-/** The member's favourite foods whose names hold the term. Those stored on the phone show at once. */
+/**
+ * Lists the favourite foods whose name contains `searchTerm`. Foods that are already in the store are shown
+ * before the server responds.
+ */
 export function FavouriteFoodsList(props: Props) {
   const query = useFavouriteFoods();
-  // What isn't among those known so far may still come.
+  // While the foods load, a match may still arrive. Until then, shows the loader and not "nothing found".
   const isAwaited = query.isFetching && !query.currentData?.some(isCalled(props.searchTerm));
   return (
     <Loaded query={isAwaited ? { ...query, currentData: undefined } : query}>
@@ -116,7 +119,7 @@ function Rows({ foods, onPress, searchTerm }: Props & { foods: readonly Food[] }
 
 const getId = ({ id }: Food) => id;
 
-/** Reads the favourites anew. */
+/** Returns the favourites from the store, and loads them again from the server. */
 function useFavouriteFoods(): Query<readonly Food[]> {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -128,7 +131,7 @@ function useFavouriteFoods(): Query<readonly Food[]> {
       dispatch(retrieveFavouriteFoods()).then((outcome) => {
         const isRead = retrieveFavouriteFoods.fulfilled.match(outcome);
         setStatus(isRead ? 'complete' : 'failed');
-        // It is also read again when the member has gone on from here.
+        // A retry can also run while another screen is open.
         if (!isRead && navigation.isFocused()) displayNetworkErrorMessage();
       }),
     [dispatch, navigation, displayNetworkErrorMessage],

@@ -5,14 +5,14 @@ import { StyleSheet, View } from 'react-native';
 
 interface Props {
   itemId: string;
-  /** Without one there is nothing to uncover. */
+  /** Uncovered by a swipe to the left. Without it, the row can't be swiped. */
   heart?: ReactNode;
   children: ReactNode;
 }
 
-/** A row of something that the member loves; a swipe to the left uncovers its heart. */
+/** The row of a favourite. A swipe to the left uncovers its heart. */
 export function FavouriteRow({ itemId, heart, children }: Props) {
-  // In a long list that is scrolled, what is in view is drawn before what a swipe uncovers.
+  // Renders the hidden heart after the visible part of the row, so that long lists scroll smoothly.
   const drawnHeart = useDeferredValue(heart, null);
   const row = <View style={styles.row}>{children}</View>;
   if (!heart) return row;

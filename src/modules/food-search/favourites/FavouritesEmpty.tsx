@@ -8,7 +8,7 @@ interface Props {
   subtitle: string;
 }
 
-/** Before the member has given anything their heart. */
+/** Shown while the member has no favourites. */
 export const FavouritesEmpty = ({ title, subtitle }: Props) => (
   <>
     <ScrollView contentContainerStyle={styles.column}>

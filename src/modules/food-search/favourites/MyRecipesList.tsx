@@ -26,7 +26,7 @@ import { useMyRecipes } from './use-my-recipes';
 interface Props {
   onViewRecipe: (recipe: CustomRecipe) => void;
   searchTerm: string;
-  /** A swipe uncovers each recipe's heart. */
+  /** If true, a swipe uncovers a heart that removes the recipe. */
   allowDelete?: boolean;
 }
 
@@ -35,10 +35,10 @@ const isCalled = (term: string) => {
   return (recipe: CustomRecipe) => customRecipeDisplayName(recipe)?.toLowerCase().includes(wanted);
 };
 
-/** The member's own recipes whose names hold the term. */
+/** Lists the member's recipes whose name contains `searchTerm`. */
 export function MyRecipesList(props: Props) {
   const { query, forget } = useMyRecipes();
-  // What isn't among those known so far may still come.
+  // While the recipes load, a match may still arrive. Until then, shows the loader and not "nothing found".
   const isAwaited = query.isFetching && !query.currentData?.some(isCalled(props.searchTerm));
   return (
     <Loaded query={isAwaited ? { ...query, currentData: undefined } : query}>
@@ -119,7 +119,7 @@ function Rows({ recipes, forget, onViewRecipe, searchTerm, allowDelete = false }
 
 const getId = ({ id }: CustomRecipe) => id;
 
-/** Returns what takes a recipe off the list, and says how that went. */
+/** Returns a function that removes a recipe from the favourites, and shows whether this worked. */
 function useRemove(forget: (id: string) => void) {
   const [setIsFavourite] = useSetIsFavouriteCustomRecipeMutation();
   const { showToast } = useMessage();

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** Rows that go at once when the member takes their heart away, and come back if that fails. */
+/** Hides a row while the server removes it from the favourites. If that fails, the row comes back. */
 export function useHiddenRows() {
   const [hidden, setHidden] = useState<ReadonlySet<string>>(new Set());
   const isHidden = useCallback((id: string) => hidden.has(id), [hidden]);

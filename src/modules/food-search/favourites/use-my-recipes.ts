@@ -9,16 +9,19 @@ import { useNetworkErrorMessage } from '~/shared/messages/use-message';
 import { useAppNavigation } from '~/utils/navigation';
 import { useSecondChance } from 'design-system/base/second-chance';
 
-/** The member's own recipes, read anew whenever the screen comes into view. Those known stay meanwhile. */
+/**
+ * Returns the member's recipes. They are loaded again each time the screen comes into focus. Meanwhile, the
+ * known ones stay.
+ */
 export function useMyRecipes() {
   const [getPage] = useLazyGetCustomRecipesQuery({ selectFromResult: () => ({}) });
   const navigation = useAppNavigation();
   const { displayNetworkErrorMessage } = useNetworkErrorMessage();
   const [recipes, setRecipes] = useState<readonly CustomRecipe[]>([]);
   const [status, setStatus] = useState<'loading' | 'complete' | 'failed'>('loading');
-  /** Only the newest reading counts. */
+  /** Number of the latest load. Earlier loads stop when it changes. */
   const reading = useRef(0);
-  /** What it has brought so far. */
+  /** Recipes that the latest load has found so far. */
   const found = useRef<readonly CustomRecipe[]>([]);
 
   const read = useCallback(async () => {
@@ -31,7 +34,7 @@ export function useMyRecipes() {
       if (reading.current !== own) return;
       if (!data) {
         setStatus('failed');
-        // They are also read again when the member has gone on from here.
+        // A retry can also run while another screen is open.
         if (navigation.isFocused()) displayNetworkErrorMessage();
         return;
       }

@@ -14,7 +14,7 @@ interface Props {
   scrollY?: ScrollOffset;
 }
 
-/** The top of a search for foods and recipes outside meal logging: its field, and the way out. */
+/** A search field with a cancel button, for searches outside meal logging. */
 export function FoodsSearchField({ text, onChangeText, onCancel, scrollY }: Props) {
   const input = useRef<TextInput>(null);
   useEffect(() => afterInteractions(() => input.current?.focus()), []);

@@ -12,7 +12,7 @@ interface Props {
   loggingMethod: LoggingMethodName;
 }
 
-/** The camera, what the search found, or what it offers before anything is typed. */
+/** Shows the camera or the search results. While the search field is empty, shows suggestions. */
 export const LoggingMethod = memo(function LoggingMethod({ loggingMethod }: Props) {
   const isSearching = useSearchTerm() !== '';
   useEffect(

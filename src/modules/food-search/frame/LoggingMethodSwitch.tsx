@@ -15,7 +15,7 @@ const methods = [
   { name: 'textSearch', iconName: 'Search' },
 ] as const;
 
-/** Between the camera and the search, where there is a choice. */
+/** Switches between the camera and the search. Hidden if only one of them is available. */
 export function LoggingMethodSwitch({ setContentView, initialLoggingMethod = 'textSearch' }: Props) {
   const { showFoodsOnly } = use(SearchScreenContext);
   if (!setContentView || showFoodsOnly) return null;

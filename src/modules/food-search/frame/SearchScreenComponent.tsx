@@ -13,11 +13,13 @@ import { LoggingMethodSwitch } from './LoggingMethodSwitch';
 import { SearchScreenHeader } from './SearchScreenHeader';
 
 interface Props {
-  /** What the member may be about to type. */
+  /** A term that the member can search for with one press. */
   searchSuggestion?: string;
 }
 
-/** The frame of the search screens, which the settings around it make one or the other. */
+/**
+ * The common layout of the search screens. `SearchScreenContext` contains the settings in which they differ.
+ */
 export const SearchScreenComponent = memo(function SearchScreenComponent({ searchSuggestion }: Props) {
   const dispatch = useAppDispatch();
   const { loggingMethod = 'textSearch', setLoggingMethod } = use(SearchScreenContext);
@@ -59,7 +61,7 @@ export const SearchScreenComponent = memo(function SearchScreenComponent({ searc
         <LoggingMethod loggingMethod={loggingMethod} />
       </DSScreen>
       {searchSuggestion ? (
-        // A phone's keyboard lies over the foot of the screen.
+        // Without this, a phone's keyboard would cover the suggestion.
         <KeyboardAvoidingView behavior="padding">
           <SearchSuggestionBar
             text={searchSuggestion}

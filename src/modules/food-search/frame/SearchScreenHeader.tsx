@@ -33,7 +33,7 @@ export const SearchScreenHeader = memo(function SearchScreenHeader({
 
   return (
     <>
-      {/* Presses beside its buttons make room for what lies below. */}
+      {/* Closes the keyboard if the member presses the header beside its buttons. */}
       <Touchable accessible={false} onPress={hideKeyboard} style={null}>
         <DSTopNavigation
           colorVariant={colorVariant}

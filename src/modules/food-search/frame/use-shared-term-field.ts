@@ -8,7 +8,10 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { useTypedTerm } from './use-typed-term';
 
-/** The search screens share one term: the one in the field of the screen that is in view. */
+/**
+ * Connects a search field with the term in the store, which all search screens share. The screen in focus
+ * sets the term.
+ */
 export function useSharedTermField() {
   const { dispatch, getState, subscribe } = useStore<RootState>();
   const navigation = useAppNavigation();
@@ -24,12 +27,13 @@ export function useSharedTermField() {
 
   const handOnOwn = useEffectEvent(() => handOn(text));
   const isInView = useIsFocused();
-  // Before anything on this screen looks for the term of another one.
+  // A layout effect, so that this screen never searches for the term of another one.
   useLayoutEffect(() => {
     if (isInView) handOnOwn();
   }, [isInView]);
 
-  // Heard at once: whoever ends a search may lead to another screen in the same breath.
+  // Subscribes to the store directly. The term may be cleared just before another screen opens. After the
+  // next render, this screen would no longer be in focus and would miss it.
   useEffect(() => {
     let term = rawSearchTerm(getState());
     return subscribe(() => {

@@ -2,10 +2,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Milliseconds without a key before what was typed is searched for. */
+/** Time without typing before the search starts. */
 const TYPING_PAUSE_MS = 350;
 
-/** The text of a search field, which is handed on when the member pauses, and at once when it is emptied. */
+/** State of a search field. Calls `onTerm` when the member pauses, and at once when the field is emptied. */
 export function useTypedTerm(onTerm: (term: string) => void, initialText = '') {
   const navigation = useAppNavigation();
   const [text, setText] = useState(initialText);
@@ -18,7 +18,7 @@ export function useTypedTerm(onTerm: (term: string) => void, initialText = '') {
   useEffect(() => forgetPause, [forgetPause]);
 
   const changeText = (typed: string) => {
-    // A phone reports late what was typed before another screen came.
+    // A phone can report typed text after another screen has opened.
     if (!navigation.isFocused()) return;
     forgetPause();
     setText(typed);
@@ -29,7 +29,7 @@ export function useTypedTerm(onTerm: (term: string) => void, initialText = '') {
     }, TYPING_PAUSE_MS);
   };
 
-  /** Shows a term that came from elsewhere. What is being typed goes before it. */
+  /** Shows a term that was set elsewhere, unless the member is typing. */
   const showTerm = useCallback((term: string) => {
     if (pause.current === undefined) setText(term);
   }, []);

@@ -5,18 +5,18 @@ import { StyleSheet, View } from 'react-native';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
-/** As many as a card shows. */
+/** Maximum number of items on a card. */
 export const MOST_RECENTS = 10;
 
 interface Props {
   title?: string;
   headerButton?: ReactNode;
   children: ReactNode;
-  /** Where there are more than the card shows. */
+  /** Set if there are more items than the card shows. */
   onViewMore?: () => void;
 }
 
-/** What the member ate lately, on the landing of the search. */
+/** A card with recent meals or foods, shown before the member has typed a search term. */
 export const RecentsCard = ({ title, headerButton, children, onViewMore }: Props) => (
   <View style={styles.card}>
     {title ? (

@@ -12,7 +12,10 @@ import { LandingItems } from './SearchScreenLandingContent';
 
 const LOWERED = '20%';
 
-/** Over the camera: the way to the text search, and all that it offers. */
+/**
+ * A sheet over the camera. It has a field that opens the text search, and the suggestions that the search
+ * shows before typing.
+ */
 export const SearchScreenLandingBottomSheet = memo(function SearchScreenLandingBottomSheet() {
   const { setLoggingMethod, onBarcodeButtonPressed } = use(SearchScreenContext);
   const [position] = useState(() => new Animated.Value(0));
@@ -54,9 +57,9 @@ export const SearchScreenLandingBottomSheet = memo(function SearchScreenLandingB
 });
 
 const styles = StyleSheet.create({
-  // The camera's picture doesn't show through the raised sheet.
+  // Covers the camera's picture as the sheet rises, because the sheet is translucent.
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: DSColors.surfaceInverse, pointerEvents: 'none' },
-  // The shutter stands above the sheet, and a message may stay long.
+  // Reserves space, so that messages are shown above the camera's shutter button.
   foot: { bottom: 0, height: '37%', left: 0, pointerEvents: 'none', position: 'absolute', right: 0 },
   top: { paddingBottom: DSGrid[6], paddingHorizontal: DSGrid[16] },
 });

@@ -16,7 +16,7 @@ import { SearchScreenLandingImportOptions } from './SearchScreenLandingImportOpt
 import { SearchScreenLandingRecentFoods } from './SearchScreenLandingRecentFoods';
 import { SearchScreenLandingRecentMeals } from './SearchScreenLandingRecentMeals';
 
-/** What a search offers before anything is typed. */
+/** Shows suggestions before the member has typed a search term. */
 export const SearchScreenLandingContent = memo(function SearchScreenLandingContent() {
   const { setCurrentTab } = use(SearchScreenContext);
   useEffect(() => setCurrentTab(undefined), [setCurrentTab]);
@@ -36,7 +36,7 @@ export const SearchScreenLandingContent = memo(function SearchScreenLandingConte
   );
 });
 
-/** The items alone, for whatever scrolls them. */
+/** The suggestions without a scroll view, which the parent provides. */
 export function LandingItems() {
   const navigation = useSearchNavigation();
   const { showFoodsOnly } = use(SearchScreenContext);

@@ -16,7 +16,7 @@ const options = [
   { name: 'foods', picture: myFoods, route: 'MyFavouriteFoods' },
 ] as const;
 
-/** The ways to what the member loves. */
+/** Cards that open the member's recipes and favourite foods. */
 export function SearchScreenLandingFavouritesOptions({ shouldShowFoodsOnly = false }: Props) {
   const navigation = useSearchNavigation();
   const shown = options.filter(({ name }) => name === 'foods' || !shouldShowFoodsOnly);

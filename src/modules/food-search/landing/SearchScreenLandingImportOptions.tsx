@@ -21,7 +21,7 @@ import { t } from '~/translations/i18n';
 
 const { teal, cream, purple } = DSColorPalette.decorative;
 
-/** The ways to bring in a recipe from elsewhere. */
+/** Buttons to import a recipe from a photo, a link or a description. */
 export const SearchScreenLandingImportOptions = () => (
   <DSRow style={{ gap: DSGrid[12] }}>
     <Option

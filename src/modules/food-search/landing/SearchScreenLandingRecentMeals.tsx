@@ -15,7 +15,7 @@ import { MOST_RECENTS, RecentsCard } from './RecentsCard';
 
 const PAGE_SIZE = 15;
 
-/** The latest meals of the type that is being logged, or of another. */
+/** Lists recent meals of the same type as the one being logged. The member can choose another type. */
 export function SearchScreenLandingRecentMeals() {
   const navigation = useSearchNavigation();
   const { selectedOption, selectedText, mealType, showOptions } = useRecentMealsOption();

@@ -17,7 +17,7 @@ const mockPhoto = {
   uri: 'http://localhost/cms/pictures/pre-defined-meals/oatmeal.jpeg',
   exif: { DateTimeOriginal: '2025:03:03 07:30:00' },
 };
-// It draws on a canvas, which no test has.
+// The real function draws on a canvas, which tests don't have.
 jest.mock('~/platform/images/compress-photo', () => ({ compressPhoto: async (uri: string) => uri }));
 jest.mock('~/platform/photo-library', () => ({
   usePhotoLibraryPermission: () => ({ request: async () => 'granted' }),
@@ -39,7 +39,7 @@ test('whoever lets the meal of an older photo go, logs the next one for the time
   await screen.findByText('SearchStack');
   expect(store.getState().mealLogging.meal?.meal_type).toBe('Breakfast');
 
-  // As the add-meal screen does it: once it is out of sight.
+  // Discards the meal like the add-meal screen, which waits for the end of the transition.
   afterInteractions(() => store.dispatch(resetMealLoggingExceptTiming()));
   act(() => navigationRef.goBack());
   await waitFor(() => expect(store.getState().mealLogging.meal).toMatchObject(dinner));

@@ -25,7 +25,7 @@ import { useSharedTermField } from '../frame/use-shared-term-field';
 import { SearchResults } from '../results/SearchResults';
 import { SearchRecents } from './SearchRecents';
 
-/** Finds foods and recipes outside meal logging, beginning with those that were picked last. */
+/** Searches for foods and recipes outside meal logging. Shows recent searches until the member types. */
 export function FoodAndRecipeSearchScreen() {
   const navigation = useAppNavigation();
   const isEmpty = useSearchTerm() === '';
@@ -81,7 +81,10 @@ const filters = { All: undefined, Recipes: ResultType.Recipe, Food: ResultType.F
 type FilterName = keyof typeof filters;
 const filterNames = Object.keys(filters) as FilterName[];
 
-/** What the member says to look for, which analytics alone go by. */
+/**
+ * Lets the member say what they are looking for. This is only reported to analytics, and doesn't filter the
+ * results.
+ */
 function SearchFilterChips() {
   const dispatch = useAppDispatch();
   const choose = ([name = 'All']: FilterName[]) => {

@@ -9,7 +9,7 @@ import { t } from '~/translations/i18n';
 import { StartYourSearch } from '../results/EdgeBlock';
 import { SearchResultListItem } from '../results/SearchResultListItem';
 
-/** What the member picked last from any search. */
+/** Lists the foods and recipes that the member recently chose from search results. */
 export function SearchRecents() {
   const recents = useAppSelector(rawRecentSearches);
   if (recents.length === 0) return <StartYourSearch />;

@@ -1,7 +1,7 @@
 import { DSBorderRadius, DSGrid, DSRectLoader, DSRow } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-/** Holds the place of a row that is on its way. */
+/** Placeholder for a row that is loading. */
 export const FoodListItemLoading = () => (
   <DSRow style={styles.row}>
     <View style={styles.picture}>

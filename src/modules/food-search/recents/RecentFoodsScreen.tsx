@@ -14,7 +14,7 @@ import { selectSearchTermFilteredRecentIngredients, useRecentFoods } from './use
 
 const MOST_SHOWN = 200;
 
-/** All foods that the member ate lately. */
+/** Lists the foods of the member's latest meals. */
 export function RecentFoodsScreen() {
   const selectFood = useOnFoodSelected();
   const recentFoods = useRecentFoods();

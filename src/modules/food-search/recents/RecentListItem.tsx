@@ -17,7 +17,7 @@ interface Props {
   searchTerm?: string;
 }
 
-/** A food that was eaten lately. Its score shows if it is known; the row asks for none. */
+/** A recently eaten food. Shows its score only if that is already loaded: the row doesn't request it. */
 export const RecentListItem = memo(function RecentListItem({
   item,
   index,

@@ -22,7 +22,7 @@ import { useRecentMealsOption } from './use-recent-meals-option';
 const PAGE_SIZE = 20;
 const MOST_SHOWN = 200;
 
-/** All meals that the member logged lately, page by page. */
+/** Lists the member's recent meals, and loads more while they scroll. */
 export function RecentMealsScreen() {
   const { initialFilterOption = 'all' } = useAppRoute<'RecentMeals'>().params ?? {};
   const { selectedOption, mealType, showOptions } = useRecentMealsOption(initialFilterOption);
@@ -79,7 +79,7 @@ function useRecentMealPages(mealType: string | undefined, isSearching: boolean) 
   const [getPage] = useLazyGetRecentMealsQuery({ selectFromResult: () => ({}) });
   return usePages<ServerMeal>({
     search: mealType ?? 'all',
-    // A search that finds little goes through all pages, one after another.
+    // If few meals match the search, all pages are loaded one after another. This waits between them.
     pause: isSearching ? 500 : 0,
     async fetchPage(page) {
       const request = { limit: PAGE_SIZE, offset: page * PAGE_SIZE, mealType };

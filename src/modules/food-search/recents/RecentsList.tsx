@@ -9,11 +9,11 @@ import { usePrefetchScores } from './use-prefetch-scores';
 interface Props {
   foods: readonly RecentFood[];
   onFoodSelected: (food: RecentFood, index: number) => void;
-  /** Stands out in the names. */
+  /** Highlighted in the names. */
   searchTerm?: string;
 }
 
-/** A short list of foods that were eaten lately. */
+/** Lists recently eaten foods and loads their scores. */
 export function RecentsList({ foods, onFoodSelected, searchTerm }: Props) {
   usePrefetchScores(foods);
   return (

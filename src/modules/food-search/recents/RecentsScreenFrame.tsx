@@ -17,7 +17,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A full list of what the member ate lately, with a field that searches it. */
+/** The layout of the screens for recent meals and recent foods, with a search field. */
 export function RecentsScreenFrame({ kind, title, rightItem, children }: Props) {
   const navigation = useAppNavigation();
   const settings = useMemo<SearchScreenSettings>(

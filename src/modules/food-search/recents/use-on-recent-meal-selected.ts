@@ -10,7 +10,10 @@ import { onRecentMealSelected } from '~/store/slices/meal-logging';
 import { useAppDispatch } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Returns what puts a copy of an old meal into the one being logged, or shows the old one. */
+/**
+ * Returns a function that handles the press on a recent meal. While a meal is being logged, it adds a copy of
+ * the recent one. Otherwise it opens the recent meal.
+ */
 export function useOnRecentMealSelected() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

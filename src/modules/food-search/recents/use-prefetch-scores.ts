@@ -7,7 +7,9 @@ import { useAppSelector } from '~/store/store';
 const ONE_DAY_S = 86_400;
 const PAUSE_MS = 20;
 
-/** Asks for the scores of foods that are shown, one after another, for members who see scores. */
+/**
+ * Loads the scores of the foods, one shortly after another. Does nothing for members who don't see scores.
+ */
 export function usePrefetchScores(foods: readonly { id: string }[]) {
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
   const prefetchScore = usePrefetch('scoreFoodById', { ifOlderThan: ONE_DAY_S });

@@ -6,7 +6,7 @@ import type { ServerMeal } from '~/services/journal/types';
 import type { Query } from '~/shared/lists/Loaded';
 import type { RecentFood } from '~/store/slices/confirmable-quantity-modal';
 
-/** What the member ate lately, each food with its latest amount. */
+/** Returns the foods of the member's latest meals, each with the amount that they last ate. */
 export function useRecentFoods({ limit = 15 } = {}): Query<readonly RecentFood[]> {
   const query = useGetRecentMealsQuery({ limit });
   const meals = query.currentData?.results;
@@ -20,7 +20,7 @@ function foodsOf(meals: readonly ServerMeal[]): RecentFood[] {
   );
   const foods = new Map<string, RecentFood>();
   for (const { dishes, start_at } of newestFirst) {
-    // Of a dish for four the member ate a part: that is what they have again.
+    // Uses the amount that the member ate: one of four servings of a dish with 400 g gives 100 g.
     for (const { food, quantity, unit, serving_size } of dishes.flatMap(eatenServingsOf)) {
       if (foods.has(food.id)) continue;
       foods.set(food.id, { ...food, photos: food.photos ?? [], quantity, unit, serving_size, start_at });

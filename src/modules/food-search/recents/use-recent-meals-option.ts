@@ -17,7 +17,10 @@ export type RecentMealsOption = (typeof options)[number];
 const textOf = (option: RecentMealsOption) =>
   CapitalizeString(t(`search-screen.meal-type-filter-option.${option}`));
 
-/** Which of their meals the member wants to see: those of the type being logged, unless told otherwise. */
+/**
+ * State of the filter by meal type. Starts with `initialOption`, or else with the type of the meal being
+ * logged.
+ */
 export function useRecentMealsOption(initialOption?: RecentMealsOption) {
   const { dispatch, getState } = useStore<RootState>();
   const [getMeal] = useLazyGetMealQuery();
@@ -26,7 +29,10 @@ export function useRecentMealsOption(initialOption?: RecentMealsOption) {
     return initialOption ?? (mealType.toLowerCase() as RecentMealsOption);
   });
 
-  /** Whoever looks for a dinner to log is about to have one. A meal that is saved already stays what it is. */
+  /**
+   * A member who looks for dinners is probably logging one, so the new meal gets this type. A meal that is
+   * already saved keeps its type.
+   */
   const giveTypeToNewMeal = async (mealType: string) => {
     const mealId = selectMealloggingId(getState());
     const saved = mealId ? await getMeal(mealId, true) : undefined;
@@ -41,7 +47,7 @@ export function useRecentMealsOption(initialOption?: RecentMealsOption) {
   return {
     selectedOption,
     selectedText: textOf(selectedOption),
-    /** As the service takes it. */
+    /** The value for the service, for example "Dinner". Missing if all types are shown. */
     mealType: selectedOption === 'all' ? undefined : CapitalizeString(selectedOption),
     showOptions: () =>
       showActionSheet({

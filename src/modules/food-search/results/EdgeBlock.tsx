@@ -11,7 +11,7 @@ interface Props {
   button?: { text: string; onPress: () => void };
 }
 
-/** Stands where a search has nothing to list. */
+/** Shown if a search has nothing to list. */
 export const EdgeBlock = ({ title, body, button }: Props) => (
   <FadeIn key={title} style={styles.block}>
     <DSImage source={searchRecentsEmptyImage} resizeMode="contain" style={styles.picture} />

@@ -5,11 +5,11 @@ import type { EatableSearchResult } from '~/store/slices/search';
 
 interface FoodSearchContextValue {
   onSearchResultSelectedTracking: (item: EatableSearchResult, index: number, kind: ResultType) => void;
-  /** The search led to something, be it a result or what was eaten lately. */
+  /** Called when the member chooses a search result or a recently eaten food. */
   onSearchCompleted: () => void;
 }
 
-/** Hears of the results that are picked. Rows elsewhere report nothing. */
+/** Reports which results the member chooses. Rows outside of `SearchResults` report nothing. */
 export const FoodSearchContext = createContext<FoodSearchContextValue>({
   onSearchResultSelectedTracking: () => undefined,
   onSearchCompleted: () => undefined,

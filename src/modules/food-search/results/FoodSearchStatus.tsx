@@ -15,7 +15,7 @@ interface Props {
   pages: ReturnType<typeof useEdiblePages>;
 }
 
-/** Under the results: that there are none, that some are on their way, or that these didn't come. */
+/** The line below the results. Says that more are loading, that loading failed, or that nothing was found. */
 export function FoodSearchStatus({ isEmpty, pages }: Props) {
   const searchTerm = useSearchTerm();
   if (pages.isFetching) {

@@ -9,7 +9,7 @@ import { t } from '~/translations/i18n';
 import { MyRecipesList } from '../favourites/MyRecipesList';
 import { useSearchTerm } from '../frame/use-search-term';
 
-/** The member's own recipes among the results, and the ways to another one. */
+/** The search tab with the member's recipes, and buttons to create or import one. */
 export function MyRecipesTab() {
   const { mealLoggingOptions, onCustomRecipeSelected } = use(SearchScreenContext);
   return (

@@ -20,7 +20,7 @@ interface Props {
   searchTerm: string;
 }
 
-/** What the member ate lately that matches, above all else that does. */
+/** Recently eaten foods that match the search. They are listed above all other results. */
 export const RecentsSection = memo(function RecentsSection({ foods, searchTerm }: Props) {
   const dispatch = useAppDispatch();
   const { searchScreenVariant } = use(SearchScreenContext);
@@ -30,7 +30,7 @@ export const RecentsSection = memo(function RecentsSection({ foods, searchTerm }
   if (foods.length === 0) return null;
 
   const select = (food: RecentFood, index: number) => {
-    // Its last amount is the one to start from.
+    // The quantity sheet starts with the amount that the member last ate.
     dispatch(onRecentFoodSelected(food));
     analyticsService.track({
       type: 'search_result_selected',

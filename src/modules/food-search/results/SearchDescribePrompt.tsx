@@ -19,7 +19,7 @@ interface Props {
   onTapped: () => void;
 }
 
-/** Offers to make a recipe of what was typed, once that is more than a word. */
+/** Offers to create a recipe from the search term. Hidden if the term is a single word. */
 export function SearchDescribePrompt({ input, onTapped }: Props) {
   if (input.trim().split(/\s+/).length < 2) return null;
   return (

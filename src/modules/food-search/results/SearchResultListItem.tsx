@@ -19,7 +19,7 @@ interface Props {
   index: number;
 }
 
-/** A food or a recipe that was found, now or the last time. */
+/** A food or recipe among the search results or the recent searches. */
 export const SearchResultListItem = memo(function SearchResultListItem({ item, index }: Props) {
   const Row = item.result_type === ResultType.Recipe ? RecipeSearchListItem : FoodSearchListItem;
   return <Row item={item} index={index} />;

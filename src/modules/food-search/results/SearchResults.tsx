@@ -23,10 +23,10 @@ import { SearchResultsSectionHeader } from './SearchResultsSectionHeader';
 import { useEdiblePages } from './use-edible-pages';
 import { useTrackSelection } from './use-track-selection';
 
-/** Shorter terms find too much to be of use. */
+/** In characters. Shorter terms match too many foods. */
 const SHORTEST_QUERY = 3;
 
-/** What the member ate lately that matches, and then all foods and recipes that do. */
+/** Lists the recently eaten foods that match, then all other matching foods and recipes. */
 export function SearchResults() {
   const { searchScreenVariant, showFoodsOnly } = use(SearchScreenContext);
   const isWithinMealSearch = searchScreenVariant !== 'FoodAndRecipeSearchScreen';
@@ -56,7 +56,7 @@ export function SearchResults() {
     return found.filter(({ id }) => !above.has(id)).map(mapEdibleSearchResultToEatableSearchResult);
   }, [isQueryLongEnough, found, recents]);
 
-  // A page may hold nothing but what stands above already.
+  // Loads the next page if all foods on this one are already listed above.
   useEffect(() => {
     if (isQueryLongEnough && found && results.length === 0) pages.fetchNextPage();
   });
@@ -105,9 +105,9 @@ const renderResult = ({ item, index }: { item: EatableSearchResult; index: numbe
   <SearchResultListItem item={item} index={index} />
 );
 
-/** A food, or a line that matched none, can only give way to a food, and a recipe is made of nothing else. */
+/** Returns filters that find only foods if the member replaces a food or edits a recipe. */
 function useFilters(showFoodsOnly: boolean) {
-  // They stay as they were while the screen leaves with what was picked.
+  // Set only once: `showFoodsOnly` can change while the screen closes, which would start another search.
   const [filters] = useState({
     ...initialFilters,
     category: showFoodsOnly ? SearchCategory.Food : SearchCategory.All,

@@ -14,7 +14,7 @@ import { FavouritesTabs } from './FavouritesTabs';
 import { MyRecipesTab } from './MyRecipesTab';
 import { SearchResults } from './SearchResults';
 
-/** What was found everywhere, and what among the member's own foods and recipes. */
+/** Tabs with all results, and with those among the member's favourite foods and recipes. */
 export const SearchScreenTabs = memo(function SearchScreenTabs() {
   const { setCurrentTab, showFoodsOnly } = use(SearchScreenContext);
   const isInTestingPhase = useIsInTestingPhase();

@@ -2,7 +2,7 @@ import { ResultType } from '~/domain/meal/edibles-filters';
 import type { Edible } from '~/services/edibles-search/types';
 import type { EatableSearchResult } from '~/store/slices/search';
 
-/** As the rows, and whoever takes a picked food, know it. */
+/** Converts a search result into the type that the rows and `useOnFoodSelected` expect. */
 export function mapEdibleSearchResultToEatableSearchResult(result: Edible): EatableSearchResult {
   const { id, title, photoUrl, score, confidence, type, origin, isPublic } = result;
   return {

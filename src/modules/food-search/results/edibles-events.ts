@@ -12,7 +12,7 @@ interface FetchedPage {
   term: string | null;
   filters: EdiblesSearchFilters;
   page: number;
-  /** How many there are on all pages; absent when the request failed. */
+  /** Number of results on all pages. Missing if the request failed. */
   count?: number;
 }
 

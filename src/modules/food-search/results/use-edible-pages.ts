@@ -20,12 +20,12 @@ const PAGE_SIZE = 10;
 interface Options {
   term: string | null;
   filters: EdiblesSearchFilters;
-  /** For a meal, recipes that are mere ideas are found too. */
+  /** If true, also finds recipe ideas (`include_templates`). */
   isLogging?: boolean;
   isOn: boolean;
 }
 
-/** The foods and recipes that match, page by page. */
+/** Returns the foods and recipes that match, page by page. */
 export function useEdiblePages({ term, filters, isLogging = false, isOn }: Options) {
   const dispatch = useAppDispatch();
   const country = transformCountryCodeToAPI(useStudyCountry());

@@ -13,7 +13,10 @@ import { useAppDispatch } from '~/store/store';
 
 const { TestedSearch } = ParticipantEventKey;
 
-/** Reports each result that is picked; the first one ever shows that the member knows the search. */
+/**
+ * Returns functions that report the chosen results. The first choice also records that the member has tried
+ * the search.
+ */
 export function useTrackSelection(query: string, recentsAbove: number) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();

@@ -33,7 +33,7 @@ interface Props {
   weekOffset: number;
 }
 
-/** The ways to a recipe for one meal of the week. */
+/** A sheet that offers ways to find a recipe for one meal of the plan. */
 export function PlanningAddRecipeModal({ isOpen, setIsOpen, planCategory, weekOffset }: Props) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -39,11 +39,11 @@ interface Props {
 const byTime = (one: ServerRecipe, other: ServerRecipe) =>
   (getRecipeTotalTime(one) ?? Infinity) - (getRecipeTotalTime(other) ?? Infinity) || 0;
 
-/** Suggestions for a meal, the quickest first. */
+/** Suggests recipes for a meal, the quickest first. */
 export function PlanningBrowseRecipesRail({ planCategory, weekOffset, filter, onSeeMoreSelected }: Props) {
   const suggestions = useSearchRecipesWithFilter({ filter, pageSize: 20, debounceTime: 0 });
   const { currentPlan, addRecipeToPlan } = usePlanning({ weekOffset });
-  // A planned copy stands for its recipe also once its heart was taken back.
+  // Needed to find copies of a recipe in the plan, even if they are no longer favourites.
   const { data: customRecipes } = useListAllCustomRecipesQuery();
   const { favourite } = useChangeFavouriteRecipes({ source: 'existing' });
   const { onRemoveFromPlan } = useRemoveRecipesFromPlan({
@@ -119,7 +119,7 @@ function useOpenRecipe(planCategoryToAddTo: PlanCategory, weekOffsetToAddTo: num
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   return (recipe: ServerRecipe) => {
-    // Its screen shows what is known already while it asks for the rest.
+    // The recipe's screen shows this data until the full recipe has loaded.
     dispatch(setRecipe({ ...recipe, servings: [], tags: [], number_of_servings: 1 }));
     analyticsService.track({
       type: 'planning_add_recipe_option_selected',

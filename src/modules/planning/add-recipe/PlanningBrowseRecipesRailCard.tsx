@@ -23,13 +23,13 @@ interface Props {
   currentPlan?: Plan;
   customRecipes?: CustomRecipe[];
   addRecipeToPlan: ReturnType<typeof usePlanning>['addRecipeToPlan'];
-  /** Saves the recipe, and gives the member's copy. */
+  /** Saves the recipe as a favourite, and returns the member's copy. */
   onFavourite: () => Promise<CustomRecipe | undefined>;
   onRemoveFromPlan: () => Promise<void>;
   onPress: () => void;
 }
 
-/** A suggestion that one press puts into the plan, or takes out again. */
+/** A suggested recipe with a button that adds it to the plan or removes it. */
 export function PlanningBrowseRecipesRailCard({
   recipe,
   planCategory,

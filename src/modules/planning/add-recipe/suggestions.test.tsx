@@ -25,11 +25,11 @@ test('a vegan is offered what vegans eat, and nothing until the phone knows that
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   const forVegans = { mealCategories: ['LUNCH'], maximumTime: 30, foodPreference: 'vegan' };
-  // The screen that offers a restart begins without what the phone had kept.
+  // Drops the stored data, as the error screen does before a restart.
   act(() => store.dispatch(stateDoubted(spareRootKeys)));
   expect(result.current.currentData).toEqual(forVegans);
 
-  // A new login, on a bad network.
+  // Simulates a new login while the service fails.
   await control({ fault: '500', path: '/diet-preferences' });
   act(() => store.dispatch(userDietPreferencesApi.util.resetApiState()));
   await waitFor(() => expect(result.current.error).toBeDefined());

@@ -7,8 +7,8 @@ import type { RecipeFilter } from '~/store/slices/browse';
 import { NO_RESTRICTION, useDietChoice } from '../diet/diet-choice';
 
 /**
- * What suits a meal and its member: dinners may take an hour, anything else half of one. Until their diet is known, nobody
- * can tell.
+ * Returns a filter for recipes that suit the meal and the member's diet. Dinners may take 60 minutes, other
+ * meals 30. There is no filter until the diet is known.
  */
 export function useSuggestionFilter(category: PlanCategory): Query<RecipeFilter> {
   const [{ currentData: diet, isFetching, error, refetch }] = useDietChoice();

@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** News about planning, with two ways to put it away. */
+/** The layout of an announcement about planning. It has two buttons that close it. */
 export const AnnouncementFrame = ({ buttonText, onClose, children }: Props) => (
   <View>
     <View style={styles.top}>

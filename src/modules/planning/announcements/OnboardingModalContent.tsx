@@ -10,11 +10,11 @@ import { AnnouncementFrame } from './AnnouncementFrame';
 
 declare module '~/shared/app-modal/modal-requests' {
   interface AppModalInputs {
-    MEAL_PLAN_ONBOARDING: { /** Of the plan screen. */ source?: string };
+    MEAL_PLAN_ONBOARDING: { /** The `source` parameter of the plan screen. */ source?: string };
   }
 }
 
-/** Tells how a first plan is filled. */
+/** Introduces the member's first plan. */
 export function OnboardingModalContent({ source, onClose }: AppModalContentProps<'MEAL_PLAN_ONBOARDING'>) {
   const variant = source === 'onboarding' ? 'pre-population' : 'standard';
   return (

@@ -8,7 +8,7 @@ import { t } from '~/translations/i18n';
 import { HighlightedTitle } from '../HighlightedTitle';
 import { AnnouncementFrame } from './AnnouncementFrame';
 
-/** Tells that the week to come can be planned, too. */
+/** Announces that next week can be planned, too. */
 export const PlanningNextPlanModalContent = ({ onClose }: { onClose: () => void }) => (
   <AnnouncementFrame buttonText={t('planning.first-plan-modal.next-plan-cycle.btn-text')} onClose={onClose}>
     <Image

@@ -11,7 +11,10 @@ import {
 } from '~/store/slices/has-seen-ui';
 import type { RootState } from '~/store/root-reducer';
 
-/** Announces planning, and on the next visit that next week can be planned: each once. */
+/**
+ * Introduces planning on the first visit, and announces on the next one that next week can be planned. Each
+ * appears only once.
+ */
 export function useMealPlanModals(source: string | undefined) {
   const { dispatch, getState } = useStore<RootState>();
   const isDecided = useRef(false);

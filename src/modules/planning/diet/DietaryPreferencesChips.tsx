@@ -13,7 +13,7 @@ interface Props {
   onPreferencesChange: (diet: string) => void;
 }
 
-/** One diet, or none: a second press takes the choice back. */
+/** Lets the member choose one diet. A second press removes the choice. */
 export const DietaryPreferencesChips = ({ diet, onPreferencesChange }: Props) => (
   <DSColumn style={styles.column}>
     {diets.map((one) => {

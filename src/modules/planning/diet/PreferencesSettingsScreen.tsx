@@ -15,7 +15,7 @@ import { NO_RESTRICTION, useDietChoice } from './diet-choice';
 
 const FEEDBACK_FORM = 'dietary-preferences-feedback';
 
-/** What recipes are chosen by, and the way to change it. */
+/** Leads to the member's diet settings and to a feedback form. */
 export function PreferencesSettingsScreen() {
   const navigation = useAppNavigation();
   const profile = useProfile();

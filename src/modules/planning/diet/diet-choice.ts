@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 
 export const NO_RESTRICTION = 'mixed';
 
-/** The member's diet, once it is known, until they choose another. */
+/** Returns the member's diet and a function to choose another one. `useSaveDiet` saves the choice. */
 export function useDietChoice(): [Query<string>, (diet: string) => void] {
   const preferences = useGetPreferencesQuery();
   const { diet } = useAppSelector(selectUserDietPreferences);
@@ -22,7 +22,10 @@ export function useDietChoice(): [Query<string>, (diet: string) => void] {
   return [{ ...preferences, currentData: chosen ?? diet ?? answered }, choose];
 }
 
-/** Keeps a diet once the service has it; says whether it does. */
+/**
+ * Returns a function that saves the diet, first on the server and then in the store. It returns whether this
+ * worked.
+ */
 export function useSaveDiet(origin: { /** For analytics. */ source: string; action: 'set' | 'update' }) {
   const dispatch = useAppDispatch();
   const { showGenericErrorMessage } = useMessage();

@@ -16,10 +16,10 @@ import { getPlanStartDate } from '~/utils/weeks';
 import { PlanLoadingErrorScreen } from './PlanLoadingErrorScreen';
 import { SlidingText } from './SlidingText';
 
-/** Long enough to be read, however fast the plan was made. */
+/** The screen stays open for this long after the plan is ready, so that members can read it. */
 const SHOWN_FOR_MS = 1500;
 
-/** Makes the plan of a week, and leads to it. */
+/** Creates the plan for a week, then opens it. */
 export function NewPlanLoadingScreen() {
   const { hasFailed, generate } = useNewPlan();
   if (hasFailed) return <PlanLoadingErrorScreen handleRetryPress={generate} />;

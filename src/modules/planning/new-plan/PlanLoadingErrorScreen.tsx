@@ -8,7 +8,7 @@ import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Stands in for a screen whose plan couldn't be made. */
+/** Shown in place of a planning screen if its data couldn't be created or loaded. */
 export function PlanLoadingErrorScreen({ handleRetryPress }: { handleRetryPress: () => void }) {
   const navigation = useAppNavigation();
   const goBack = () => navigation.goBack();

@@ -1,7 +1,10 @@
 import { DSGrid, DSRow, DSTextBlock, Moving } from 'design-system';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-/** A text that rests, then leaves to the left while its copy comes in from the right, again and again. */
+/**
+ * A text that pauses, then slides out to the left while a copy of it follows from the right. This repeats
+ * forever.
+ */
 export function SlidingText({ text }: { text: string }) {
   const { width } = useWindowDimensions();
   const copy = (

@@ -28,7 +28,7 @@ interface Props {
   onHeaderLayout: (height: number) => void;
 }
 
-/** A planned week: its score, the way to the shopping list, and the recipes by meal. */
+/** Shows a planned week: its score, a link to the shopping list, and the recipes by meal. */
 export function PlanContent({ planning, plan, score, weekOffset, onAddRecipe, onHeaderLayout }: Props) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

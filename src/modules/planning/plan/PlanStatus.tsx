@@ -15,7 +15,7 @@ export const PlanError = ({ onRetry }: { onRetry: () => void }) => (
   </View>
 );
 
-/** Stands in for a week that is on its way. */
+/** Placeholder for a week that is loading. */
 export const PlanCycleLoading = () => (
   <DSColumn style={styles.loading}>
     <View style={styles.chart}>

@@ -49,7 +49,7 @@ export function PlanningPlanScreen() {
   const score = usePlanScore(currentPlan?.id);
   useMealPlanModals(source);
   const { addingTo, openFor, isOpen, close } = useAddRecipeSheet(params?.planUpdated);
-  // It was chosen for this week, also when the next one is planned first.
+  // The carried recipe was chosen for this week. It waits until this week's plan is shown.
   useAddCarriedRecipe({ recipe: recipeToAdd, source }, weekOffset === 0 ? currentPlan : undefined);
   useTrackView({
     plan_score: score.value,
@@ -125,7 +125,7 @@ export function PlanningPlanScreen() {
   );
 }
 
-/** Follows the route; in between the member moves it. */
+/** Returns the week to show. It follows the route, and `moveTo` changes it. */
 function useShownWeek(weekOfRoute: number) {
   const [shown, setShown] = useState({ weekOfRoute, week: lastingWeekAt(weekOfRoute) });
   if (shown.weekOfRoute !== weekOfRoute) setShown({ weekOfRoute, week: lastingWeekAt(weekOfRoute) });
@@ -147,7 +147,10 @@ function usePlanScore(planId: string | undefined) {
   return { value: currentData?.score ?? undefined, isLoading: isFetching && !currentData };
 }
 
-/** It hides while another screen is open, and has done its work when that one added a recipe. */
+/**
+ * State of the sheet that adds a recipe. It is hidden while another screen is open, and closes if that screen
+ * has added a recipe.
+ */
 function useAddRecipeSheet(planUpdated = false) {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
@@ -191,7 +194,7 @@ type WeekToPlanProps = Pick<
   'weekOffset' | 'source' | 'recipeToAdd'
 >;
 
-/** What there is to repeat decides what is offered. */
+/** Offers to plan the week. Loads other plans first, to know whether one can be repeated. */
 function WeekToPlan(props: WeekToPlanProps) {
   const query = together({
     current: useGetPlanByStartDateQuery({ startDate: getPlanStartDate() }),

@@ -31,7 +31,7 @@ interface Props extends Actions {
   onAddRecipe: () => void;
 }
 
-/** The recipes of one meal, the last one added first. */
+/** Lists the recipes of one meal, the last one added first. */
 export function PlanningPlanSection({ category, recipes, onAddRecipe, ...actions }: Props) {
   const name = lowercasePlanCategory(category);
   return (

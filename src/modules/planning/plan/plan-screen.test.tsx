@@ -15,7 +15,7 @@ const week = { startDate: getPlanStartDate() };
 const { addRecipeToPlan, generateNewPlan, getPlanByStartDate, removeRecipeFromPlan } =
   planningEndpoints.endpoints;
 
-/** Presses a choice of the sheet that the app's root would show. */
+/** Shows the buttons of the open action sheet, which the app's root normally does. */
 function Sheet() {
   const dialog = useOpenDialog();
   return dialog?.buttons.map(({ text, onPress }) => (
@@ -45,7 +45,7 @@ async function start(recipes: string[], params?: object) {
     const entry = { planId, ...week, recipeId, category: 'DINNER' } as const;
     await store.dispatch(addRecipeToPlan.initiate(entry)).unwrap();
   }
-  // As if it was planned on another phone.
+  // Clears the cache, as if the plan had been made on another phone.
   store.dispatch(planningEndpoints.util.resetApiState());
   const read = getPlanByStartDate.initiate(week, { forceRefetch: true });
   return {
@@ -57,7 +57,7 @@ async function start(recipes: string[], params?: object) {
   };
 }
 
-/** Those of the first recipe, which is the last one added. */
+/** Finds elements beside the servings of the first recipe, which is the last one added. */
 const servings = () => within(screen.getAllByLabelText(/^Increase/)[0]!.parentElement!);
 
 test('servings of two recipes change in one breath, and what is refused goes back to what was saved', async () => {
@@ -136,7 +136,7 @@ test('a recipe carried along is added once; a week that can’t be loaded is not
   await control({ fault: 'none' });
   await control({ fault: '500', path: '/plans/latest' });
   await userEvent.click(screen.getByText('Retry'));
-  // There may well be a plan to repeat.
+  // The latest plan couldn't be loaded, so the screen doesn't know whether there is one to repeat.
   const tryAgain = await screen.findByText('Try again');
   await control({ fault: 'none' });
   await userEvent.click(tryAgain);

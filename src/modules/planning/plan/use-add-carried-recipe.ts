@@ -15,14 +15,18 @@ interface Carried {
   source: string | undefined;
 }
 
-/** Adds the recipe that the member chose before there was a plan to the one that opens, unless it is there. */
+/**
+ * Adds the recipe that the member chose before they had a plan, once there is one. Does nothing if the plan
+ * already contains it.
+ */
 export function useAddCarriedRecipe({ recipe, source }: Carried, plan: Plan | undefined) {
   const navigation = useAppNavigation();
   const { showGenericErrorMessage } = useMessage();
   const [addRecipe] = useAddRecipeToPlanMutation();
   const added = useRef<RecipeToAdd>(undefined);
 
-  // The screen that has just made way to this one may still hear of the new plan.
+  // Runs only while this screen is in focus. A plan screen that was just replaced can also receive the new
+  // plan, and would add the recipe a second time.
   useFocusEffect(
     useCallback(() => {
       if (!recipe || !plan || added.current === recipe) return;
@@ -30,7 +34,7 @@ export function useAddCarriedRecipe({ recipe, source }: Carried, plan: Plan | un
       navigation.setParams({ recipeToAdd: undefined });
       const { id: recipeId, planCategory: category, option } = recipe;
       const { id: planId, start_date: startDate, planned_recipes } = plan;
-      // It may have been chosen on the way here, or come with the week that was repeated.
+      // The member may have added it from their saved recipes, or it was in the repeated plan.
       if (planned_recipes.some(({ recipe_id }) => recipe_id === recipeId)) return;
       void addRecipe({ planId, startDate, recipeId, category }).then(({ error }) => {
         if (error) return showGenericErrorMessage({ title: 'Planning Error', cause: error });

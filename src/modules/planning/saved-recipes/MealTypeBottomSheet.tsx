@@ -10,7 +10,7 @@ import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 
 interface Props {
-  /** Of the recipe that is being changed; the sheet is open while there is one. */
+  /** The current meal of the recipe that is being changed. If it is missing, the sheet is closed. */
   category: PlanCategory | undefined;
   onSetMealType: (category: PlanCategory) => Promise<void>;
   onClose: () => void;
@@ -22,7 +22,7 @@ export const MealTypeBottomSheet = ({ category, onSetMealType, onClose }: Props)
   </BottomModal>
 );
 
-/** Begins anew each time the sheet opens. */
+/** A separate component, so that the choice starts with `initial` each time the sheet opens. */
 function Choice({ initial, onSetMealType }: Pick<Props, 'onSetMealType'> & { initial: PlanCategory }) {
   const [category, setCategory] = useState(initial);
   return (

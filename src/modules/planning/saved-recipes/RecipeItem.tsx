@@ -22,12 +22,15 @@ const source = 'planning_onboarding_suggested_recipies';
 
 interface Props {
   recipe: CustomRecipe;
-  /** Until it is there, nothing can be added. */
+  /** Missing while it loads. Nothing can be added until then. */
   plan: Plan | undefined;
   onEditMealPress: (plannedRecipeId: string, category: PlanCategory) => void;
 }
 
-/** A saved recipe that goes into the plan and out of it, and says for which meal it is planned. */
+/**
+ * A saved recipe with a button that adds it to the plan or removes it. Once it is planned, the member can
+ * change its meal.
+ */
 export function RecipeItem({ recipe, plan, onEditMealPress }: Props) {
   const planned = plan?.planned_recipes.find((one) => one.recipe_id === recipe.id);
   const plannedId = planned?.planned_recipe_id;
@@ -75,7 +78,7 @@ export function RecipeItem({ recipe, plan, onEditMealPress }: Props) {
 }
 
 function getScoreLabel({ cook_time_mins: minutes }: CustomRecipe): string | undefined {
-  // What isn't cooked takes no time to cook.
+  // Recipes that need no cooking show no time.
   if (!minutes) return undefined;
   const form = minutes <= 1 ? 'singular' : 'plural';
   return t(`planning.saved-recipe-selection.cook-time.${form}`, { time: String(minutes) });

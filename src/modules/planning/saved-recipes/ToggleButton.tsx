@@ -8,7 +8,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Says whether something is chosen, and changes it. */
+/** A checkbox that looks like a round button with a tick or a plus. */
 export function ToggleButton({ isActive, isDisabled, accessibilityLabel, onPress }: Props) {
   const duration = isActive ? 300 : 250;
   return (

@@ -14,7 +14,7 @@ import { useAppSelector } from '~/store/store';
 
 import { getAmount, type ShoppingListIngredient } from './ingredients';
 
-/** Both views of the list are ticked off, each by itself. */
+/** Each view of the list has its own ticks. */
 const ticks = {
   all: { select: selectCheckedItemsAllView, set: setCheckedItemAllView },
   byRecipe: { select: selectCheckedItemsByRecipeView, set: setCheckedItemByRecipeView },
@@ -29,7 +29,10 @@ interface Props extends Tick {
   ingredient: ShoppingListIngredient;
 }
 
-/** Something to buy. A tick draws its box and fades the row, whose texts and picture stay as they are. */
+/**
+ * An ingredient in the shopping list. Ticking it re-renders only the tick box and the opacity, not the text
+ * and the picture.
+ */
 export function IngredientListItem({ ingredient, ...tick }: Props) {
   const { foodName, photoUrl } = ingredient;
   const { dispatch, getState } = useStore<RootState>();

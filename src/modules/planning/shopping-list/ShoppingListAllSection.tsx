@@ -11,7 +11,7 @@ interface Props {
   footer: ReactElement;
 }
 
-/** One list for the whole shop. */
+/** Lists the ingredients of all recipes together. */
 export const ShoppingListAllSection = ({ ingredients, footer }: Props) => (
   <VerticalFlatList
     data={ingredients}
@@ -40,7 +40,8 @@ export const ShoppingListAllSection = ({ ingredients, footer }: Props) => (
   />
 );
 
-// The list draws only the rows in view, so no card can stand around them: each brings its part of one.
+// The list renders only the visible rows, so a card can't contain them all. Each row draws its part of the
+// card.
 const styles = StyleSheet.create({
   bottom: {
     backgroundColor: DSColors.surfacePrimary,

@@ -23,7 +23,7 @@ interface Props extends Actions {
   footer: ReactElement;
 }
 
-/** What each recipe needs, for those who cook one at a time. */
+/** Lists the ingredients of each recipe separately. */
 export const ShoppingListByRecipeSection = ({ targetPlan, footer, ...actions }: Props) => (
   <VerticalFlatList
     data={targetPlan.planned_recipes.filter(({ isLoading }) => !isLoading)}

@@ -39,7 +39,7 @@ const modes = {
 } as const;
 type Mode = keyof typeof modes;
 
-/** What a week's plan asks for in the shop. */
+/** The shopping list for a week's plan. */
 export function ShoppingListScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'ShoppingList'>();

@@ -12,7 +12,7 @@ import { t } from '~/translations/i18n';
 
 import { countItems, getAmount, type ShoppingListIngredient } from './ingredients';
 
-/** Shares what is not in the basket yet, a line for each. */
+/** Returns a function that shares the ingredients that aren't ticked, one per line. */
 export function useShareShoppingList(ingredients: ShoppingListIngredient[], plan: Plan | undefined) {
   const { getState } = useStore<RootState>();
   const { showToast } = useMessage();

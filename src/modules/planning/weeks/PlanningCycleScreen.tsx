@@ -20,9 +20,9 @@ const PlanningCycleChoice = {
 
 interface Props {
   weekOffset: number;
-  /** The member has once had a plan with recipes. */
+  /** Whether the member has ever had a plan with recipes. */
   hasPreviousPlan: boolean;
-  /** This week's plan has recipes. */
+  /** Whether this week's plan has recipes. */
   hasCurrentPlan: boolean;
   recipeToAdd?: RecipeToAdd;
   source?: string;

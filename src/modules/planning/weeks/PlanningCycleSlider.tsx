@@ -45,7 +45,7 @@ export const PlanningCycleSlider = memo(function PlanningCycleSlider({
   );
 });
 
-/** As in "03 - 09 Mar", or "28 Apr - 04 May". */
+/** Returns a text such as "03 - 09 Mar" or "28 Apr - 04 May". */
 function getSliderDateLabel(monday: Date): string {
   const sunday = endOfWeek(monday, { weekStartsOn: 1 });
   return `${format(monday, isSameMonth(monday, sunday) ? 'dd' : 'dd MMM')} - ${format(sunday, 'dd MMM')}`;

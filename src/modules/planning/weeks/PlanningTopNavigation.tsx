@@ -20,13 +20,19 @@ import { getRoundedScore } from '~/utils/quantities';
 
 import { PlanningCycleSlider } from './PlanningCycleSlider';
 
-/** Where the window is narrower, or letters are larger, the title needs the room of the score's name. */
+/**
+ * Minimum width of the window, divided by the font scale, at which the label of the score fits beside the
+ * title.
+ */
 const WIDTH_FOR_SCORE_NAME = 360;
 
 interface Props {
   source?: string;
   scrollY: ScrollOffset;
-  /** Where the score and the way to the shopping list have left the screen, and show here instead. */
+  /**
+   * Scroll position from which the header shows the score and the shopping list. Further up, they are visible
+   * on the screen itself.
+   */
   scrollYOffset?: number;
   planScore?: number;
   scrollToTop: () => void;
@@ -90,7 +96,7 @@ export function PlanningTopNavigation({
       <DSTopNavigation
         colorVariant="grey"
         title={t('planning.plan.screen-title')}
-        // Below a plan that was made in the onboarding lies the screen that planning was opened from.
+        // After the introduction, this also closes the screen from which planning was opened.
         back={() => (source === 'onboarding' ? navigation.pop(2) : navigation.goBack())}
         scrollY={scrollY}
         scrollYOffset={scrollYOffset}

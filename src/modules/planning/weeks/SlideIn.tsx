@@ -6,7 +6,7 @@ interface Props extends ViewProps {
   from: 'left' | 'right';
 }
 
-/** Brings its content in from an edge of the window. */
+/** Slides its content in from the left or right edge of the window. */
 export function SlideIn({ from, ...props }: Props) {
   const { width } = useWindowDimensions();
   const start = from === 'left' ? -width : width;

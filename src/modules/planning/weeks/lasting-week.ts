@@ -1,13 +1,16 @@
 import { useToday } from '~/utils/use-today';
 import { getPlanOffsetByStartDate, getPlanStartDate } from '~/utils/weeks';
 
-/** A week by its Monday. Nothing stands for this week, which goes on with the calendar. */
+/** The Monday of a week. `undefined` is always the current week, even after a new one has begun. */
 export type LastingWeek = string | undefined;
 
 export const lastingWeekAt = (weekOffset: number): LastingWeek =>
   weekOffset === 0 ? undefined : getPlanStartDate(weekOffset);
 
-/** Counted from today: who opens next week on a Sunday shops for it on Monday, when it is this week. */
+/**
+ * Returns how many weeks the week is from the current one. This changes over time: next week's list, opened
+ * on Sunday, is this week's on Monday.
+ */
 export function useWeekOffset(week: LastingWeek): number {
   useToday();
   return getPlanOffsetByStartDate(week) ?? 0;
