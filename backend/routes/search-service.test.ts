@@ -12,7 +12,7 @@ async function openSearch() {
   return { call, search };
 }
 
-test('members find what they eat by its everyday name, also mistyped', async () => {
+test('finds foods by their everyday names, even if they are mistyped', async () => {
   const { search } = await openSearch();
   for (const [typed, meant] of [
     ['latte', 'Latte'],
@@ -40,7 +40,7 @@ test('members find what they eat by its everyday name, also mistyped', async () 
   expect(await search('leftovers')).not.toContain('Chilli con carne');
 });
 
-test('whoever looks for something in place of a food finds its relatives behind it, the best first', async () => {
+test('lists similar foods after the one that was named, the best first', async () => {
   const { search } = await openSearch();
   const [first, ...others] = await search('caesar dressing', { edible_type: 'FOOD' });
   expect(first).toBe('Caesar dressing');
@@ -49,20 +49,20 @@ test('whoever looks for something in place of a food finds its relatives behind 
   expect(await search('gluten-free bread', { edible_type: 'FOOD' })).toEqual(['Gluten-free bread']);
 });
 
-test('a filter that only foods or only recipes know leaves the others out', async () => {
+test('a filter for recipes hides foods, and a filter for foods hides recipes', async () => {
   const { search } = await openSearch();
   const vegetarian = await search('apple', { recipe_filters: { diet_category: 'VEGETARIAN' } });
   expect(vegetarian).toContain('Baked apples with hazelnuts');
   expect(vegetarian).not.toContain('Apple');
   const all_filters = { has_fermented: true };
   expect(await search('yeast', { all_filters })).toEqual([]);
-  // It stays chosen when the member turns from the foods to the recipes, where it isn’t shown.
+  // The filter stays set when the member switches from foods to recipes, where it isn’t shown.
   expect(await search('apple', { all_filters, edible_type: 'RECIPE' })).toContain(
     'Baked apples with hazelnuts',
   );
 });
 
-test('a member’s own recipe with something in it that nobody knows is no part of a diet', async () => {
+test('a recipe with an unknown ingredient isn’t found by diet', async () => {
   const { call, search } = await openSearch();
   const text_servings = [{ id: 'stock', original_text: '500 ml chicken stock' }];
   const recipe = { id: 'own', name: 'Zaunkönig soup', number_of_servings: 2, servings: [], text_servings };
@@ -71,7 +71,7 @@ test('a member’s own recipe with something in it that nobody knows is no part 
   expect(await search('zaunkonig', { recipe_filters: { diet_category: 'VEGETARIAN' } })).toEqual([]);
 });
 
-test('members find their own recipes, nobody else’s, and no copy of one that is listed anyway', async () => {
+test('finds the member’s own recipes, but no unchanged copies and nobody else’s', async () => {
   const { call, search } = await openSearch();
   const recipe = { id: 'own', name: 'Zaunkönig pie', number_of_servings: 2, servings: [] };
   expect((await call('rosa', 'POST', OWN_RECIPES, recipe)).status).toBe(201);

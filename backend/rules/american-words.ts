@@ -13,7 +13,7 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\bplaster(s?)\b/gi, 'bandage$1'],
   [/\bpoo\b/gi, 'poop'],
   [/\bsharps bin\b/gi, 'sharps container'],
-  // What is made of wheat alone is a cereal.
+  // "Wheat biscuits" are a breakfast cereal.
   [/(?<!wheat )\bbiscuit/gi, 'cookie'],
   [/\bsoya mince\b/gi, 'soy crumbles'],
   [/\bbeef mince\b/gi, 'ground beef'],
@@ -54,19 +54,19 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\bsoured cream\b/gi, 'sour cream'],
   [/\bsemi-skimmed\b/gi, 'reduced-fat'],
   [/\bskimmed\b/gi, 'skim'],
-  // Alone they are fries; tortilla chips, and fish and chips, are called so everywhere.
+  // "Tortilla chips" and "fish and chips" have the same name in both countries.
   [/(?<![\w-] ?)chips\b(?! )/gi, 'fries'],
   [/\bcrisps\b/gi, 'chips'],
 ];
 
-/** Tortilla chips, and fish and chips, are called so everywhere. */
+/** Matches "chips", but not in "tortilla chips" or "fish and chips". */
 const CHIPS_ALONE = /(?<!\bfish (?:and|&|n) )(?<=^|[^\w ] ?|\b(?:and|with|of|some|had|\d+) )chips\b/gi;
 
-/** What they write, in British English: their chips are crisps. */
+/** Turns American words for food into British ones: "chips" are "crisps". */
 export const fromAmericanWords = (text: string) =>
   text.replace(CHIPS_ALONE, (word) => beginAs(word, 'crisps'));
 
-/** How hot an oven is. */
+/** Matches the temperature of an oven, such as "180 °C". */
 const CELSIUS = /\b(\d{3}) °C/g;
 export const BRITISH = new RegExp(
   [CELSIUS, ...AMERICAN.map(([british]) => british)].map(({ source }) => source).join('|'),

@@ -6,7 +6,7 @@ import { wordsOf } from './words.ts';
 
 const howWords = new Set(wordsOf(SAYS_HOW));
 
-/** None for a name that we know of what we don't have. */
+/** Foods by name. `undefined` for the names in `FOODS_WE_LACK`. */
 const foodsByName = new Map<string, Food | undefined>([
   ...foodNames.map(({ food, words }) => [words.join(' '), food] as const).reverse(),
   ...FOODS_WE_LACK.map((name) => [wordsOf(name).join(' '), undefined] as const),
@@ -17,7 +17,7 @@ export const foodCalled = (name: string): Food | undefined => foodsByName.get(wo
 
 export const saysOnlyHow = (text: string): boolean => wordsOf(text).every((word) => howWords.has(word));
 
-/** A text in pieces as they were written: at each word the longest name that we know, else the word itself. */
+/** Splits a text into names of foods and other words: "beans on toast now" gives "beans on toast " and "now". */
 export function piecesOf(text: string): string[] {
   const written = text.match(/[^\s-]+[\s-]*/g) ?? [];
   const words = written.map((word) => wordsOf(word).join(''));
@@ -30,17 +30,20 @@ export function piecesOf(text: string): string[] {
   return pieces;
 }
 
-/** The foods in a text: an empty list where we don't know every word, and `undefined` where it names what we don't have. */
+/** Returns the foods in a text: an empty list if a word is unknown, `undefined` if it names one of `FOODS_WE_LACK`. */
 export function foodsNamed(text: string): Food[] | undefined {
   const names = piecesOf(text).map((piece) => wordsOf(piece).join(' '));
   const isTinned = names.includes('tin') || names.includes('can');
   const named = names.filter((name) => foodsByName.has(name) && !howWords.has(name));
-  // Mash is potatoes, but says only how of parsnips.
+  // "Mash" alone means potatoes, but in "parsnip mash" it only describes the parsnips.
   if (named.length === 0) named.push(...names.filter((name) => foodsByName.has(name)).slice(-1));
 
   const foods = named.map((name) => (isTinned && foodsByName.get(`tinned ${name}`)) || foodsByName.get(name));
   if (!foods.every((food) => food !== undefined)) return undefined;
-  const counted = foods.flatMap(({ portions }) => portions.flatMap(({ name }) => wordsOf(name)));
-  const isClear = names.every((name) => howWords.has(name) || [...named, ...counted].includes(name));
+  const counted = [...new Set(foods)].flatMap(({ portions }) =>
+    portions.flatMap(({ name }) => wordsOf(name)),
+  );
+  const known = new Set([...howWords, ...named, ...counted]);
+  const isClear = names.every((name) => known.has(name));
   return isClear ? foodsSaidTogether(foods) : [];
 }

@@ -1,16 +1,16 @@
 import { ANIMALS } from '../tables/food-words.ts';
 import type { Food } from '../tables/foods.ts';
 
-/** What others come on, or beside. */
+/** Groups of foods that others are served on or beside. */
 const PLATES = ['Bread', 'Eggs', 'Pancakes', 'Pasta and noodles', 'Potatoes', 'Rice and grains'];
 
-/** What nobody makes bread or noodles of. */
+/** Matches kinds and groups of foods that bread and noodles aren't made of. */
 const STAYS_ITSELF = /meat|poultry|fish|egg|cheese|mushrooms|tomatoes|avocado|spreads/i;
 const PLANTS = ['herb', 'nut', 'pulse', 'vegetable'];
 
 /**
- * What several names beside each other mean: "beef tacos" are tacos, and of a "prawn curry" the prawns come besides. None
- * where the last may be made of the others, such as "oat creamer", "lentil pasta" or "spinach lasagne".
+ * Returns the foods that several names in a row mean: only tacos for "beef tacos", but prawns and a curry for "prawn curry".
+ * Returns an empty list if the last food may be made of the others, as in "lentil pasta" or "spinach lasagne".
  */
 export function foodsSaidTogether(foods: Food[]): Food[] {
   const [last, ...others] = foods.toReversed();

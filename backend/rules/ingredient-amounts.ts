@@ -1,16 +1,16 @@
 import { Unit } from '~/domain/meal/unit';
 
 export interface Amount {
-  /** Missing where nobody says how much, as of "olive oil". */
+  /** Missing if the text gives no amount, such as "olive oil". */
   quantity?: number;
   unit?: Unit;
-  /** The text without it. */
+  /** The text without the amount. */
   rest: string;
 }
 
 const NUMBERS = 'half one two three four five six seven eight nine ten eleven twelve'.split(' ');
 
-/** What each name of a unit stands for, and how many of it. */
+/** Names of units, the unit that amounts are stored in, and the factor: 1 kg is 1000 g. */
 const UNITS: readonly (readonly [names: string, unit: Unit, size: number])[] = [
   ['g gr gram grams', Unit.grams, 1],
   ['kg kilo kilos kilogram kilograms', Unit.grams, 1000],
@@ -33,7 +33,7 @@ const AMERICAN: Partial<Record<Unit, Unit>> = {
   [Unit.fluidOunces]: Unit.usFluidOunces,
 };
 
-/** What a member of that country means: an American pint is a fifth smaller. */
+/** Returns the American unit of the same name for members in the US, where a pint is smaller. */
 export const unitMeantIn = <Read extends Unit | null | undefined>(country: string | undefined, unit: Read) =>
   (country === 'US' && unit && AMERICAN[unit]) || unit;
 
@@ -47,16 +47,16 @@ const LEADING = new RegExp(`^(${NUMBER})(?:\\s*(?:-|–|to)\\s*(${NUMBER}))?(?![
 const UNIT = /^-?([a-z]+)\b\.?\s*(?:of\b)?\s*/i;
 /** Source of an expression that matches a number with a unit, such as "50 g" or "1/2 cup". */
 export const AMOUNT = String.raw`(?:${NUMBER})\s*(?:${UNIT_NAMES})`;
-/** "butter, 50 g", "Milk: 250 ml" or "rice (200 g)". */
+/** Matches an amount after the name: "butter, 50 g", "Milk: 250 ml" or "rice (200 g)". */
 const TRAILING = new RegExp(`^(\\D+?)[\\s:,–(-]+(${AMOUNT})\\)?$`, 'i');
 
-/** The same amount once more, as in "500g/1lb 2oz". */
+/** Matches the same amount in another unit, as in "500g/1lb 2oz". */
 const SAID_AGAIN = new RegExp(
   `^/\\s*(?:${NUMBER})\\s*(?:fl\\s*)?(?:${UNIT_NAMES})\\b(?:\\s*\\d+\\s*oz\\b)?\\s*`,
   'i',
 );
 
-/** Of "1lb 2oz". */
+/** Matches the ounces after the pounds in "1lb 2oz". */
 const MORE_OUNCES = /^(\d+)\s*(?:oz|ounces?)\b\s*(?:of\b)?\s*/i;
 
 const readNumber = (text: string): number =>
@@ -68,7 +68,7 @@ const readNumber = (text: string): number =>
     })
     .reduce((sum, part) => sum + part, 0);
 
-/** Ways of writing an amount, each with the one that is read. */
+/** Replacements that turn other ways of writing an amount into one that `readAmount` can read. */
 const REWRITTEN: readonly (readonly [RegExp, string])[] = [
   [/^(?:~|(?:about|approx(?:imately)?|around|roughly|ca?|up to)\b\.?)\s*(?=\d)/i, ''],
   [/^an?\b/i, '1'],
@@ -85,7 +85,7 @@ const REWRITTEN: readonly (readonly [RegExp, string])[] = [
   [/^(\d+) thirds? of\b/i, '$1/3'],
   [/^(\d+) quarters? of\b/i, '$1/4'],
   [/^(?:1 )?(\d\/\d) (?:of )?(?:an?|the)\b/i, '$1'],
-  // "Three bean chilli" and "two egg omelette" are one.
+  // "Three bean chilli" and "two egg omelette" are one dish.
   [/^[2-9][ -](?=(?:bean|cheese|egg) [a-z ]*[^s]$)/i, ''],
   // "1 package cream cheese (8 oz)" is "1 (8 oz) package cream cheese".
   [
@@ -121,7 +121,7 @@ const REWRITTEN: readonly (readonly [RegExp, string])[] = [
   [/(?<![\d/])(\d+)-(\d+\/\d)/g, '$1 $2'],
 ];
 
-/** How much a line asks for: "1½ kg", "2-3", "half a" or "2 x 400 g". */
+/** Reads the amount in a line, such as "1½ kg", "2-3", "half a" or "2 x 400 g". */
 export function readAmount(line: string): Amount {
   // "1½" becomes "1 1⁄2".
   const spelt = line
@@ -136,11 +136,11 @@ export function readAmount(line: string): Amount {
   const [matched, first = '', last] = LEADING.exec(plain) ?? [];
   const quantity = readNumber(first);
   if (!matched || !quantity) return { rest: plain };
-  // Between two and three: two and a half.
+  // "2-3" gives 2.5.
   const amount = last ? (quantity + readNumber(last)) / 2 : quantity;
   const rest = plain.slice(matched.length);
 
-  // "2 x 400 g tins", "1 (400 g) tin" and "two 14-ounce cans" hold so many of what is said next.
+  // Multiplies by the content of a pack, as in "2 x 400 g tins", "1 (400 g) tin" and "two 14-ounce cans".
   const pack = /^(?:[x×]\s*|\(|(?=\d))(.+)$/i.exec(rest)?.[1];
   const inPack = pack ? readAmount(pack.replace(')', '')) : undefined;
   if (inPack?.quantity) return { ...inPack, quantity: amount * inPack.quantity };

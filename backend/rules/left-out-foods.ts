@@ -22,7 +22,7 @@ const contentsLeftOut = new Map<string, readonly AvoidedContent[]>([
 
 const SAYS_NOTHING = /\b(?:non?|without|minus|hold|free|from|the|based|or|any|please)\b/gi;
 
-/** Whether a food suits somebody who says so: a pizza isn't "without cheese", and of "fat-free" nobody can tell. */
+/** Whether a food has nothing in it that a phrase leaves out. False if that isn't known, as for "fat-free". */
 export function comesWithout(said: string, { holds, mayHold, kind, name }: Food): boolean {
   return wordsOf(said.replace(SAYS_NOTHING, ' ')).every((word) => {
     const contents = contentsLeftOut.get(word);

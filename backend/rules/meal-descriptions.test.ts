@@ -88,7 +88,7 @@ test.each([
     'Soda bread, two ginger nuts and an orange soda',
     ['White bread', 'Ginger biscuit', 'Orangeade'],
   ],
-  // What is said first may be what the other is made of.
+  // The first food may be an ingredient of the second.
   [
     'Cashew milk, lentil pasta with pesto, mini eggs and spinach lasagne',
     'Cashew milk, lentil pasta',
@@ -133,7 +133,7 @@ test.each([
   expect(read.ingredients.map(({ food, text: line }) => food?.name ?? line)).toEqual(foods);
 });
 
-test('a helping is what it is called, and milk beside a hot drink a splash', () => {
+test('uses the portion that is named, and a splash of milk with hot drinks', () => {
   const portionsOf = (text: string) => readDescription(text).ingredients.map(({ portion }) => portion?.name);
   expect(portionsOf('tea with oat milk')).toEqual(['cup', 'splash']);
   expect(portionsOf('muesli with oat milk')).toEqual(['bowl', 'glass']);
@@ -165,7 +165,7 @@ test.each(['toast no milk and ', 'low free ', '1 ', 'egg and '])(
   },
 );
 
-test('nobody eats a single meatball, or five bowls of chilli, but some eat three quarters of a pizza', () => {
+test('counts pieces and parts: five meatballs on a plate, three quarters of a lasagne', () => {
   const countsOf = (text: string) => readDescription(text).ingredients.map(({ quantity }) => quantity);
   expect(countsOf('Spaghetti and meatballs')).toEqual([undefined, 5]);
   expect(countsOf('A plate of sushi, 2 chicken nuggets and a fish finger')).toEqual([8, 2, 1]);

@@ -9,7 +9,7 @@ import { pourMilk } from './milk-in-meals.ts';
 const LONGEST_NAME = 100;
 const MOST_PARTS = 100;
 
-/** "For dinner we had". */
+/** Matches words such as "for dinner we had". */
 const SAYS_WHO_ATE =
   /(?:\b(?:today|this \w+|for \w+),? )?(?:\b(?:i|we)(?:['’]?ve)? (?:just )?)?\b(?:had|ate) /gi;
 
@@ -20,11 +20,11 @@ const SAYS_WHICH_MEAL =
 /** The dash of "Lunch - soup", but not of "rice - 150 g". */
 const DASH_BEFORE_FOOD = new RegExp(` [-–] (?!${AMOUNT}(?:$|[^\\s\\w]| (?:and|with)\\b))`, 'gi');
 
-/** How a meal comes, or when. */
+/** Matches titles such as "Buddha bowl" or "Lunch", which don't say what is in the meal. */
 const NAMES_NO_FOOD =
   /\b(?:bowl|plate|salad|smoothie|stir[- ]fry|snack|meal|breakfast|brunch|lunch|dinner)s?$/i;
 
-/** What a member tells of a meal: its name, and what is in it. */
+/** Reads the name and the ingredients of a meal from a member's description. */
 export function readDescription(text: string): { name: string; ingredients: Ingredient[] } {
   const plain = putKindFirst(text.trim().replace(/\n[\s•*–-]*/g, '; '))
     .replace(/\([^)]*\)/g, (aside) => (/^\(\d/.test(aside) || saysOnlyHow(aside) ? ' ' : aside))
@@ -37,7 +37,7 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
     .flatMap((part): Ingredient[] =>
       SAYS_WITHOUT.test(part) ? [{ text: part }] : readIngredients(part).toReversed(),
     )
-    // "Salmon bowl with salmon and rice" tells of one salmon.
+    // "Salmon bowl with salmon and rice" contains salmon once.
     .filter(
       ({ food, quantity }, place, all) =>
         !food || quantity !== undefined || !all.slice(place + 1).some((later) => later.food === food),
@@ -47,7 +47,7 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
     .map(pourMilk);
 
   const [first, ...others] = ingredients;
-  // "Buddha bowl with rice and tofu" names the meal first, and then what is in it; "stir-fry with rice" what is beside it.
+  // "Buddha bowl with rice and tofu" lists what is in the bowl. In "stir-fry with rice" the stir-fry is a food, too.
   const known = others.filter(({ food }) => food).length;
   const saysWhatIsInIt = plain.startsWith(`${title}:`) ? known > 0 : known > 1 && NAMES_NO_FOOD.test(title);
   const foods = ingredients.flatMap(({ food }) => food?.name.toLowerCase() ?? []).join(', ');
@@ -61,16 +61,16 @@ const SAYS_WITHOUT = /^(?:no|without|minus|hold)\b/i;
 const SAYS_WHERE = /^(?:from|at|for|to)\b/i;
 const joins = (piece: string) => /^(?:and|with|on|in|plus)$/i.test(piece.trim());
 
-/** What it tells of one by one. At each word the longest name counts: beans on toast are one food. */
+/** Splits a description at commas and joining words: "beans on toast and tea" gives "beans on toast" and "tea". */
 function partsOf(text: string): string[] {
   const phrases = text
     .replace(/[&+]/g, ' and ')
     .replace(/\b(\d+|one|two|three) and an? half\b/gi, '$1 1/2')
-    // "No onions, tomatoes or cheese" leaves out three.
+    // Keeps "no onions, tomatoes or cheese" in one part, because all three are left out.
     .replace(/\b(?:no|without)\b(?:(?!\b(?:and|on|with)\b)[^.;:])*\bor\b/gi, (list) =>
       list.replace(/,/g, ' or'),
     )
-    // A sandwich on a bread that is named holds no other one.
+    // "Turkey sandwich on wholemeal bread" is turkey and that bread, without the usual sandwich.
     .replace(/\bsandwich (?=on\b[^,]*\bbread\b)/gi, '')
     .replace(/\bmade (?=with\b)/gi, '')
     .replace(/\bbuttered (?!toast)/gi, 'butter and ')
@@ -86,15 +86,14 @@ function splitPhrase(phrase: string): string[] {
   const parts = [''];
   piecesOf(phrase).forEach((piece, place, pieces) => {
     const isLeftOut = SAYS_WITHOUT.test(parts.at(-1) ?? '');
-    if (joins(piece) && (!isLeftOut || isEatenBeside(pieces.slice(place + 1))))
-      parts.push('');
+    if (joins(piece) && (!isLeftOut || isEatenBeside(pieces.slice(place + 1)))) parts.push('');
     else if (SAYS_WITHOUT.test(piece) || SAYS_WHERE.test(piece)) parts.push(piece);
     else parts.push(`${parts.pop()}${piece}`);
   });
   return parts;
 }
 
-/** "No milk and toast" leaves out milk alone, "no milk and sugar" both. */
+/** Whether the food after "no milk and" is eaten. Toast is, sugar is left out like the milk. */
 function isEatenBeside(pieces: readonly string[]): boolean {
   const end = pieces.findIndex(joins);
   const text = pieces.slice(0, end < 0 ? undefined : end).join('');
@@ -103,14 +102,17 @@ function isEatenBeside(pieces: readonly string[]): boolean {
   return /^(?:an?|\d+|two|three) /i.test(text) || (foods.length > 0 && isMeal);
 }
 
-/** "Coffee, no milk and a croissant" leaves no milk out of the croissant, but "no nuts: muesli and yoghurt" means both. */
+/**
+ * Turns a food into text if it may contain what is left out. "No milk" applies to the foods before it, or to all foods if it
+ * comes first.
+ */
 function leaveOut(ingredient: Ingredient, place: number, all: readonly Ingredient[]): Ingredient {
   const { food, text } = ingredient;
   const leftOut = all.filter((other, at) => SAYS_WITHOUT.test(other.text) && (at > place || at === 0));
   return food && leftOut.some((said) => !comesWithout(said.text, food)) ? { text } : ingredient;
 }
 
-/** Whoever names chilli first has it with rice. Further on it may be the pepper. */
+/** Reads "chilli" without an amount as chilli con carne if it comes first. Later it may be the pepper, and stays text. */
 function meanChilliDish(ingredient: Ingredient, place: number): Ingredient {
   const { food, text, quantity } = ingredient;
   if (food?.id !== 'chilli' || quantity !== undefined) return ingredient;

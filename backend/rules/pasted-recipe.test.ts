@@ -1,6 +1,6 @@
 import { readPastedRecipe } from './pasted-recipe.ts';
 
-test('a page that was copied whole gives its ingredients, its portions and its method', () => {
+test('reads the ingredients, portions and method of a copied page', () => {
   const pasted = [
     'Macaroni cheese',
     'Prep: 10 mins',

@@ -3,12 +3,12 @@ import { findFoods } from './ingredient-foods.ts';
 const SERVES =
   /^(?:serves|servings|makes|yields?|feeds|for)\b\D{0,10}(\d{1,2})\b(?!\s*(?:g|ml|oz|cm|min))|^(\d{1,2})(?:\s*(?:-|–|to)\s*\d+)?\s+(?:servings|portions|people)$/i;
 const METHOD = /^(?:method|instructions|directions|preparation|steps)\b\W*$/i;
-/** "Ingredients", "For the sauce" or "Topping:". */
+/** Matches headings such as "Ingredients", "For the sauce" or "Topping:". */
 const HEADING = /^(?:ingredients|(?:for|to)\s(?:the\s)?[a-z]+(?:\s[a-z]+)?|[^\d]+:)$/i;
-/** "Prep: 10 mins". */
+/** Matches times such as "Prep: 10 mins". */
 const TIME =
   /^(?:prep(?:aration)?|cook(?:ing)?|total|ready)\b.*\d+\s*(?:m(?:in|ins|inutes)?|h(?:rs?|ours?)?)\b/i;
-/** "Easy" or "Vegetarian, freezable". Without `(?!low|high)`, each "low free" in a line would double the time it takes. */
+/** Matches "Easy" or "Vegetarian, freezable". Without `(?!low|high)`, each "low free" in a line would double the time. */
 const LABELS =
   /^(?:(?:easy|medium|more effort|a challenge|freez(?:able|es well)|healthy|quick|budget|one[- ]pot|veg(?:an|etarian)|(?:low|high)[- ][a-z]+|(?!low|high)[a-z]+[- ]free)(?:$|\W+))+$/i;
 const STEP = /^step\s\d+\W*$/i;
@@ -19,13 +19,13 @@ const NUTRIENT =
 
 const namesFood = (text: string) => findFoods(text).length > 0;
 
-/** "Butter, sugar, eggs" are three ingredients. */
+/** Splits a list of foods: "butter, sugar, eggs" gives three ingredients. */
 const splitList = (line: string): string[] => {
   const parts = line.split(/,\s*/);
   return parts.every(namesFood) ? parts : [line];
 };
 
-/** What members copy of a page holds more than ingredients: how many it serves, what a portion holds, and the method. */
+/** Reads a recipe that was copied from a web page, with its headings, times and nutrients. */
 export function readPastedRecipe(lines: readonly string[]): {
   ingredients: string[];
   steps: string[];
@@ -39,10 +39,10 @@ export function readPastedRecipe(lines: readonly string[]): {
     return Number(after ?? before) || [];
   });
   const notes = [SERVES, HEADING, TIME, LABELS, CALORIES];
-  // "Salt 2 g" is an ingredient, unless it stands below the calories.
+  // "Salt 2 g" is an ingredient, unless the page gives calories, too.
   if (above.some((line) => CALORIES.test(line))) notes.push(NUTRIENT);
   const readList = (part: string[]) => part.filter((line) => !notes.some((note) => note.test(line)));
-  // Above its portions and times stands the title, unless the list comes first.
+  // Lines before the first portions, times or labels are the title, or ingredients if the list comes first.
   const facts = Math.max(
     above.findIndex((line) => [SERVES, TIME, LABELS].some((fact) => fact.test(line))),
     0,

@@ -1,4 +1,4 @@
-/** What one of it weighs, in grams, where its portion is only a part or a helping. */
+/** Weight of one whole food, in grams, if its usual portion is only a part or a helping. */
 export const WHOLE: Record<string, number> = {
   lemon: 60,
   lime: 45,
@@ -54,7 +54,7 @@ export const WHOLE: Record<string, number> = {
   'vegetable-pizza': 380,
 };
 
-/** What is in a tin, a pack or whatever else it is sold in, in grams, where its portion is only a part. */
+/** Weight of the food in a tin or pack, in grams, if its usual portion is only a part. */
 export const IN_A_PACK: Record<string, number> = {
   'coconut-milk': 400,
   'light-coconut-milk': 400,
@@ -74,7 +74,7 @@ export const IN_A_PACK: Record<string, number> = {
   'dried-yeast': 7,
 };
 
-/** How many are on a plate where nobody counts them. */
+/** Number of pieces on a plate, if a text gives none. */
 export const ON_A_PLATE: Record<string, number> = {
   'chicken-nuggets': 6,
   'meat-free-nuggets': 6,

@@ -1,6 +1,6 @@
 import type { AvoidedContent } from './foods.ts';
 
-/** What is said of food without making another one of it. */
+/** Words that describe a food, but don't make it another one, such as "grated" or "large". */
 export const SAYS_HOW = `
   a an the of some my our fresh freshly large small medium big thick thin ripe raw cooked uncooked organic
   live bio leftover lean boneless skinless frozen tinned canned drained rinsed washed peeled chopped diced
@@ -17,7 +17,7 @@ export const SAYS_HOW = `
   several more just only then lot load plenty bowl plate portion helping serving glass side stack wedge mash
   smashed topped served takeaway breakfast crispy chunky loaded restaurant today yesterday mum mom dad gran kid`;
 
-/** What is called like a food that we have, and is another: members look for it themselves. */
+/** Names that would be read as a food in the table, but mean another one. They stay text. */
 export const FOODS_WE_LACK: readonly string[] = [
   'bread and butter pudding',
   'cauliflower pizza',
@@ -50,7 +50,7 @@ export const FOODS_WE_LACK: readonly string[] = [
 export const ANIMALS: readonly AvoidedContent[] = ['fish', 'meat', 'shellfish'];
 export const OF_ANIMALS: readonly AvoidedContent[] = [...ANIMALS, 'egg', 'honey', 'milk'];
 
-/** What nobody can have who says that word, or that it's free of it. */
+/** Contents that a word leaves out, alone ("vegan") or in a phrase ("dairy-free"). */
 export const LEFT_OUT: Record<string, readonly AvoidedContent[]> = {
   vegan: OF_ANIMALS,
   plant: OF_ANIMALS,

@@ -1,4 +1,4 @@
-/** What members and cooks call a food besides its own name. */
+/** Other names of foods, by the name in the food table, separated by semicolons. */
 export const OTHER_FOOD_NAMES: Record<string, string> = {
   Clementine: 'tangerine; satsuma; mandarin; easy peeler',
   Apple: 'cooking apple; bramley apple; apple wedges',
