@@ -15,12 +15,13 @@ const {
 } = process.env;
 
 const backend = EXPO_PUBLIC_BACKEND || 'http://10.0.2.2:4000';
-// The same as in the app's own settings.
+// Base URL of links into the app. Must be the same as `appLinkHost` in `src/platform/settings`.
 const appLinks = new URL(EXPO_PUBLIC_APP_LINK_HOST || backend);
 const privacyPolicy = `${EXPO_PUBLIC_WEBSITE_HOST || `${backend}/website`}/privacy-policy`;
 
 /**
- * In plain JavaScript, and with nothing of the app's own code: Android's build reads it with whatever Node a machine has.
+ * Must be plain JavaScript and import none of the app's code: Android's build reads it with any Node version
+ * that is installed.
  *
  * @type {import('expo/config').ExpoConfig}
  */
@@ -38,18 +39,18 @@ const config = {
       backgroundColor: '#FDF4E6',
       foregroundImage: './assets/app-icon/foreground.png',
     },
-    // The login would come along.
+    // Backups would contain the member's login.
     allowBackup: false,
     predictiveBackGestureEnabled: false,
     permissions: [
       'android.permission.health.READ_SLEEP',
       'android.permission.health.READ_STEPS',
-      // Without it, the reminder of a blood test may come up to an hour late.
+      // Without this, the reminder of a blood test can be up to an hour late.
       'android.permission.SCHEDULE_EXACT_ALARM',
     ],
-    // Libraries ask for more than the app uses of them.
+    // Some libraries request these permissions, but the app doesn't need them.
     blockedPermissions: ['android.permission.ACTIVITY_RECOGNITION', 'android.permission.SYSTEM_ALERT_WINDOW'],
-    // Meals, recipes and posts are shared as web addresses: where the app is installed, they open in it.
+    // Meals, recipes and posts are shared as web links. If the app is installed, it opens them.
     intentFilters: [
       {
         action: 'VIEW',
@@ -92,9 +93,9 @@ const config = {
       'expo-build-properties',
       {
         android: {
-          // The phone's health store asks for Android 8.
+          // The library for the phone's health data needs Android 8.
           minSdkVersion: 26,
-          // Phones refuse addresses that aren't encrypted, unless the app says that it needs them.
+          // Android refuses unencrypted requests, unless the app declares that it needs them.
           usesCleartextTraffic: backend.startsWith('http:'),
         },
       },

@@ -13,8 +13,9 @@ const usesDesignSystem = (file = '') =>
   readFileSync(file, 'utf8').includes("'design-system'");
 
 /**
- * With each file the worklets plugin adds the same names to its options once more. Compiled files are kept under the
- * options that they were made with, so tests would find none of them: here the names are added once, and unseen.
+ * The worklets plugin extends its `importForwarding` option with every file. Compiled files are cached by
+ * these options, so tests would never find them in the cache. This function keeps the first value and hides
+ * it.
  */
 function keepForwarding(options) {
   let forwarding;
@@ -26,8 +27,8 @@ function keepForwarding(options) {
   });
 }
 
-// The worklets plugin is set up by hand: with `omitNativeOnlyData` the browser is spared
-// the source text of every worklet, which only the phone's second runtime reads.
+// Adds the worklets plugin by hand: `omitNativeOnlyData` leaves the source text of the worklets out of the
+// web app. Only phones need it.
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   const isTest = api.env('test');
@@ -41,7 +42,8 @@ module.exports = (api) => {
         keepForwarding(isWeb ? { omitNativeOnlyData: true, substituteWebPlatformChecks: true } : {}),
       ],
     ],
-    // The plugin gets the index only here, so that only these files are compiled anew when it changes.
+    // Only files that use the design system get its index as an option. If the index changes, only these are
+    // compiled again.
     overrides: [{ test: usesDesignSystem, plugins: [[directImports, { index: designSystemIndex }]] }],
   };
 };

@@ -5,9 +5,9 @@ module.exports = {
   testEnvironment: './test/browser-environment.cjs',
   testMatch: ['<rootDir>/{src,design-system,backend}/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
-    // For libraries that aren't compiled again.
+    // For libraries that aren't compiled for the tests.
     '^react-native$': 'react-native-web',
-    // Its other copy is written for browsers alone.
+    // By default, this package loads an ES module, which the tests can't read without compiling it.
     '^marked$': '<rootDir>/node_modules/marked/lib/marked.umd.js',
     '^~/(.*)$': '<rootDir>/src/$1',
     '^assets/(.*)$': '<rootDir>/assets/$1',
@@ -15,9 +15,9 @@ module.exports = {
     '^design-system$': '<rootDir>/design-system/index.ts',
     '^design-system/(.*)$': '<rootDir>/design-system/$1',
   },
-  // A busy machine is no fault: a test that hangs is told from a slow one later.
+  // Long enough that tests don't fail only because the machine is busy.
   testTimeout: 60_000,
-  // Otherwise what tests leave behind fills a laptop’s memory, and all of them wait for it.
+  // Restarts workers that use more memory. Otherwise, they fill a laptop's memory, and all tests become slow.
   workerIdleMemoryLimit: '1GB',
   fakeTimers: { now: morning },
   setupFiles: ['./test/setup.ts'],

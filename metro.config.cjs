@@ -4,17 +4,21 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Unused exports can only be left out of modules whose imports are kept as they are written. A module runs when it is
-// first used, so that the first screen waits for fewer of them.
+// Keeps `import` statements as they are written, so that unused exports can be removed. Modules only run when
+// they are first used, so that fewer of them delay the first screen.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// What libraries load at the start of the browser's app, and the app does without: a queue for which the navigation kit
-// looks through the whole of react-native, `Animated.FlatList` with its sister, which bring all lists there are, the
-// navigation kit's own headers, which every navigator hides by `headerShown: false`, what react-native-screens has for
-// phones alone, and the animations of test runs.
-// An animated list is made by `Animated.createAnimatedComponent(FlatList)`.
+// Modules that libraries load when the web app starts, but that the app doesn't need. Each is only left out
+// if the library beside it imports it. They contain:
+// - the stack navigator's access to `InteractionManager`, which loads all of react-native
+// - `Animated.FlatList` and `Animated.SectionList`, which load all list components
+// - the headers of the navigation library, which every navigator hides with `headerShown: false`
+// - parts of react-native-screens that only phones use
+// - the animations of test runs
+//
+// To animate a list, use `Animated.createAnimatedComponent(FlatList)`.
 const leftOut = {
   '../InteractionManager': '@react-navigation/stack',
   './components/AnimatedFlatList': 'react-native-web',
@@ -32,8 +36,8 @@ config.resolver.resolveRequest = (context, moduleName, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, moduleName, platform);
 
-// Imports from the design system's index are written out (see babel.config.cjs), and kept like that. So are the settings
-// of a build.
+// Compiled files are cached. They depend on the design system's index (see babel.config.cjs) and on the
+// settings of the build, so both are part of the cache version.
 const designSystem = ['index.ts', 'direct-imports.cjs'].map((file) =>
   readFileSync(`${__dirname}/design-system/${file}`, 'utf8'),
 );

@@ -1,6 +1,6 @@
 import { defineConfig, type OxlintOverride } from 'oxlint';
 
-// Imports go one way: a layer may use those before it in this list, never those after it.
+// A layer may import from the layers before it in this list, but not from those after it.
 const layers = [
   'platform',
   'translations',
@@ -20,7 +20,7 @@ const layers = [
 const filesOf = (layer: string) => (layer === 'store' ? 'src/store/*' : `src/${layer}/**`);
 const aliasesOf = (layer: string) => (layer === 'store' ? ['~/store/*'] : [`~/${layer}/**`]);
 
-// Layers that hold one folder a feature; their own folder begins one level further down.
+// Layers with one folder per feature. Relative imports must stay within the feature's folder.
 const layersOfFolders = ['platform', 'services', 'shared', 'modules'];
 const depths = [0, 1, 2, 3];
 
@@ -30,7 +30,10 @@ interface ForbiddenPath {
   message: string;
 }
 
-/** `depth` counts the folders between a layer's own folder, which may import freely within itself, and the files. */
+/**
+ * Returns the import rules for the files in `folder`. `depth` is the number of folders between these files
+ * and the folder of their layer or feature. Relative imports must stay within that folder.
+ */
 function restrictedImports(
   forbidden: string[],
   folder: string,
@@ -89,7 +92,8 @@ const overrides = layers.flatMap((layer, place) => {
   );
 });
 
-// What is done there after a wait may find another meal or recipe in edit.
+// When code continues after a wait, the member may be editing another meal or recipe. A plain `dispatch`
+// would then change the wrong one.
 const message = 'Take that of ~/shared/in-edit/in-edit.';
 const plainDispatch: ForbiddenPath[] = [
   { name: '~/store/store', importNames: ['useAppDispatch'], message },
@@ -110,7 +114,8 @@ const editors = [
   ),
 );
 
-// In the backend, too, imports go one way. The folders before `identity` know nothing of requests, nor of what serves them.
+// In the backend, too, a folder may only import from those before it. The folders before `identity` can't
+// import code that handles requests.
 const backendLayers = ['tables', 'rules', 'kept', 'samples', 'identity', 'records', 'controls', 'routes'];
 const servingRequests = ['own-entry', 'page', 'request', 'spelling'].map((name) => `**/${name}.ts`);
 const backend = backendLayers.map((layer, place): OxlintOverride => {
@@ -134,7 +139,7 @@ const designSystem: OxlintOverride = {
           {
             group: [
               ...layers.filter((layer) => layer !== 'domain').flatMap(aliasesOf),
-              // What moving things need can't be handed to each of them.
+              // Exceptions: animated components need these modules, and can't all get them as props.
               '!~/platform/reduced-motion/**',
               '!~/platform/deferred-work',
             ],
@@ -147,7 +152,10 @@ const designSystem: OxlintOverride = {
   },
 };
 
-/** The compiler and every browser know it, a phone's engine doesn't: what calls it there comes to nothing. */
+/**
+ * Forbids methods that the compiler and all browsers know, but the JavaScript engine of phones doesn't.
+ * There, calling one fails.
+ */
 const unknownToPhones: OxlintOverride = {
   files: ['src/**/*.{ts,tsx}', 'design-system/**/*.{ts,tsx}'],
   excludeFiles: ['**/*.test.*', '**/*.web.*'],

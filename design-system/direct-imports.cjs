@@ -1,9 +1,9 @@
-// An index costs a screen all that it names, though the screen draws but a part. This Babel plugin turns an
-// import from the design system's index into one from the files that define the names, and does the same for
-// the date library, which has a file for each function.
+// An import from an index file loads everything in the index. This Babel plugin replaces imports from the
+// design system's index with imports from the files that define the names. It does the same for `date-fns`,
+// which has one file per function.
 const EXPORTS = /export \{([^}]+)\} from '([^']+)'/g;
 
-/** From each name that the index offers to its own name in its own file. */
+/** Returns a map from each exported name to its original name and its file. */
 function readIndex(index) {
   const sources = new Map();
   for (const [, names, file] of index.matchAll(EXPORTS)) {
@@ -31,7 +31,7 @@ module.exports = function directImports({ types: t }, { index = '' }) {
           return;
         }
         if (source.value !== 'design-system') return;
-        // A name that is new since the index was read is left to the index.
+        // If a name was added after the index was read, keeps the import as it is.
         if (!specifiers.every(({ imported }) => imported && sources.has(imported.name))) return;
 
         path.replaceWithMultiple(

@@ -1,6 +1,6 @@
 /**
- * The fonts, by the names that text styles use. A phone finds each by its file in `assets/fonts`, which the
- * app carries; the browser through `public/fonts/fonts.css`. Nothing has to be loaded before text is drawn.
+ * Names of the fonts, as text styles use them. Phones find a font by its file name in `assets/fonts`,
+ * browsers by `public/fonts/fonts.css`. The app can draw text without loading the fonts first.
  */
 export const fontNames = [
   'Nantes-Book',

@@ -1,13 +1,14 @@
-// What screens are made of. Take a block from here, by `import { DSButton } from 'design-system'`; only what
-// this list leaves out, such as the parts of a block, comes from its own file.
+// Building blocks for screens. Import them from here: `import { DSButton } from 'design-system'`. Only import
+// from a block's own file what this list doesn't contain, such as a part of the block.
 //
-//   blocks/   what every screen uses, and where a new block belongs
-//   themed/   successors with a theme of colours. Until screens can follow one they are white on white there,
-//             so the linter keeps them to the gallery. Names such as `DSButton` exist in both.
-//   base/     what both are made of: rows and columns, what is touched, scaled texts, drawn icons
+//   blocks/   used by all screens. New blocks belong here.
+//   themed/   new versions with colour themes. Screens can't use them yet: in dark mode, they would show
+//             white text on white. So the linter only allows them in the gallery. Some names, such as
+//             `DSButton`, exist in both folders.
+//   base/     shared by both: rows and columns, touchable areas, scaled texts, drawn icons
 //
-// See them all with `npm run gallery`. Each line below is read by `direct-imports.cjs`, so it says which names
-// come from which file, and no more.
+// To see all blocks, run `npm run gallery`. `direct-imports.cjs` reads the lines below: each must export names
+// from the file that defines them.
 
 export { DSBackdrop, DSColors, colorPalette as DSColorPalette } from './blocks/tokens/colors';
 export {

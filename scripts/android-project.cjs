@@ -10,9 +10,12 @@ const {
   withMainActivity,
 } = require('expo/config-plugins');
 
-// What the Android project needs beyond the settings that there are for it.
+// Changes to the Android project for which Expo has no settings.
 
-/** Screens are light whatever the phone's colours, so its navigation bar lies clear over them, with dark buttons. */
+/**
+ * Makes Android's navigation bar transparent, with dark buttons. Screens are light even if the phone is in
+ * dark mode.
+ */
 const withLightNavigationBar = (config) =>
   withAndroidStyles(config, (project) => {
     const items = {
@@ -59,7 +62,10 @@ const opensFor = (action, category) => [
   },
 ];
 
-/** The phone only lets an app ask for health data that tells why it does, in one way up to Android 13, in another since. */
+/**
+ * Adds the page with the privacy policy. Without it, Android doesn't let the app ask for health data. Android
+ * 13 and earlier versions open this page in one way, later versions in another.
+ */
 const withPrivacyPolicy = (config, address) => {
   const withActivity = withDangerousMod(config, [
     'android',
@@ -100,7 +106,7 @@ const withPrivacyPolicy = (config, address) => {
   });
 };
 
-/** A phone only lets an app open those settings that it names beforehand. */
+/** Android only lets an app open these settings if its manifest declares it. */
 const withAlarmSettings = (config) =>
   withAndroidManifest(config, (project) => {
     project.modResults.manifest.queries.push({
@@ -109,7 +115,10 @@ const withAlarmSettings = (config) =>
     return project;
   });
 
-/** The years of a member's diary outgrow the 6 MB that the key-value storage takes otherwise. */
+/**
+ * Raises the limit of the key-value storage from 6 MB to 100 MB: a diary of several years needs more than 6
+ * MB.
+ */
 const withRoomForSavedState = (config) =>
   withGradleProperties(config, (project) => {
     project.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '100' });
@@ -131,7 +140,10 @@ const keepingNewLink = `  /** A link that comes before the scripts listen is rea
 
 `;
 
-/** An app that the phone has closed in the background opens with the link that was tapped, and with no other. */
+/**
+ * If Android has closed the app in the background, a tapped link opens it again. This makes sure that the app
+ * opens that link, and no earlier one.
+ */
 const withNewestLink = (config) =>
   withMainActivity(config, (project) => {
     const places = {

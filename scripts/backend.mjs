@@ -1,9 +1,9 @@
 import { createServer } from 'node:net';
 
-/** What Node is told to run the local backend with. */
+/** Arguments with which Node runs the local backend. */
 export const BACKEND = ['--import', './backend/alias.mjs', 'backend/server.ts'];
 
-/** This port, or the next one that nobody uses. */
+/** Returns `port` if it is free, or else the next free one. */
 export async function findFreePort(port) {
   for (let free = port; free < port + 100; free += 1) {
     if (await isFree(free)) {

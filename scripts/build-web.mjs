@@ -21,21 +21,24 @@ const SOURCES = [
   'package-lock.json',
 ];
 
-/** Leaves out the parts of libraries that nobody uses, which halves the first load. */
+/** Settings for Expo that remove unused parts of libraries. This halves the first download. */
 export const TREE_SHAKING = {
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
   EXPO_UNSTABLE_TREE_SHAKING: '1',
   EXPO_NO_TELEMETRY: '1',
 };
 
-/** Builds the browser's app into a folder of the project, unless it was built from these very sources. */
+/**
+ * Builds the web app into a folder of the project. Skips the build if the sources haven't changed since the
+ * last one.
+ */
 export async function buildWebApp(folder = process.env.WEB_APP || 'dist') {
   const sources = hashOfSources();
   const stamp = join(root, folder, '.built-from');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
 
   console.log('Building the app (about a minute) …');
-  // Under a name of its own until it is whole, so that two builds at once do no harm.
+  // Builds into a temporary folder, so that two builds at the same time don't disturb each other.
   const unfinished = `dist-${process.pid}`;
   const next = join(root, unfinished);
   await mustRun('expo', ['export', '-p', 'web', '--output-dir', unfinished], TREE_SHAKING, { quiet: true });
@@ -59,7 +62,9 @@ function hashOfSources() {
   return hash.digest('hex');
 }
 
-/** Leaves a small copy beside each file that gains by it, which the server hands out as it is. */
+/**
+ * Writes compressed copies of the files that get smaller by it. The server sends these copies as they are.
+ */
 export function compressFiles(folder) {
   for (const path of filesIn(folder)) {
     if (!/\.(js|css|html|json|svg|ttf|otf|ico)$/.test(extname(path))) continue;

@@ -1,5 +1,5 @@
-// A default beside a query says "there is nothing" of what has failed, or is still on its way. Such screens told members
-// with three meals to log their first.
+// Finds queries whose data has a default value. With a default, a failed or unfinished request looks like an
+// empty response: a member with three meals would be asked to log their first.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 

@@ -1,5 +1,5 @@
-// A text comes with the code that names it: each file imports the tables of the keys it holds. One that was forgotten
-// would show as its key to whoever comes by that way first.
+// Texts load with the code that uses them, so each file must import the text tables for its keys. If one is
+// missing, members can see the key instead of the text.
 import '../backend/alias.mjs';
 
 import { readdirSync, readFileSync } from 'node:fs';
@@ -18,7 +18,10 @@ for (const file of readdirSync(join(root, TABLES)).filter((name) => name.endsWit
   for (const family of Object.keys(tables.en)) if (!known.has(family)) tableOf.set(family, file.slice(0, -3));
 }
 
-/** Whether the table has the key. Of one that is built, only the whole names before the gap are known. */
+/**
+ * Whether the table contains the key. If the key contains a placeholder, only checks the complete names
+ * before it.
+ */
 function isText(family, rest, end) {
   const names = rest.split('.').slice(0, end === '${' ? -1 : undefined);
   return names.reduce((place, name) => place?.[name], tables.en[family]) !== undefined;

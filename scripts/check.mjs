@@ -9,7 +9,7 @@ const checks = [
   ['node', 'scripts/check-texts.mjs'],
   ['node', 'scripts/check-queries.mjs'],
 ];
-// Each runs to its end: whoever mends something learns of all of it at once.
+// All checks run to the end, so that one run shows all problems.
 const codes = await Promise.all(checks.map(([command, ...args]) => run(command, args, {}, { quiet: true })));
 process.exitCode = Math.max(...codes);
 if (process.exitCode === 0) console.log('All is well');

@@ -1,7 +1,7 @@
 import { BACKEND, findFreePort } from './backend.mjs';
 import { run } from './run.mjs';
 
-// Both load anew as you save: the app at its own port, the backend beside it.
+// Starts the app and the backend, each on its own port. Both reload when you save a file.
 
 const backendPort = await findFreePort(Number(process.env.PORT ?? 4000));
 const appPort = await findFreePort(8081);
@@ -11,7 +11,7 @@ const backend = run('node', ['--watch', '--watch-preserve-output', ...BACKEND], 
   APP_ORIGIN: `http://localhost:${appPort}`,
 });
 const app = run('expo', ['start', '--web', '--port', appPort], {
-  // It advises newer packages; what fits together stands in the lock file.
+  // Hides the advice to install newer packages. The lock file contains versions that work together.
   EXPO_NO_DEPENDENCY_VALIDATION: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_PUBLIC_BACKEND: process.env.EXPO_PUBLIC_BACKEND ?? `http://localhost:${backendPort}`,

@@ -7,7 +7,10 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 
 const runs = (path) => Boolean(path) && spawnSync(path, ['--version']).status === 0;
 
-/** The browser for the journeys: one that is there, else Playwright's own, else the system's package. */
+/**
+ * Returns the path of a browser for the journeys. If none is installed, installs Playwright's Chromium or, if
+ * that fails, the system's package.
+ */
 export async function findBrowser() {
   const there = findInstalled();
   if (there) return there;

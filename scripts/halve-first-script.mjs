@@ -5,12 +5,15 @@ import { minify } from 'terser';
 
 import { hashOf, isEntry, SCRIPTS } from './share-code.mjs';
 
-/** Asks the browser to compile the script beside the page while it loads, not each function as it is first called. */
+/**
+ * Tells the browser to compile the whole script while the page loads, instead of each function at its first
+ * call.
+ */
 const COMPILED_WHOLE = '//# allFunctionsCalledOnLoad\n';
 
 /**
- * Lets the first screen come a quarter sooner: the browser compiles both halves of the script that it waits for at once.
- * They are packed once more, since the bundler packs each module by itself.
+ * Splits the first script into two halves, which the browser compiles at the same time. The first screen
+ * appears a quarter sooner. Minifies each half again, because the bundler only minifies single modules.
  */
 export async function halveFirstScript(folder) {
   const scripts = join(folder, SCRIPTS);
@@ -31,7 +34,10 @@ export async function halveFirstScript(folder) {
   writeFileSync(page, html.replace(tag, tags.join('')));
 }
 
-/** The modules come first, each on a line of its own, and then the calls that run them. */
+/**
+ * Splits the script between two modules. It contains the modules first, each on its own line, and then the
+ * calls that run them.
+ */
 function halvesOf(script) {
   const middle = script.indexOf('\n__d(', script.length / 2);
   return [script.slice(0, middle), script.slice(middle)];

@@ -3,12 +3,12 @@ import { delimiter, join } from 'node:path';
 
 export const root = join(import.meta.dirname, '..');
 
-// The project's own tools come first, its Node among them.
+// Prefers the project's own tools, including its Node, to those of the machine.
 process.env.PATH = join(root, 'node_modules/.bin') + delimiter + process.env.PATH;
 
 /**
- * Runs a command, in the project's folder unless it is told another, and answers with its exit code once it has ended.
- * A quiet one is heard only when it fails.
+ * Runs a command and returns its exit code. By default, it runs in the project's folder. If `quiet` is true,
+ * its output is only shown if it fails.
  */
 export function run(command, args, env = {}, { quiet = false, cwd = root } = {}) {
   const child = spawn(command, args, {
@@ -30,13 +30,13 @@ export function run(command, args, env = {}, { quiet = false, cwd = root } = {})
     child.on('close', (code) => {
       process.off('SIGINT', pass).off('SIGTERM', pass);
       if (code !== 0) process.stderr.write(Buffer.concat(said));
-      // Whatever was ended from outside hasn't passed.
+      // The code is `null` if a signal has ended the command. This counts as a failure.
       resolve(code ?? 1);
     });
   });
 }
 
-/** Runs a command that the rest can't do without. */
+/** Runs a command. If it fails, ends this process with the same exit code. */
 export async function mustRun(command, args, env, options) {
   const code = await run(command, args, env, options);
   if (code !== 0) process.exit(code);

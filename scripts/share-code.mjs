@@ -3,20 +3,21 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import vm from 'node:vm';
 
-// The bundler puts every module that two lazy screens share into one file, and the page loads that file at its start:
-// the whole app, in the end. Here the file is cut into pieces, each of which comes with the first screen that needs it.
+// The bundler puts all modules that several lazy screens share into one file, which the page loads at its
+// start. In the end, this file contains the whole app. This script cuts it into pieces, and each piece loads
+// with the first screen that needs it.
 
-/** Where the bundler puts them. */
+/** The folder in which the bundler puts the scripts. */
 export const SCRIPTS = '_expo/static/js/web';
 
-/** What a request costs, told in letters of code that could come in its place. */
+/** The cost of a request, as the number of characters of code that could load instead. */
 const COST_OF_REQUEST = 20_000;
 
 const isCommon = (name) => name.startsWith('__common');
 export const isEntry = (name) => name.startsWith('index-');
 const isLoadedFirst = (name) => name.startsWith('__');
 
-/** The modules of a script by their ids. */
+/** Returns the modules of a script, by id. */
 function readModules(path) {
   const modules = new Map();
   const __d = (factory, id, links) => modules.set(id, { factory, id, links });
@@ -24,7 +25,10 @@ function readModules(path) {
   return modules;
 }
 
-/** What a module needs at once; what it imports later has files of its own. */
+/**
+ * Returns the ids of the modules that a module needs at once. Modules that it imports later have files of
+ * their own.
+ */
 function linksOf({ links }) {
   const later = Object.keys(links?.paths ?? {}).map(Number);
   return Object.entries(links ?? {}).flatMap(([place, id]) =>
@@ -32,7 +36,7 @@ function linksOf({ links }) {
   );
 }
 
-/** All common modules that these modules need, directly or through one another. */
+/** Returns the ids of all common modules that these modules need, directly or through other modules. */
 function neededOf(modules, common) {
   const needed = new Set();
   const visit = (module) => {
@@ -50,7 +54,10 @@ export const hashOf = (code) => createHash('md5').update(code).digest('hex');
 
 const write = ({ factory, id, links }) => `__d(${factory},${id},${JSON.stringify(links)});`;
 
-/** Puts together what the same screens need, then the small pieces where it costs least. */
+/**
+ * Puts modules that the same screens need into one piece. Then merges small pieces into others where this
+ * costs least.
+ */
 function cut(common, users) {
   const bySet = new Map();
   for (const module of common.values()) {
@@ -80,17 +87,25 @@ function cut(common, users) {
   return pieces;
 }
 
-/** What some screens then load in vain, less the requests that others spare. */
+/**
+ * Returns the cost of merging two pieces, in characters: the code that some screens load without needing it,
+ * minus the requests that other screens save.
+ */
 function costOfJoining(one, other) {
   const both = one.names.intersection(other.names).size;
   const inVain = (one.names.size - both) * other.code.length + (other.names.size - both) * one.code.length;
   return inVain - both * COST_OF_REQUEST;
 }
 
-/** What a script is known by in the page, which should stay short: the start of the hash in its name. */
+/**
+ * Returns a short id for a script, to keep the page small: the first 8 characters of the hash in its name.
+ */
 const idOf = (name) => /([^-]{8})[^-]*$/.exec(name)[1];
 
-/** The page's loader, taught which pieces belong to which file. As a module it runs once the page shows. */
+/**
+ * Extends the page's loader, so that it also loads the pieces that a file needs. As a module, this script
+ * runs after the page has been parsed.
+ */
 const loader = (pieces, needs) => `<script type="module">
   const pieces = ${JSON.stringify(pieces)};
   const needs = ${JSON.stringify(needs)};
@@ -110,7 +125,8 @@ export function shareCode(folder) {
   if (!commonName) return;
 
   const common = readModules(join(scripts, commonName));
-  // What the first file imports later has no file of its own when others share it, so it stays with the page.
+  // If the first file imports a module later and others share it, that module has no file of its own. So it
+  // loads with the page.
   const kept = [...neededOf(readModules(join(scripts, names.find(isEntry))), common)].map((id) =>
     common.get(id),
   );

@@ -1,7 +1,8 @@
 import { findBrowser } from './find-browser.mjs';
 import { mustRun } from './run.mjs';
 
-// Before the minutes that the rest takes, as the journeys can't do without one.
+// Looks for a browser first, because the journeys need one. Otherwise, they would only fail after minutes of
+// other tests.
 await findBrowser();
 
 await mustRun('node', ['scripts/check.mjs']);
@@ -9,7 +10,7 @@ await mustRun('node', ['scripts/check.mjs']);
 console.log('\nUnit tests');
 await mustRun('jest', []);
 
-// What depends on the member's own day must hold wherever they are.
+// Results that depend on the member's own day must be right in every time zone.
 const timeZones = ['Asia/Tokyo', 'America/Los_Angeles', 'Europe/London'];
 console.log(`\nUnit tests of days and times in ${timeZones.join(', ')}`);
 await Promise.all(

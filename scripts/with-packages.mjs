@@ -3,8 +3,8 @@ import { join } from 'node:path';
 
 import { mustRun, root } from './run.mjs';
 
-// Installs what the lock file names and the checkout lacks, then runs a command with it. Whatever Node a machine has
-// can run this file; all others count on the project's own.
+// Installs the packages of the lock file that are missing, then runs a command. This file runs with the
+// machine's Node. All others can rely on the project's own.
 
 if (isMissingSomething()) {
   console.log('Installing what is missing (minutes the first time, seconds later) …');

@@ -4,7 +4,7 @@ import { DSColumn } from '../base/DSColumn';
 import { DSColors } from '../blocks/tokens/colors';
 import { DSGrid } from '../blocks/tokens/spacing';
 
-/** Lays white components under each other on the ground that most screens have. */
+/** Shows white components in a column, on the background colour that most screens have. */
 export function CreamGround(Story: ComponentType) {
   return (
     <DSColumn style={{ backgroundColor: DSColors.surfaceSecondary, gap: DSGrid[16], padding: DSGrid[16] }}>

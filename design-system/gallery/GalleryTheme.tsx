@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PaletteScheme, SpacingSize } from '../themed/theme/create-theme';
 import { DSThemeProvider, useTheme } from '../themed/theme/DSThemeProvider';
 
-/** In which theme the stories show; "system" follows the phone. */
+/** Theme of the stories. "system" follows the phone's colour scheme and the width of the window. */
 export interface GalleryThemeChoice {
   palette: 'system' | PaletteScheme;
   spacing: 'system' | SpacingSize;
@@ -23,7 +23,10 @@ interface Props extends GalleryThemeChoice {
   children: ReactNode;
 }
 
-/** Stands around every story of the themed components. The whole app takes the palette, and keeps it. */
+/**
+ * Wraps every story of the themed components. The chosen palette applies to the whole app, and stays after
+ * the story is closed.
+ */
 export const GalleryTheme = ({ palette, spacing, children }: Props) => (
   <DSThemeProvider
     paletteScheme={palette === 'system' ? undefined : palette}

@@ -4,7 +4,7 @@ import { DSColumn } from '../base/DSColumn';
 import { DSText } from '../blocks/text/DSText';
 import { DSGrid } from '../blocks/tokens/spacing';
 
-/** Several states of a component under each other, each with its name. */
+/** Shows several states of a component in a column, each with its name above it. */
 export function Showcase({ states }: { states: Record<string, ReactNode> }) {
   return (
     <DSColumn style={{ gap: DSGrid[8] }}>

@@ -4,7 +4,7 @@ import { COLOR_TOKENS } from '../tokens/colors/light';
 import { DSTypography } from '../tokens/typography/styles';
 import { TYPOGRAPHY_TOKENS } from '../tokens/typography/tokens';
 
-// What the controls of the themed components offer.
+// Options for the controls in the stories of the themed components.
 
 export const variants = ['default', 'primary', 'accent'] as const;
 export const buttonSizes = ['S', 'M', 'L'] as const;
@@ -14,7 +14,7 @@ export const iconSizes = Object.keys(TYPOGRAPHY_TOKENS.icon.vectorSize);
 
 const textColors = Object.keys(COLOR_TOKENS.typography) as ThemedTextColor[];
 
-/** The controls that texts with and without markup have in common. */
+/** Controls that the stories of `DSText` and `DSRenderHtml` share. */
 export const textControls = {
   typography: { control: 'select', options: typeStyles },
   isItalic: { control: 'boolean' },
@@ -27,5 +27,5 @@ export const textControls = {
   },
 } as const;
 
-/** A press that takes a second. */
+/** An `onPress` handler that takes a second, to show the busy state. */
 export const takeASecond = () => new Promise((resolve) => setTimeout(resolve, 1000));

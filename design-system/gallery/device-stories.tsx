@@ -10,8 +10,8 @@ import * as renderHtml from '../themed/text/DSRenderHtml.stories';
 import * as text from '../themed/text/DSText.stories';
 import * as colors from '../themed/theme/colors.stories';
 
-// The gallery's tool runs in browsers alone. For phones this reads the stories of the themed components as it does, as far
-// as they need it.
+// Storybook only runs in browsers. This file reads the stories of the themed components, so that phones can
+// show them, too. It supports only the Storybook settings that these stories use.
 
 export type StoryArgs = Record<string, unknown>;
 
@@ -19,7 +19,7 @@ export interface StoryControl {
   control?: 'inline-radio' | 'radio' | 'select' | 'text' | 'number' | 'boolean';
   options?: readonly (string | undefined)[];
   description?: string;
-  /** In place of a control: the name under which each call is noted. */
+  /** Set instead of `control` for callbacks: each call is listed under this name. */
   action?: string;
 }
 
@@ -44,7 +44,7 @@ export interface DeviceStory {
   name: string;
   controls: [property: string, control: StoryControl][];
   args: StoryArgs;
-  /** Draws with the values of `StoryArgsContext`. */
+  /** Renders the story with the values of `StoryArgsContext`. */
   Story: ComponentType;
 }
 

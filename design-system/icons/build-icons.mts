@@ -1,6 +1,7 @@
 /**
- * Writes the data of the icons from the table: node design-system/icons/build-icons.mts
- * With --sheet FILE it also writes a page that shows every icon with its name.
+ * Writes the icon data from `icon-table.mts`: node design-system/icons/build-icons.mts
+ *
+ * With `--sheet FILE`, also writes a page that shows every icon with its name.
  */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -12,7 +13,7 @@ import { draw, type Drawing, type Shape } from './drawing.mts';
 import type { IconDrawing, IconShape } from './icon-drawing.ts';
 import { iconTable } from './icon-table.mts';
 
-/** What the first screens and the common controls show: these icons come with the app's first load. */
+/** Icons of the first screens and the common controls. They are part of the app's first download. */
 const firstNames = new Set(
   `Home Heart Steps ProfileSimple AppleSimple PlantsPerWeek GraphIncrease Community
   ArrowDownSmallCentreAligned ArrowUpSmallCentreAligned ArrowLeftSmallCentreAligned ArrowRightSmallCentreAligned
@@ -22,7 +23,10 @@ const firstNames = new Set(
   ),
 );
 
-/** Icons that are shown filled: what is only a line in them stays one. The others are a single path where they can be. */
+/**
+ * Icons that can be shown filled. Their `line` shapes never are. All other icons become a single path if
+ * possible.
+ */
 const shownFilled = new Set(
   'Home Heart Steps ProfileSimple AppleSimple PlantsPerWeek GraphIncrease Community Star'.split(' '),
 );
@@ -36,10 +40,10 @@ const fixedPaints: Partial<Record<Shape['paint'], Partial<IconShape>>> = {
 const compact = (path: string) =>
   svgpath(path).rel().round(2).toString().replace(/^m/, 'M').replace(/\b0\./g, '.');
 
-/** Neighbouring shapes of one paint become one path. */
+/** Merges neighbouring shapes with the same paint. If a single plain path is left, returns only this path. */
 function encode(name: string, drawing: Drawing): IconDrawing {
   const shapes: IconShape[] = [];
-  // A filled outline must not hide the lines inside it.
+  // Draws lines last, so that a filled outline doesn't hide them.
   const ordered = shownFilled.has(name)
     ? drawing.toSorted((one, other) => Number(one.paint === 'line') - Number(other.paint === 'line'))
     : drawing;

@@ -1,14 +1,14 @@
-/** What the icon table draws with: shapes of the two icon sets, shapes of our own, and ways to put them together. */
+/** Functions for `icon-table.mts`. They make drawings from two icon sets and from our own paths. */
 import { readFileSync } from 'node:fs';
 
 import svgpath from 'svgpath';
 
 /**
- * How a shape is painted.
- * - outline: a line in the icon's colour; its inside takes the icon's fill
- * - line: a line that is never filled; `width` when it keeps a width of its own
- * - solid: filled with the icon's colour
- * - badge, white: filled with that colour, whatever the icon's own
+ * How a shape is painted:
+ * - outline: a line in the icon's colour. The inside takes the icon's fill.
+ * - line: a line that is never filled. `width` overrides the icon's line width.
+ * - solid: filled with the icon's colour.
+ * - badge, white: filled with a fixed colour, whatever the icon's colour is.
  */
 export type Paint = 'outline' | 'line' | 'solid' | 'badge' | 'white';
 export type Shape = { path: string; paint: Paint; width?: number };
@@ -69,7 +69,10 @@ function elementPath(tag: string, attribute: (name: string) => string) {
   }
 }
 
-/** A shape text of the table: a path, after "-" a line that is never filled, after "*" a solid. */
+/**
+ * Reads one of our own paths. If it begins with "-", it is a line that is never filled. If it begins with
+ * "*", it is a solid shape.
+ */
 function ownShape(text: string): Shape {
   if (text.startsWith('*')) return { path: text.slice(1), paint: 'solid' };
   if (text.startsWith('-')) return { path: text.slice(1), paint: 'line' };
@@ -78,7 +81,10 @@ function ownShape(text: string): Shape {
 
 export type Source = string | string[] | Drawing;
 
-/** "lucide:heart" or "tabler:heart", path texts of our own, or a drawing as it is. */
+/**
+ * Returns a drawing. `source` is an icon of a set ("lucide:heart" or "tabler:heart"), our own paths, or a
+ * finished drawing.
+ */
 export function draw(source: Source): Drawing {
   if (Array.isArray(source)) {
     return source.flatMap((part) => (typeof part === 'string' ? [ownShape(part)] : [part]));
@@ -104,7 +110,7 @@ const changed = (source: Source, change: (path: ReturnType<typeof svgpath>) => u
     return { ...shape, path: path.toString() };
   });
 
-/** Scaled, then moved. */
+/** Scales the drawing, then moves it. */
 export const placed = (source: Source, scale: number, x: number, y: number) =>
   changed(source, (path) => path.scale(scale).translate(x, y));
 export const mirrored = (source: Source) => changed(source, (path) => path.scale(-1, 1).translate(24, 0));
@@ -114,10 +120,10 @@ export const centred = (source: Source, scale: number) =>
   placed(source, scale, 12 - 12 * scale, 12 - 12 * scale);
 export const together = (...sources: Source[]) => sources.flatMap(draw);
 
-/** A fixed line width. */
+/** Turns all shapes into lines of a fixed width. */
 export const ruled = (source: Source, width: number): Drawing =>
   draw(source).map((shape) => ({ ...shape, paint: 'line', width }));
-/** Open lines take the fill too: for icons that are shown filled. */
+/** Makes open lines take the icon's fill, too. For icons that are shown filled. */
 export const fillable = (source: Source): Drawing =>
   draw(source).map((shape) => (shape.paint === 'line' ? { ...shape, paint: 'outline' } : shape));
 export const painted = (source: Source, paint: Paint): Drawing =>
@@ -140,23 +146,23 @@ const marks = {
   wave: 'M14.5 21.5c2 0 1.5-4.5 3.5-4.5s1.5 3 3 3h1.5',
 };
 
-/** The drawing a little smaller, with a mark at its lower right. */
+/** Makes the drawing a little smaller, and adds a mark at the lower right. */
 export const marked = (source: Source, mark: keyof typeof marks) =>
   together(placed(source, 0.74, -0.5, -0.5), `-${marks[mark]}`);
 export const crossedOut = (source: Source) => together(source, '-M3 3l18 18');
 export const circled = (source: Source, scale = 0.55) =>
   together([{ path: circle(12, 12, 10), paint: 'outline' }], centred(source, scale));
-/** Between the corners of a viewfinder. */
+/** Puts the drawing between the corners of a viewfinder. */
 export const framed = (source: Source, scale = 0.56) =>
   together(
     'M3 7V5a2 2 0 0 1 2-2h2M17 3h2a2 2 0 0 1 2 2v2M21 17v2a2 2 0 0 1-2 2h-2M7 21H5a2 2 0 0 1-2-2v-2',
     centred(source, scale),
   );
-/** On a calendar's page. */
+/** Puts the drawing on the page of a calendar. */
 export const onCalendar = (source: Source, x = 12, scale = 0.42) =>
   together('lucide:calendar', placed(source, scale, x - 12 * scale, 15.8 - 12 * scale));
-/** Standing lower and smaller in its box. */
+/** Makes the drawing smaller and moves it down. */
 export const lowered = (source: Source) => placed(source, 0.75, 3, 6);
-/** Two drawings, the second in front at the lower right. */
+/** Combines two drawings. The second one is at the lower right, in front of the first. */
 export const pair = (first: Source, second: Source) =>
   together(placed(first, 0.6, -0.8, 0), placed(second, 0.6, 10.4, 9.6));

@@ -2,7 +2,8 @@ import { useEffect, useSyncExternalStore } from 'react';
 
 import { firstIcons, iconNames, type IconName } from './first-icons.generated';
 
-// Nine icons in ten are on no first screen. They come in a file of their own, which the first of them fetches.
+// Most icons aren't needed on the first screens. They are in a separate file, which loads when one of them is
+// first needed.
 let drawings = firstIcons;
 let loading: Promise<void> | undefined;
 const listeners = new Set<() => void>();
@@ -17,7 +18,7 @@ export function loadLaterIcons() {
       listeners.forEach((listener) => listener());
     },
     () => {
-      // The next icon tries again.
+      // Lets the next icon try again.
       loading = undefined;
     },
   );
@@ -31,7 +32,7 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Nothing until the icon's file has come. */
+/** Returns `undefined` until the file with the icon has loaded. */
 export function useIconDrawing(name: IconName) {
   const drawing = useSyncExternalStore(
     subscribe,

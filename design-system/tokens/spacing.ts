@@ -27,7 +27,7 @@ export const MOBILE_SPACING_TOKENS = {
 
 export type SpacingTokens = typeof MOBILE_SPACING_TOKENS;
 
-/** For windows narrower than most phones. */
+/** For narrow windows: see `getSpacingSize`. */
 export const MOBILE_SMALL_SPACING_TOKENS: SpacingTokens = {
   padding: {
     aroundScreenDefault: 12,

@@ -1,9 +1,9 @@
 import { DSText } from 'design-system';
 
 interface Props {
-  /** With all that stands between it and the value. */
+  /** Includes the separator before the value, such as ": ". */
   label: string;
-  /** Nothing shows where it is missing. */
+  /** If it is missing, only the label is shown. */
   value?: string | number;
 }
 

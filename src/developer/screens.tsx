@@ -29,7 +29,8 @@ declare module '~/utils/navigation' {
     DevActiveProgramUtils: undefined;
     DevYourResultsLoadingOptions: undefined;
 
-    // The menu names them, and no edition has them: a press only reports that nothing opened.
+    // The developer menu links to these routes, but no edition has them. A press only reports that the screen
+    // is missing.
     QuizComplete: { quizName: string };
     HomeV2: undefined;
     Upgrade: undefined;
@@ -97,7 +98,7 @@ const DevStartInsightsPhaseScreen = lazyScreen(
   async () => (await import('./set-up/DevStartInsightsPhaseScreen')).DevStartInsightsPhaseScreen,
 );
 
-/** Tools for developers and testers; some are about the Classic edition alone. */
+/** Screens for developers and testers. Some of them only exist in the Classic edition. */
 export const devScreenGroup = (stack: typeof RootStack, isClassic = false) => (
   <stack.Group>
     {DevStorybookScreen ? <stack.Screen name="DevStorybook" component={DevStorybookScreen} /> : null}

@@ -40,7 +40,7 @@ const ClassicMemberServices = lazyScreen(
   async () => (await import('./initialisers/ClassicMemberServices')).ClassicMemberServices,
 );
 
-/** What shows while the code of a screen loads. */
+/** Sets the background that is visible while the code of a screen loads. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: DSColors.surfaceSecondary } };
 
 const LONGEST_SPLASH_MS = 5000;
@@ -58,7 +58,8 @@ export function AppContent() {
   useHardwareBack(goBackOneScreen);
   useCheckForceUpdate();
 
-  // The first screen does so when it is drawn, but its code may not come.
+  // Normally, the first screen hides the splash screen. This hides it if the code of that screen doesn't
+  // load.
   useEffect(() => {
     if (isAnalyticsReady) setTimeout(hideSplash, LONGEST_SPLASH_MS);
   }, [isAnalyticsReady]);
@@ -75,7 +76,8 @@ export function AppContent() {
       onUnhandledAction={(action) => {
         const message = JSON.stringify(action);
         sentryService.captureException({ title: 'Unhandled Navigation Action', message });
-        // Whoever builds or tests the app shall notice a press that leads nowhere. Links may name anything.
+        // Tells developers and testers when a press leads to no screen. `RESET` is excluded: links use it,
+        // and they can name any screen.
         // oxlint-disable-next-line no-console
         if (isNotProdBuild() && action.type !== 'RESET') console.error(`No screen takes ${message}`);
       }}

@@ -3,7 +3,7 @@ import { ModalWindow } from '~/shared/app-modal/ModalWindow';
 
 import { appModalContents } from './app-modal-contents';
 
-/** The modal with the contents of all features. */
+/** Shows the app's modal with the contents of all features in `appModalContents`. */
 export const AppModalWindow = ({ modal }: { modal: OpenAppModal }) => (
   <ModalWindow modal={modal} contents={appModalContents} />
 );

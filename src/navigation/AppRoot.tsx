@@ -30,7 +30,8 @@ export function AppRoot() {
   useEffect(expectInitialLink, []);
   return (
     <GestureRoot style={styles.root}>
-      {/* For what says nothing of its own: a phone's white clock can't be read on the app's light grounds. */}
+      {/* Default for screens that don't set it themselves. A white clock would be invisible on the light
+          backgrounds. */}
       <StatusBar barStyle="dark-content" />
       <Providers>
         <TouchBoundary>

@@ -2,7 +2,10 @@ import { Fragment, type ReactNode } from 'react';
 
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 
-/** What stands beside the screens and calls services begins anew with each member: its answers come to one store. */
+/**
+ * Remounts its children for each member. Use it for components beside the screens that call services, so that
+ * each response reaches the store of the right member.
+ */
 export const PerMember = ({ children }: { children: ReactNode }) => (
   <Fragment key={useFirebaseAuthContext().store.key}>{children}</Fragment>
 );

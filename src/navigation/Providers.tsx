@@ -12,16 +12,16 @@ import { persistor } from '~/store/store';
 
 import { PerMember } from './PerMember';
 
-/** It provides nothing to the screens, but tells the experiments service of the member. */
+/** Provides nothing to the screens. It only tells the experiments service who the member is. */
 const Experiments = laterComponent(
   async () => (await import('~/shared/feature-flags/KameleoonProvider')).KameleoonProvider,
 );
 
 const savedState = Promise.all([persistor, lastMember]);
 
-/** Draws nothing until the saved state is back, so that no screen and no initialiser sees the initial one. */
+/** Renders nothing until the saved state is restored, so that no component sees the initial state. */
 function PersistenceGate({ children }: { children: ReactNode }) {
-  // No Suspense here: React would hold the first screen back for another 300 ms.
+  // Doesn't use `Suspense`, because React would delay the first screen by another 300 ms.
   const [isRestored, setIsRestored] = useState(false);
   useEffect(() => void savedState.then(() => setIsRestored(true)), []);
   return isRestored ? children : null;

@@ -18,13 +18,13 @@ import { useAttribution } from './use-attribution';
 import { editionOf, useEdition, type Edition } from './use-edition';
 import { useScreenSessions } from './use-screen-sessions';
 
-/** Each edition's screens come with its first member. */
+/** The screens of each edition load separately, when a member needs them. */
 const screensGroups = {
   classic: lazyValue(async () => (await import('./classic/classic-screens-group')).classicScreensGroup),
   freemium: lazyValue(async () => (await import('./freemium/freemium-screens-group')).freemiumScreensGroup),
 };
 
-// Whoever was here last will most likely go on: their screens load while the app starts.
+// The last member will most likely use the app again, so their edition loads while the app starts.
 void lastMember.then(({ memberClaims }) => {
   const edition = editionOf(memberClaims);
   if (edition !== 'none') screensGroups[edition].preload();
@@ -50,25 +50,29 @@ function Screens({ edition }: { edition: Edition }) {
           ...ScreenWithinWindow,
         }}
       >
-        {/* Whoever comes next opens screens of their own, also the same ones. */}
+        {/* The new key closes all screens when the member changes, even if the next member opens the same
+            ones. */}
         <RootStack.Group navigationKey={useFirebaseAuthContext().store.key}>
           {screensGroup(RootStack)}
         </RootStack.Group>
       </RootStack.Navigator>
-      {/* Only once the edition's screens have come can a link open one. */}
+      {/* Rendered here, because links can only open a screen once the edition's screens have loaded. */}
       <ParkedLinkOpener edition={edition} />
     </>
   );
 }
 
-/** The screens follow the member's edition; a change of edition starts at the first screen of its group. */
+/**
+ * Shows the screens of the member's edition. If the edition changes, starts at the first screen of the new
+ * one.
+ */
 export function RootStackNavigator() {
   const edition = useEdition();
   useAttribution();
   useParkLinks();
   useScreenSessions(edition);
 
-  // Whoever stands at the door will go on to one of them.
+  // Before the sign-in, preloads both editions: the member will need one of them.
   useEffect(
     () =>
       whenIdle(() => {

@@ -10,7 +10,7 @@ import { programModals } from '~/modules/programs/program-modals';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { AppModalContents } from '~/shared/app-modal/modal-contents';
 
-/** What the app's modal shows for each of its types. Each content loads when it is first asked for. */
+/** Contents of the app's modal, by type. Each one loads when it is first needed. */
 export const appModalContents: AppModalContents = {
   ...journalModals,
   ...communityModals,

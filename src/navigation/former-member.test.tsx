@@ -56,7 +56,7 @@ const soup = {
   servings: [{ id: 'kale', food: kale, quantity: '200', unit: 'g', eaten: '1.0' }],
 } as never;
 
-/** What the screens of a member hold on to, however long their calls take. */
+/** Returns what the screens of a member keep using until their requests have ended. */
 function useHands() {
   return {
     dispatch: useAppDispatch(),
@@ -87,7 +87,10 @@ const Screen = () => (
   </PerMember>
 );
 
-/** Each goes on as the screens do, and tells of its end. */
+/**
+ * Changes that a member can make, done as the screens do them. Each returns a promise that settles when the
+ * change has ended.
+ */
 const writes: Record<string, (member: Hands) => Promise<unknown>> = {
   'something done in the test': ({ dispatch }) =>
     dispatch(submitParticipantEvent({ event_type: 'WHAT_IS_BLOOD_FAT_CONTROL_CPA' })).unwrap(),
@@ -152,12 +155,12 @@ const readSender = (request: Request) => {
   return kiv_username ?? member;
 };
 
-/** Keeps back all that a member asks for, until it is let go. */
+/** Holds back all requests of this member until `letGo` is called. */
 function holdRequestsOf(member: string) {
   const { promise: isLetGo, resolve } = Promise.withResolvers<void>();
   const send = globalThis.fetch;
   const held: Request[] = [];
-  /** As whose something is changed in the backend. */
+  /** For each change that reached the backend, whether it was sent with the member's own token. */
   const arrived: string[] = [];
   let isRefused = false;
   globalThis.fetch = async (input, init) => {
@@ -182,13 +185,13 @@ function holdRequestsOf(member: string) {
   };
 }
 
-/** All but who watches it, which is noted late. */
+/** Returns the state without `subscriptions`, which are updated late. */
 const readState = () =>
   JSON.parse(
     JSON.stringify(store.getState(), (key, value) => (key === 'subscriptions' ? undefined : value)),
   ) as object;
 
-/** Waits until nothing changes any more, and gives what there is by then. */
+/** Waits until the state no longer changes, then returns it. */
 async function comeToRest() {
   for (;;) {
     const state = readState();
@@ -232,7 +235,7 @@ test.each(cases)('%s, %s after a log-out, never reaches the next member', async 
   clearCrashReports();
   await act(async () => {
     rosa.onLogout();
-    // Nobody’s by then, though the identity service still holds the session.
+    // This request belongs to no member, although the identity service still has the session.
     void store.dispatch(getMemberByUsername.initiate());
   });
   await waitFor(() => expect(hands.username).toBeUndefined());
@@ -242,7 +245,7 @@ test.each(cases)('%s, %s after a log-out, never reaches the next member', async 
   expect(details.username).toBe('frank');
   const before = await comeToRest();
   const told = getVendorCalls().length;
-  // Only who asks as nobody is refused.
+  // API errors are expected: the backend refuses requests without a member.
   expect(getCrashReports().filter(({ title }) => title !== 'API Error')).toEqual([]);
   clearCrashReports();
   letGo(answer);

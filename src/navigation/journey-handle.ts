@@ -8,7 +8,10 @@ import { parkLink } from '~/shared/deep-links/parked-link';
 import { isNotProdBuild } from '~/utils/build-info';
 import { navigationRef } from '~/utils/navigation';
 
-/** What browser journeys ask of the app that no single control does. Members' builds have none of it. */
+/**
+ * Functions that browser journeys need, but that no single control in the app offers. Production builds don't
+ * have them.
+ */
 if (isNotProdBuild())
   Object.assign(globalThis, {
     journeyHandle: {

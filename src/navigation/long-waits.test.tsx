@@ -17,7 +17,7 @@ import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 
 import { AppAsyncInitialiser } from './initialisers/AppAsyncInitialiser';
 
-// The pause between two chances is one of the whole app: time goes on from test to test.
+// The pause between two retries is shared by the whole app, so all tests use one clock that keeps running.
 beforeAll(() => {
   jest.useFakeTimers({ advanceTimers: true });
   jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();

@@ -8,7 +8,10 @@ import { closeScreen, viewScreen } from '~/analytics/screens/screen-session';
 import { setBugReportMetadata } from '~/platform/bug-reports';
 import { store } from '~/store/store';
 
-/** Turns every change of the screen in view into the event of its edition. */
+/**
+ * Returns a handler that sends an analytics event whenever another screen opens. Each edition has its own
+ * events.
+ */
 export function createNavigationStateHandler() {
   let lastScreen = '';
   return {

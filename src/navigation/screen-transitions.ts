@@ -7,9 +7,9 @@ function beginTransition() {
   endTransition = startInteraction();
 }
 
-/** Lets deferred work wait until the screens have come to rest. */
+/** Delays deferred work until the transition between two screens has ended. */
 export const transitionListeners = {
-  // A new screen is laid out before it moves, which takes a slow phone a while.
+  // Begins at `focus`, because a slow phone needs some time to lay out a new screen before it moves.
   focus: beginTransition,
   transitionStart: beginTransition,
   transitionEnd: () => endTransition(),

@@ -1,7 +1,7 @@
 import type { ToastConfig } from '~/shared/messages/toasts';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 
-/** How the toasts with a look of their own are drawn. */
+/** Components for toasts that have their own design. */
 export const toastConfig: ToastConfig = {
   ChallengeProgress: lazyScreen(
     async () => (await import('~/shared/programs/ChallengeProgressToast')).ChallengeProgressToast,

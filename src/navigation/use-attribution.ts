@@ -10,7 +10,7 @@ import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 
 import { createAppsFlyerInstallEvent, createAppsFlyerTappedEvent } from './attribution-events';
 
-/** Hears which campaign brought the install, and what the links of campaigns stand for. */
+/** Tracks which campaign led to the installation, and opens the links of campaigns. */
 export function useAttribution() {
   const { username } = useFirebaseAuthContext();
   useEffect(() => {

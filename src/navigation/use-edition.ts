@@ -1,7 +1,7 @@
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import type { MemberClaimsState } from '~/shared/identity/member-claims';
 
-/** The edition of the app that the member's role opens; none before the sign-in. */
+/** Edition of the app that the member's role opens. "none" before the sign-in. */
 export type Edition = 'classic' | 'freemium' | 'none';
 
 export function editionOf({

@@ -7,7 +7,10 @@ import { useAppDispatch } from '~/store/store';
 
 import type { Edition } from './use-edition';
 
-/** Tells analytics when the member leaves the app and comes back, in the way of each edition. */
+/**
+ * Tells analytics when the member leaves the app. Except in the Freemium edition, also reports when they
+ * return.
+ */
 export function useScreenSessions(edition: Edition) {
   const dispatch = useAppDispatch();
   useAppStateEffect({

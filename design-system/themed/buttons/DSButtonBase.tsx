@@ -37,18 +37,27 @@ export type ButtonContentSettings = SizeSettings & ColorSettings;
 export type ButtonSize = keyof typeof settingsBySize;
 
 export interface DSButtonBaseProps extends Omit<DSPressableProps, 'children' | 'disabled' | 'onPress'> {
-  /** Draws the content in the size and colours that fit the button. */
+  /**
+   * Renders the content. `settings` contains the text style, the icon size and the colours that fit the
+   * button.
+   */
   children: (settings: ButtonContentSettings) => ReactNode;
   variant?: Exclude<keyof typeof colorsByVariant, 'disabled'>;
   size?: ButtonSize;
   isDisabled?: boolean;
-  /** The button stays busy, and ignores presses, until the promise it returns has settled. */
+  /**
+   * If the handler returns a promise, the button stays busy and ignores presses at least until it has
+   * settled.
+   */
   onPress?: PressHandler;
-  /** As wide as its parent. */
+  /** If true, the button is as wide as its parent. Default: true. */
   shouldExpand?: boolean;
 }
 
-/** What all buttons of a theme have in common. */
+/**
+ * The base of all themed buttons. Chooses the colours and sizes, and shows a spinner while the button is
+ * busy.
+ */
 export function DSButtonBase({
   children,
   variant = 'default',
@@ -71,7 +80,7 @@ export function DSButtonBase({
       aria-disabled={isDisabled || isBusy}
       aria-busy={isBusy}
       disabled={isDisabled}
-      // Not `disabled` while busy: the keyboard's focus would be lost.
+      // While busy, the button isn't `disabled`: it would lose the keyboard focus.
       onPress={press}
       style={(state) => [
         styles.button,
@@ -83,7 +92,7 @@ export function DSButtonBase({
         typeof style === 'function' ? style(state) : style,
       ]}
     >
-      {/* While busy it keeps its place, so that the button keeps its size. */}
+      {/* While the button is busy, its content is only hidden, so that the button keeps its size. */}
       <DSRow style={[styles.content, isBusy && styles.hidden]}>{children(settings)}</DSRow>
       {isBusy ? (
         <View style={styles.spinner}>

@@ -7,11 +7,11 @@ import { DSButtonBase, type DSButtonBaseProps } from './DSButtonBase';
 
 interface Props extends Omit<DSButtonBaseProps, 'children'> {
   iconName: ThemedIconName;
-  /** It has no text to be read out. */
+  /** Required, because the button has no text that a screen reader could read. */
   accessibilityLabel: string;
 }
 
-/** A square button of three sizes, with an icon of one. */
+/** A square button with an icon. It has three sizes, but the icon always has the same size. */
 export function DSIconButton({ iconName, size = 'M', ...props }: Props) {
   const { spacing } = useTheme();
   const padding = spacing.interface[controlSizes[size]].narrow;

@@ -8,13 +8,13 @@ import { useTheme, type DSTheme } from '../theme/DSThemeProvider';
 import { millisecondsOf, type MotionDuration } from '../theme/duration';
 
 export interface DSPressableProps extends TouchableProps {
-  /** The size while pressed. */
+  /** Scale while the component is pressed. Default: 0.95. */
   scale?: number;
   curveType?: keyof DSTheme['motion']['curve']['transform'];
   duration?: MotionDuration;
 }
 
-/** Shrinks under the finger. */
+/** Shrinks while it is pressed. */
 export const DSPressable = memo(function DSPressable({
   scale = 0.95,
   curveType = 'productive',

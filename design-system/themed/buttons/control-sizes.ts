@@ -1,2 +1,2 @@
-/** From the size of a button to the measures of the theme's controls. */
+/** Names of the button sizes in the theme's `spacing`. */
 export const controlSizes = { S: 'small', M: 'medium', L: 'large' } as const;

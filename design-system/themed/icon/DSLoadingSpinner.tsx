@@ -9,7 +9,7 @@ import type { PalettePath } from './palette-path';
 
 interface Props {
   color?: PalettePath;
-  /** Of one turn. */
+  /** Duration of one turn. */
   duration?: MotionDuration;
   size?: ThemedIconSize;
 }

@@ -1,6 +1,6 @@
 import { iconNames, type IconName } from '../../icons/first-icons.generated';
 
-/** Both generations share their drawings; this one has a name more. */
+/** Both versions of `DSIcon` use the same drawings. Only this one also has the name `LoadingSimple`. */
 export type ThemedIconName = IconName | 'LoadingSimple';
 
 export const themedIconNames: readonly ThemedIconName[] = [...iconNames, 'LoadingSimple'];

@@ -4,7 +4,7 @@ type PathIn<Group> = {
   [Key in keyof Group & string]: Group[Key] extends string ? Key : `${Key}.${PathIn<Group[Key]>}`;
 }[keyof Group & string];
 
-/** From the palette's root to one of its colours, such as "typography.default". */
+/** Path to a colour in the palette, such as "typography.default". */
 export type PalettePath = Exclude<PathIn<DSTheme['palette']>, 'mode'>;
 
 export function getPropertyValue(palette: DSTheme['palette'], path: PalettePath) {
@@ -14,7 +14,7 @@ export function getPropertyValue(palette: DSTheme['palette'], path: PalettePath)
   return value as string | undefined;
 }
 
-/** The ways to all colours of a group, or of a palette. */
+/** Returns the paths to all colours in a palette, or in a part of one. */
 export const getPropertyPaths = (group: object): string[] =>
   Object.entries(group).flatMap(([key, value]: [string, unknown]) =>
     typeof value === 'object' && value ? getPropertyPaths(value).map((path) => `${key}.${path}`) : [key],

@@ -7,7 +7,7 @@ import { MarkupText } from './MarkupText';
 import { buildTextStyle, type ThemedTextStyleOptions } from './text-style';
 
 export interface ThemedTextProps extends TextProps, ThemedTextStyleOptions {
-  /** Reads tags in the text: `bold`, `italic`, `underline`, `strike`, `a`, `ul`, `ol`. */
+  /** If true, the text can contain tags: `bold`, `italic`, `underline`, `strike`, `a`, `ul`, `ol`. */
   isMarkdownEnabled?: boolean;
 }
 

@@ -14,7 +14,7 @@ export interface ThemedTextStyleOptions extends Pick<TextStyle, 'textAlign' | 't
   shouldVerticalAlignCenter?: boolean;
 }
 
-/** Weight and slant come from the font file, so the font style stays "normal". */
+/** Returns the style for italic text. The font file is already slanted, so `fontStyle` stays "normal". */
 export function getItalicTextStyle(fontFamily: string) {
   return {
     fontStyle: 'normal',
@@ -27,7 +27,7 @@ export function getBoldFontFamily(fontFamily: string) {
   return `${stem}-SemiBold${fontFamily.endsWith('It') ? 'It' : ''}`;
 }
 
-/** Adds a line to those that a text already has. */
+/** Adds a line to the current ones: "line-through" and "underline" give "underline line-through". */
 export function getTextDecorationLine(
   current: TextDecorationLine | undefined,
   wanted: 'underline' | 'line-through',

@@ -20,7 +20,7 @@ test('the colours follow the scheme of the app, unless the provider fixes its ow
   expect(following.result.current.palette.typography.default).toBe('#d5d5d5ff');
   expect(modeOf(fixed.result.current)).toBe('light');
 
-  // A provider that syncs without a scheme gives the choice back to the phone.
+  // If a provider syncs without a scheme, the app follows the phone again.
   render(<DSThemeProvider shouldSyncApplicationColorScheme />);
   expect(modeOf(following.result.current)).toBe('light');
 });

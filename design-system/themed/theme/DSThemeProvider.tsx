@@ -5,18 +5,18 @@ import { setApplicationColorScheme, useApplicationColorScheme } from './color-sc
 import { createTheme, getSpacingSize, type PaletteScheme, type SpacingSize } from './create-theme';
 
 export interface DSTheme extends ReturnType<typeof createTheme> {
-  /** Sets the colour scheme of the whole app; without a scheme it follows the phone again. */
+  /** Sets the colour scheme of the whole app. Without `scheme`, the app follows the phone again. */
   setPaletteScheme: (scheme?: PaletteScheme) => void;
 }
 
 export const DSThemeContext = createContext<DSTheme | undefined>(undefined);
 
 interface Props {
-  /** Fixes the colours, which follow the phone otherwise. */
+  /** Fixes the colours. By default, they follow the app's colour scheme. */
   paletteScheme?: PaletteScheme;
-  /** Fixes the measures, which follow the width of the window otherwise. */
+  /** Fixes the spacing. By default, it depends on the width of the window. */
   spacingSize?: SpacingSize;
-  /** Sets the colour scheme of the whole app to `paletteScheme`, too. */
+  /** If true, also sets the colour scheme of the whole app to `paletteScheme`. */
   shouldSyncApplicationColorScheme?: boolean;
   children?: ReactNode;
 }

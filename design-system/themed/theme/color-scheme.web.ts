@@ -3,7 +3,8 @@ import { Appearance } from 'react-native';
 
 import type { PaletteScheme } from './create-theme';
 
-// The browser's own facility tells the scheme, but can't set one for the app.
+// In browsers, `Appearance` can read the colour scheme, but can't set one for the app. So this file keeps the
+// scheme that the app has chosen.
 let chosenScheme: PaletteScheme | undefined;
 const listeners = new Set<() => void>();
 

@@ -10,7 +10,7 @@ export default { title: 'Design System/Tokens/Colors' } satisfies Meta;
 
 export const Playground = { render: () => <ColorPage /> };
 
-/** Every colour of the palette in force. */
+/** Shows every colour of the current palette. */
 function ColorPage() {
   const { palette } = useTheme();
   const { mode, ...groups } = palette;

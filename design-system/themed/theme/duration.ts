@@ -1,6 +1,6 @@
 import type { DSTheme } from './DSThemeProvider';
 
-/** A duration of the theme, or milliseconds. */
+/** The name of a duration in the theme, or a number of milliseconds. */
 export type MotionDuration = keyof DSTheme['motion']['duration'] | number;
 
 export const millisecondsOf = (duration: MotionDuration, motion: DSTheme['motion']) =>

@@ -1,14 +1,14 @@
 export const TYPOGRAPHY_TOKENS = {
   icon: {
-    /** The width of the drawing's lines. */
+    /** Width of the drawing's lines. */
     weight: { '2XL': 3, XL: 2.5, L: 2, M: 1.75, S: 1.5, XS: 1.25, '2XS': 1 },
-    /** The side of the drawing. */
+    /** Width and height of the drawing. */
     vectorSize: { '2XL': 40, XL: 32, L: 24, M: 20, S: 16, XS: 14, '2XS': 12 },
-    /** The side of the box in whose middle it stands. */
+    /** Width and height of the box around the drawing. The drawing is in its centre. */
     boxSize: { '2XL': 48, XL: 40, L: 32, M: 24, S: 20, XS: 16, '2XS': 14 },
   },
   text: {
-    /** The weight's part in the name of a font. */
+    /** Names of the weights, as they occur in font names such as "LotaGrotesqueAlt1-SemiBold". */
     weight: { default: 'Regular', emphasized: 'SemiBold', display: 'Book', numeric: 'Regular' },
     lineheight: {
       title: { XL: 48, L: 40, M: 32, S: 24, XS: 20 },
@@ -22,7 +22,7 @@ export const TYPOGRAPHY_TOKENS = {
     },
     family: { productive: 'Lota Grotesque Alt 1', expressive: 'Nantes' },
     paragraphSpacing: { '2XL': 16, XL: 14, L: 12, M: 10, S: 8, XS: 6, '2XS': 4 },
-    /** How much the phone's text size may enlarge a text. */
+    /** Limits how much the phone's text size can enlarge a text. */
     maxSizeMultiplier: { title: 1.4, paragraph: 1.6, interface: 1.2 },
   },
 } as const;

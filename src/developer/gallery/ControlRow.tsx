@@ -19,7 +19,7 @@ interface Props {
   onChange: (value: unknown) => void;
 }
 
-/** One property of a component, to be changed. */
+/** Shows one property of a component, with a control to change it. */
 export const ControlRow = (props: Props) => (
   <DSColumn style={{ gap: DSGrid[8] }}>
     <DSText typography="p3Regular">{props.name}</DSText>
@@ -78,7 +78,7 @@ function Control({ name, control: { control, options = [] }, value, onChange }: 
   }
 }
 
-/** Keeps what is typed: "0." is no number yet, and becomes one. */
+/** Keeps the text as it was typed. Otherwise, "0." would become "0" before you could type "0.5". */
 function NumberInput({ name, value, onChange }: Omit<Props, 'control'>) {
   const [text, setText] = useState(String(value ?? ''));
   const change = (typed: string) => {

@@ -10,7 +10,7 @@ import { DrawerExpandableRow } from '../menu/DrawerExpandableRow';
 import { DrawerRow } from '../menu/DrawerRow';
 import { StoryPage } from './StoryPage';
 
-/** The components to come, each with controls that change it on the spot. */
+/** Shows the themed components, which screens don't use yet. Each has controls that change it. */
 export function DevStorybookScreen() {
   const navigation = useAppNavigation();
   const [open, setOpen] = useState<{ title: string; story: DeviceStory }>();

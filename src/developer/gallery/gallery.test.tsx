@@ -17,7 +17,7 @@ test('a component follows its controls, and every story the palette', async () =
   await open('Components/Button', 'VariantsMatrix');
   const buttons = () => screen.getAllByLabelText(/^[SML] Button$/);
   expect(buttons()).toHaveLength(9);
-  // Each size and variant has its place already.
+  // The story shows all sizes and variants, so it has no controls for them.
   expect(screen.queryByText('variant')).toBeNull();
   await userEvent.click(buttons()[0]!);
   screen.getByText('onPress');

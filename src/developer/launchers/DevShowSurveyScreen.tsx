@@ -17,13 +17,13 @@ const surveys: [moment: string, type: NpsType][] = [
   ['gut_retest', 'PostGutRetestNps'],
 ];
 
-/** The surveys as members get them: what is answered here counts. */
+/** Opens the surveys that members get. Answers are recorded like those of members. */
 export function DevShowSurveyScreen() {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();
   const [type, setType] = useState<NpsType>('PostTestNps');
   const [isVisible, setIsVisible] = useState(false);
-  // Each opening is a survey of its own, without the answers of the one before.
+  // Used as a `key`, so that each survey opens without the answers to the last one.
   const [opening, setOpening] = useState(0);
 
   const open = (wanted: NpsType) => {

@@ -8,7 +8,7 @@ interface Props<Value> {
   onPress: (value: Value) => void;
 }
 
-/** Opens a screen of the app with parameters that usually take a whole flow to come by. */
+/** Shows a list of buttons. Each opens a screen with parameters that normally only a whole flow provides. */
 export function PresetsScreen<Value>({ presets, onPress }: Props<Value>) {
   const navigation = useAppNavigation();
   return (

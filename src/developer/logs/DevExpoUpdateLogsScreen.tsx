@@ -21,7 +21,9 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { LabelledValue } from '../LabelledValue';
 
-/** What the checks for updates find on this phone, beside what they go by; nothing is updated. */
+/**
+ * Shows the results of the checks for updates, and the values that they depend on. Doesn't update anything.
+ */
 export function DevExpoUpdateLogsScreen() {
   const navigation = useAppNavigation();
   const checks = useUpdateChecks();
@@ -66,13 +68,13 @@ export function DevExpoUpdateLogsScreen() {
 
 type UpdateChecks = Awaited<ReturnType<typeof checkUpdates>>;
 
-/** Nothing until all checks are through, or when one of them fails. */
+/** Returns `undefined` until all checks have finished, or if one of them fails. */
 function useUpdateChecks(): UpdateChecks | undefined {
   const [checks, setChecks] = useState<UpdateChecks>();
   useEffect(() => {
     let isOpen = true;
     const tell = (error: unknown) => {
-      // An error's own fields aren't written unless they are named.
+      // `JSON.stringify` leaves out these fields of an error unless they are listed.
       const cause = JSON.stringify(error, ['name', 'message']);
       if (isOpen) showAlert({ title: `Error fetching update logs, error: ${cause}` });
     };

@@ -17,7 +17,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { LogEntryItem } from './LogEntryItem';
 
-/** The last calls of our services, oldest first. */
+/** Shows the last requests to our services, oldest first. */
 export function DevUserRequestLogsScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -23,7 +23,7 @@ export const LogEntryItem = memo(function LogEntryItem({ item }: { item: Request
   );
 });
 
-/** Grey where no answer came. */
+/** Grey if there was no response. */
 function getStatusColor(status: number | undefined): string {
   const { core, system, scores } = DSColorPalette;
   if (!status) return core.darkNeutral[500];

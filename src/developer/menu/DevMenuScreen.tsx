@@ -21,7 +21,7 @@ import { TrafficRoutingTarget } from './sections/TrafficRoutingTarget';
 import { TriggerNotifications } from './sections/TriggerNotifications';
 import { Users } from './sections/Users';
 
-/** Where developers and testers find every tool. */
+/** The menu with the tools for developers and testers. */
 export function DevMenuScreen() {
   const navigation = useAppNavigation();
   const { isClassicMember } = useFirebaseAuthContext();

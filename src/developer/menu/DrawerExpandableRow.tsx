@@ -6,7 +6,7 @@ interface Props {
   label: string;
   /** The weight of the label. */
   labelStyle?: 'Regular' | 'Light';
-  /** Of the header. */
+  /** Style of the header. */
   style?: StyleProp<ViewStyle>;
   /** The rows of the section. */
   children: ReactNode;

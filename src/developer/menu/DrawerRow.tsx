@@ -9,7 +9,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One thing to do in the developer menu. */
+/** An action in the developer menu. */
 export function DrawerRow({ textLabel, iconName = 'Test', onPress, style }: Props) {
   return (
     <Touchable accessibilityRole="button" hitSlop={DSGrid[8]} onPress={onPress} style={[styles.row, style]}>

@@ -9,13 +9,13 @@ type Props<Name extends keyof AppRoutes> = {
   ? { routeParams?: AppRoutes[Name] }
   : { routeParams: AppRoutes[Name] });
 
-/** Opens a screen, or returns to it where it is open already. */
+/** Opens a screen, or returns to it if it is already open. */
 export function NavigateToScreenDrawerRow<Name extends keyof AppRoutes>({
   routeName,
   label = routeName,
   routeParams,
 }: Props<Name>) {
-  // The props have tied the parameters to the route.
+  // `Props` already makes sure that the parameters fit the route.
   const navigate = useAppNavigation().navigate as (name: string, params?: object) => void;
   return <DrawerRow textLabel={label} onPress={() => navigate(routeName, routeParams)} />;
 }

@@ -17,7 +17,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 
 import { formatEventProperties } from './format-event-properties';
 
-/** The last events of the Freemium analytics, over whatever screen sends them. */
+/** Shows the last analytics events of the Freemium edition, on top of every screen. */
 export function AnalyticsPanel() {
   const isVisible = useAppSelector(({ dev }) => dev.isAnalyticsPanelVisible);
   const [isMinimised, setIsMinimised] = useState(false);

@@ -6,7 +6,9 @@ import { useAppSelector } from '~/store/store';
 
 const DevOverlayContent = lazyScreen(async () => (await import('./DevOverlayContent')).DevOverlayContent);
 
-/** What developers see above every screen. Its code comes once they switch some of it on. */
+/**
+ * Shows the developers' tools on top of every screen. Their code only loads when one of them is switched on.
+ */
 export function DevOverlay() {
   const isOn = useAppSelector(({ dev }) => dev.isFPSCounterVisible || dev.isAnalyticsPanelVisible);
   const [wasOn, setWasOn] = useState(false);

@@ -1,6 +1,6 @@
 import type { AnalyticsEventRecord } from '~/store/slices/dev';
 
-/** The rows of an event, in the order of its fields. */
+/** Returns the names and values of an event's properties, in their original order. */
 export const formatEventProperties = (
   properties: AnalyticsEventRecord['properties'],
 ): [name: string, value: string][] =>

@@ -16,7 +16,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { selectActiveUserProgramId } from './active-program';
 
-/** Takes the member to any task of their programme. */
+/** Moves the member to any task of their programme. */
 export function DevActiveProgramUtilsScreen() {
   const navigation = useAppNavigation();
   const userProgramId = useAppSelector(selectActiveUserProgramId);

@@ -28,7 +28,7 @@ import { useAppNavigation } from '~/utils/navigation';
 import { selectActiveUserProgramId } from './active-program';
 import { getPhaseColor, sortByPhase } from './phases';
 
-/** Every programme that there is, also those that members can't get yet. */
+/** Lists all programmes, including those that members can't get yet. */
 export function DevProgramsScreen() {
   const navigation = useAppNavigation();
   const { data } = useGetProgramsQuery({ locale: getSupportedLocaleStringFromCurrentLanguage() });

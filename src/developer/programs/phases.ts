@@ -5,7 +5,10 @@ export function getPhaseColor(phase: string | undefined) {
   return phase === 'LIVE' ? 'textSuccess' : 'textPrimary';
 }
 
-/** By phase, then those without one, then what was deleted. Equals keep their order. */
+/**
+ * Sorts programmes by phase. Those without a phase come next, deleted ones last. Programmes with the same
+ * phase keep their order.
+ */
 export const sortByPhase = (programs: readonly ServerProgram[]): ServerProgram[] =>
   [...programs].sort(
     (one, other) => groupOf(one) - groupOf(other) || (one.phase ?? '').localeCompare(other.phase ?? ''),

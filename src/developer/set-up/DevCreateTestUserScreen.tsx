@@ -37,7 +37,7 @@ const initialValues: TestUserValues = {
   studyType: StudyType.Product1P3,
 };
 
-/** Lets staff sign in as somebody whose test has come as far as they want. */
+/** Lets staff create a test member on any day of the test, and sign in as them. */
 export function DevCreateTestUserScreen() {
   const navigation = useAppNavigation();
   const { hasStaffRole } = useFirebaseAuthContext();

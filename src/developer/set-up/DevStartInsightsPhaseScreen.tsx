@@ -11,7 +11,7 @@ import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Brings the member's results on the day that a tester wants. */
+/** Lets testers choose the day on which the member gets their results. */
 export function DevStartInsightsPhaseScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -15,7 +15,7 @@ import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Brings the member's meal plans into any state. Nothing asks back before a plan is deleted. */
+/** Creates, reloads and deletes the member's meal plans. Deletes them without asking for confirmation. */
 export function DevUpdateMealPlanScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -30,7 +30,7 @@ export function DevUpdateMealPlanScreen() {
 
   const say = (body: string) =>
     showToast(body, { actions: [{ label: t('toast.dismiss') }], dismissAfter: DefaultUIMessageDismissTime });
-  /** Runs a call, and tells when it fails. */
+  /** Waits for a request, and shows a message if it fails. Returns whether it succeeded. */
   const attempt = async (doing: string, call: PromiseLike<{ error?: unknown }>) => {
     const { error } = await call;
     if (error) say(`Error ${doing}, see logs.`);

@@ -16,7 +16,10 @@ import { askToShiftSpecialTasks, findSpecialTasks } from './shift-special-tasks'
 
 const key = ParticipantEventKey.TaskSelectStartDate;
 
-/** Moves the member's test, and with it what they have done of it, if the tester wants that. */
+/**
+ * Changes the start date of the member's test. Then offers to move the blood tests and set meals that they
+ * have logged.
+ */
 export function DevUpdateStudyStartDateScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -27,7 +30,7 @@ export function DevUpdateStudyStartDateScreen() {
   const [initialDate] = useState(() => startDate ?? new Date());
 
   const setStartDate = async (date: Date) => {
-    // Found before the start moves, from which they are looked for.
+    // Must run before the start date changes, because it searches from that date on.
     const tasks = startDate && (await findSpecialTasks(dispatch, startDate));
 
     const shiftTasks = async () => {
@@ -39,7 +42,7 @@ export function DevUpdateStudyStartDateScreen() {
           diff: differenceInDays(date, startDate),
           ...tasks,
         }));
-      // The results have moved along.
+      // The dates of the results have changed with the start date.
       void dispatch(reloadProfile());
       void reloadTestingHistory(dispatch).catch(() => undefined);
       if (isDone) navigation.goBack();

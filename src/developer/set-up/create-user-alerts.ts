@@ -7,7 +7,7 @@ export async function onCreateUserSuccess(username: string, password: string, on
   const email = username + settings.staffEmailDomain;
   const isCopied = await copyText(email).then(
     () => true,
-    () => false, // browsers may refuse it: the address stands in the title, too
+    () => false, // browsers can refuse this, so the title also contains the address
   );
   showAlert({
     title: `New test user ${email}/${password} has been created`,

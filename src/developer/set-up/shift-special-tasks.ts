@@ -23,12 +23,12 @@ interface SpecialTasks {
 
 const DAYS_OF_TEST = 14;
 
-/** What the member has logged of a test that began on this day. */
+/** Returns the blood tests and set meals that the member has logged for a test that began on `startDate`. */
 export async function findSpecialTasks(dispatch: AppDispatch, startDate: Date): Promise<SpecialTasks> {
   const { getBloodSpotCards } = taskApi.endpoints;
   const { getMealsForDateRange } = journalApi.endpoints;
   const now = new Date();
-  // A test that has moved into the future took its meals along.
+  // If the test was moved into the future, its meals are in the future, too.
   const span = { from: min([startDate, now]), to: addDays(max([startDate, now]), DAYS_OF_TEST) };
   const [cards, meals] = await Promise.all([
     dispatchQuery(dispatch, getBloodSpotCards.initiate(undefined, { forceRefetch: true })),
@@ -40,11 +40,14 @@ export async function findSpecialTasks(dispatch: AppDispatch, startDate: Date): 
 interface Shift extends SpecialTasks {
   dispatch: AppDispatch;
   showToast: ReturnType<typeof useMessage>['showToast'];
-  /** In days; below zero they become earlier. */
+  /** In days. If negative, the tasks move to an earlier day. */
   diff: number;
 }
 
-/** Whether the tester agreed. A task that can't be moved is told, and those before it stay moved. */
+/**
+ * Asks whether to move the tasks, and returns the answer. If a task can't be moved, shows an error. Tasks
+ * that have already moved stay moved.
+ */
 export const askToShiftSpecialTasks = (shift: Shift): Promise<boolean> =>
   new Promise((resolve) => {
     const { diff } = shift;
@@ -74,7 +77,7 @@ async function shiftSpecialTasks(shift: Shift) {
   }
 }
 
-/** The same time of another day. */
+/** Returns the same time of day, `diff` days later. */
 const shiftTime = (time: string, diff: number) => addDays(newDateWithArgs(time), diff).toISOString();
 
 const shiftMuffinSetMealDate = createTaskThunk(

@@ -2,9 +2,9 @@ import { isStudyUser, type StudyType, type SupportedCountry } from '~/domain/tes
 import type { NewTestUser } from '~/services/monolith/test-users';
 
 export interface TestUserValues {
-  /** Of the study, from 0 to 100. */
+  /** Day of the study, from 0 to 100. 0 means that there is no start date yet. */
   day: number;
-  /** May be empty. */
+  /** If empty, a password is generated. */
   password: string;
   country: SupportedCountry;
   studyType: StudyType;
@@ -12,7 +12,7 @@ export interface TestUserValues {
 
 const LAST_DAY = 100;
 
-/** The whole number that the text begins with, as far as it is a day; 0 where there is none. */
+/** Returns the whole number at the start of the text, limited to 0 to 100. Returns 0 if there is none. */
 export const readStudyDay = (text: string): number =>
   Math.min(Math.max(Number.parseInt(text, 10) || 0, 0), LAST_DAY);
 

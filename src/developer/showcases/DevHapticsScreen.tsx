@@ -23,7 +23,7 @@ const haptics = {
   Success: triggerSuccessHaptic,
 };
 
-/** Every pulse that the phone can give. */
+/** Triggers each type of haptic feedback. */
 export function DevHapticsScreen() {
   const navigation = useAppNavigation();
   return (

@@ -15,7 +15,7 @@ import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/na
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** The character, and all that it can be asked to do. */
+/** Shows the animated character Lumo, with a button for each of its inputs. */
 export function DevLumoScreen() {
   const navigation = useAppNavigation();
   const lumo = useRef<RiveAnimationHandle>(null);
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   input: {
     backgroundColor: DSColors.surfaceSecondary,
     borderRadius: DSBorderRadius[8],
-    // Three a line.
+    // Three buttons per line.
     flexBasis: '30%',
     flexGrow: 1,
     justifyContent: 'center',

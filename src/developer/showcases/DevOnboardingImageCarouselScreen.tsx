@@ -26,7 +26,7 @@ const tabs = Object.entries({
   ),
 }));
 
-/** The meals that newcomers may choose from. */
+/** Shows the example meals that new members can choose from. */
 export function DevOnboardingImageCarouselScreen() {
   const navigation = useAppNavigation();
   return (

@@ -24,7 +24,7 @@ const { FIBRE, UNIQUE_PLANT_COUNT, HIGH_QUALITY_FAT } = MealRewardCategory;
 const categories = [FIBRE, UNIQUE_PLANT_COUNT, HIGH_QUALITY_FAT];
 const scores = [0, 20, 40, 60, 80, 90, 100];
 
-/** The cards that celebrate a meal, without logging one. */
+/** Shows the cards that members see after they have logged a meal. */
 export function DevRewardsAnimationsScreen() {
   const navigation = useAppNavigation();
   const [category, setCategory] = useState<MealRewardCategory>(FIBRE);
@@ -63,7 +63,7 @@ export function DevRewardsAnimationsScreen() {
     'Meal Card': (
       <>
         <Choice values={scores} value={score} onChange={setScore} />
-        {/* Another score plays from the start. */}
+        {/* The `key` restarts the animation when the score changes. */}
         <MealCard key={score} score={score} imageSource={picture} onAnimationComplete={ignoreEnd} />
       </>
     ),
@@ -117,7 +117,7 @@ const foodItem = (number: number, imageUrl?: string) => ({
   name: `Food item ${number}`,
   imageUrl,
 });
-// The ids from 3 to 8 stand for two foods each, as in answers that name a food twice.
+// The ids 3 to 8 occur twice, because responses can contain the same food twice.
 const foodItems = [
   ...Array.from({ length: 8 }, (_, index) =>
     foodItem(index + 1, index < 2 ? SAMPLE_MEAL_PICTURE : undefined),

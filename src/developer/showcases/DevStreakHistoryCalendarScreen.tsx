@@ -8,7 +8,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 const { Logged, Missed, Repairable, Repaired, TodayLogged, TodayEmpty, Empty } = DayStatus;
 
-/** From Sunday, 2 March 2025 on. */
+/** Returns a week that begins on Sunday, 2 March 2025. */
 const week = (...statuses: DayStatus[]): StreakDay[] =>
   statuses.map((status, index) => ({ date: `2025-03-0${2 + index}`, status }));
 
@@ -41,7 +41,7 @@ const examples: Record<string, ComponentProps<typeof StreakCalendar>> = {
   },
 };
 
-/** Weeks as members may have had them. */
+/** Shows the streak calendar with example weeks. */
 export function DevStreakHistoryCalendarScreen() {
   const navigation = useAppNavigation();
   return (

@@ -10,7 +10,7 @@ test('the reward cards follow the switches, which keep their values from tab to 
   await openScreen({ store, name: 'DevRewardsAnimations', screen: DevRewardsAnimationsScreen });
   await userEvent.click(screen.getByText('Rewards Cards'));
   expect(await screen.findAllByText('5 grams')).toHaveLength(8);
-  // What the cards of 10, 21, 7, 15, 15 and 200 foods can't show.
+  // Number of foods that don't fit on the cards with 10, 21, 7, 200, 15 and 15 foods.
   for (const rest of ['+6', '+17', '+3', '+196']) screen.getByText(rest);
   expect(screen.getAllByText('+11')).toHaveLength(2);
 

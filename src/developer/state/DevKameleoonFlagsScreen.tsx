@@ -18,12 +18,12 @@ import { useProfile } from '~/store/slices/auth-selectors';
 import { useAppNavigation } from '~/utils/navigation';
 
 interface FlagEntry {
-  /** As analytics name the flag. */
+  /** Name of the flag in analytics, which begins with "fk_". */
   key: string;
   value: string;
 }
 
-/** Every feature flag with the variation that a Classic member gets. */
+/** Lists the feature flags, with the variations that the Classic member gets. */
 export function DevKameleoonFlagsScreen() {
   const navigation = useAppNavigation();
   const [searchText, setSearchText] = useState('');
@@ -86,7 +86,7 @@ const readFlags = (username: string) =>
     try {
       return [{ key: `fk_${key}`, value: kameleeonClient.getVariationKey(username, key) ?? '' }];
     } catch {
-      // The service can't decide every flag for every member.
+      // Skips flags for which the service can't choose a variation.
       return [];
     }
   });
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: DSDefaultScreenHorizontalPadding,
   },
   row: { gap: DSGrid[8], paddingVertical: DSGrid[12] },
-  // Long names break where they must.
+  // Lets long names wrap.
   key: { flex: 2, minWidth: 0 },
   value: { color: DSColorPalette.system.indigo[500], flex: 1, minWidth: 0 },
 });

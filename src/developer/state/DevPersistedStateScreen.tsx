@@ -11,7 +11,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 const SCREEN_SEEN = '"Add New Item In A Few Steps Screen" Seen';
 
-/** Brings back screens that the app shows once. */
+/** Resets screens that the app only shows once. */
 export function DevPersistedStateScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -15,7 +15,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { LabelledValue } from '../LabelledValue';
 
-/** What the app knows of a Classic member; others have no such record. */
+/** Shows the profile of a Classic member. For other members, the screen is empty. */
 export function DevUserStateScreen() {
   const navigation = useAppNavigation();
   return (
@@ -59,14 +59,14 @@ function useUserState(): [label: string, value: string | number | undefined][] {
   ];
 }
 
-/** The first day of a study or a plan is the one after its stored start. */
+/** Formats the day after `start`: a study or a plan begins one day after its stored start. */
 function describeDayAfter(start: string | null | undefined): string {
   if (!start) return 'None';
   try {
     const day = addDays(newDateWithArgs(start), 1);
     return isValid(day) ? format(day, 'EEE d MMM yyyy') : 'None';
   } catch {
-    // Reported where it was read.
+    // `newDateWithArgs` has already reported the invalid date.
     return 'None';
   }
 }

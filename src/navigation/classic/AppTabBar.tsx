@@ -11,7 +11,7 @@ const BAR_HEIGHT = 49;
 const NARROW_WINDOW = 375;
 
 interface Props extends Pick<BottomTabBarProps, 'state' | 'navigation'> {
-  /** The tab with a dot, which tells of something new there. */
+  /** Name of the tab that has a dot because there is something new. */
   tabWithNews?: string;
 }
 

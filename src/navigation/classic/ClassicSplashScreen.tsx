@@ -32,7 +32,10 @@ import { t } from '~/translations/i18n';
 import { SplashScreen } from './SplashScreen';
 import { useMemberLoading } from './use-member-loading';
 
-/** Opens the link that waits for the member's data, then whatever suits the member, unless the link has led away. */
+/**
+ * Once the member's data is ready, opens the waiting link. If there is none, opens the screen that suits the
+ * member. Does nothing while another screen is in view.
+ */
 function useLeaving(isReady: boolean) {
   const isInView = useIsFocused();
   const { unhandledUrl, resetUrl } = useUnhandledDeeplink();
@@ -41,7 +44,8 @@ function useLeaving(isReady: boolean) {
   const { removeMessage } = useMessage();
 
   const leave = useEffectEvent(() => {
-    // It may still say that the log-in failed, when only the first try to load the member had.
+    // Removes an outdated message: it may say that the log-in failed, although only the first attempt to load
+    // the member did.
     removeMessage();
     if (!unhandledUrl) return void navigateToLoggedInScreen();
     resetUrl();
@@ -52,14 +56,14 @@ function useLeaving(isReady: boolean) {
   }, [isReady, isInView, unhandledUrl]);
 }
 
-/** While the member's data is on its way, so are the code and the icons of the screen that most of them see next. */
+/** While the member's data loads, preloads the icons and the screen that most members see next. */
 function usePreloadedScreen() {
   const isCompanionEnabled = useEnableCompanionHomepage();
   useEffect(() => (isCompanionEnabled ? CompanionScreen : DiaryWithoutTabs).preload(), [isCompanionEnabled]);
   useEffect(() => void loadLaterIcons(), []);
 }
 
-/** Renews what is known of the Classic member, and makes way for the screen that follows from it. */
+/** Shows the splash screen while the Classic member's data is updated, then opens the next screen. */
 export function ClassicSplashScreen() {
   const { bottom } = useSafeAreaInsets();
   const { isLoading, loadAgain } = useMemberLoading();
@@ -104,7 +108,8 @@ export function ClassicSplashScreen() {
 
 const styles = StyleSheet.create({
   foot: { paddingHorizontal: DSGrid[32] },
-  // The logo stays where the phone showed it; only a failure, which is taller, moves it up.
+  // Keeps the logo where the phone's splash screen showed it. Only a failure message, which is taller, moves
+  // it up.
   over: { bottom: 0, position: 'absolute' },
   progress: { alignItems: 'center', gap: DSGrid[4] },
 });

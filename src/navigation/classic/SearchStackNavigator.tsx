@@ -13,10 +13,10 @@ import { useAppRoute } from '~/utils/navigation';
 
 import { transitionListeners } from '../screen-transitions';
 
-/** Everything that begins with a search for food, within a stack of its own. */
+/** A stack of its own for the food search and the screens that it leads to. */
 export function SearchStackNavigator() {
   const { params } = useAppRoute<'SearchStack'>();
-  // Whatever is shown in it later, the stack stays what it was opened for.
+  // Keeps the parameters with which the stack was opened, even if they change later.
   const [context] = useState(() => ({ ...searchStackDefaultContext, ...params }));
   return (
     <SearchStackContext value={context}>

@@ -5,9 +5,9 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { startInteraction } from '~/platform/deferred-work';
 
-/** The logo, as the phone showed it before the app had started, in the middle of what else is given leaves free. */
+/** Shows the logo like the phone's splash screen, in the middle of the space that `children` leave free. */
 export function SplashScreen({ children }: { children?: ReactNode }) {
-  // What can wait would make it last longer.
+  // Delays less urgent work, which would make the splash screen last longer.
   useEffect(startInteraction, []);
   return (
     <View style={styles.screen}>

@@ -24,7 +24,7 @@ import { RightToLeftAnimation, ScaleFromCenterAnimation } from '~/shared/navigat
 import type { SearchStackContextValue } from '~/shared/search-stack/search-stack-context';
 import type { SearchParams } from '~/utils/navigation';
 
-/** A screen of the search's stack with what it is to be given. */
+/** Name of a screen in the search stack, with its parameters. */
 type SearchScreen = {
   [Name in keyof SearchParams]: undefined extends SearchParams[Name]
     ? { screen: Name; params?: SearchParams[Name] }
@@ -34,11 +34,11 @@ type SearchScreen = {
 declare module '~/utils/navigation' {
   interface AppRoutes {
     ClassicSplash: undefined;
-    /** `screen` is one of its tabs. */
+    /** `screen` is the name of a tab. */
     HomeTabs: { screen?: string; params?: object } | undefined;
     /**
-     * One of its own screens, with `pop` the one that lies open below; with `merge` that keeps what else it was opened
-     * with. All of them can read the rest.
+     * `screen` is a screen of this stack. With `pop`, returns to that screen if it is already open. With
+     * `merge`, it also keeps its earlier parameters. All screens of the stack can read the other properties.
      */
     SearchStack: SearchScreen & { pop?: boolean; merge?: boolean } & SearchStackContextValue;
   }

@@ -8,10 +8,13 @@ import { setAppReady } from '~/store/slices/app';
 import { useAppDispatch, type AppThunk } from '~/store/store';
 import { within } from '~/utils/within';
 
-/** On a connection that hardly moves, the member goes on with what is stored; what still comes is stored then. */
+/**
+ * How long to wait for the member's data. `known` applies if the phone already has saved data, with which the
+ * member can go on. Data that arrives later is still saved.
+ */
 const LONGEST_WAIT_MS = { known: 5000, unknown: 20_000 };
 
-/** Brings the member's data up to date. A load that fails leaves what is stored. */
+/** Updates the member's data. If a request fails, the saved data stays. */
 const loadMember = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const loads = [dispatch(reloadProfile()), dispatch(getParticipantEvents()), reloadTestingHistory(dispatch)];
   const longestWait = LONGEST_WAIT_MS[selectIsMemberKnown(getState()) ? 'known' : 'unknown'];

@@ -4,7 +4,7 @@ import { ErrorBoundary } from '~/platform/crash-reports/ErrorBoundary';
 
 import { ErrorBoundaryFallbackComponent } from './ErrorBoundaryFallbackComponent';
 
-/** When a screen breaks, the whole content makes way for a page from which the member can start again. */
+/** If a screen throws an error, replaces the app's content with a page from which the member can restart. */
 export function AppErrorBoundary({ children }: { children: ReactNode }) {
   return <ErrorBoundary fallback={ErrorBoundaryFallbackComponent}>{children}</ErrorBoundary>;
 }

@@ -19,10 +19,11 @@ export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallb
   const insets = useSafeAreaInsets();
   const { onLogout } = useLogout();
   const dispatch = useAppDispatch();
-  // The first screen, which takes it away, may have been the one that broke.
+  // Normally, the first screen hides the splash screen. But that screen may be the one that failed.
   useEffect(hideSplash, []);
 
-  // What broke may break again until the member has gone.
+  // After a log-out, resets the error only once the member's store has been replaced. With the old store, the
+  // same error could occur again.
   const { store } = useFirebaseAuthContext();
   const [brokenStore] = useState(store);
   const reset = useEffectEvent(resetError);
@@ -34,7 +35,8 @@ export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallb
 
   async function restart() {
     const withoutNetwork = await isOffline().catch(() => false);
-    // Nobody gets in without the profile, which is loaded anew only with a network.
+    // Without a network, keeps `auth`: it contains the profile, which couldn't be loaded again. Members can't
+    // use the app without it.
     dispatch(stateDoubted(spareRootKeys.filter((key) => key !== 'auth' || !withoutNetwork)));
     resetError();
   }
@@ -70,7 +72,7 @@ export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallb
   );
 }
 
-/** For support: a long press below the buttons shows what went wrong. */
+/** Shows the error message after a long press below the buttons. For support. */
 function HiddenErrorDetail({ message }: { message: string }) {
   const insets = useSafeAreaInsets();
   const [isShown, setIsShown] = useState(false);

@@ -38,7 +38,7 @@ interface Props extends Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navig
   tabConfigMap: Readonly<Record<string, TabConfig>>;
 }
 
-/** The tabs in two halves with the capture button between them. */
+/** The tab bar, with the capture button in the middle. */
 export function BottomTabBarWithCaptureButton({ state, descriptors, navigation, tabConfigMap }: Props) {
   const width = Math.min(useWindowDimensions().width, DSScreenColumn.maxWidth);
   const bottomInset = Math.max(useSafeAreaInsets().bottom, 0);

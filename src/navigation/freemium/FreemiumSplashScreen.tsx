@@ -23,7 +23,10 @@ import { getTimeZone } from '~/utils/time-zone';
 import { leaveSplash } from './leave-splash';
 
 const AFTER_FOOT_TAP_MS = 1700;
-/** If the character never taps its foot, the app goes on as if it had. */
+/**
+ * Normally, the app goes on after the character has tapped its foot. If that never happens, it goes on after
+ * this time.
+ */
 const FOOT_TAP_LIMIT_MS = 5000;
 
 function useDestination() {
@@ -45,18 +48,18 @@ function useOnboardingTrace(isOnTheWay: boolean) {
   }, [isOnTheWay]);
 }
 
-/** Nobody is to wait on the way to an account. */
+/** Preloads the next screens for members without an account, so that they don't have to wait. */
 function useNewcomersScreens() {
   const { isFreemiumAnonymous } = useFirebaseAuthContext();
   useEffect(() => {
     if (!isFreemiumAnonymous) return;
     FreemiumOnboardingScreen.preload();
-    // The camera is wanted later, and would hold up the splash.
+    // Preloads the camera after the splash screen, because it is needed later and would delay that screen.
     return () => void afterInteractions(CaptureScreen.preload);
   }, [isFreemiumAnonymous]);
 }
 
-/** The home tab opens with today's numbers, instead of asking for them once it is drawn. */
+/** If the home tab is next, loads today's numbers now, so that the tab can show them at once. */
 function useProgressAhead(isNext: boolean) {
   const askFor = rewardsEndpoints.usePrefetch('getRewardsSummary');
   useEffect(() => {
@@ -64,7 +67,7 @@ function useProgressAhead(isNext: boolean) {
   }, [isNext, askFor]);
 }
 
-/** Entertains the member while the app settles, then makes way for the first screen that suits them. */
+/** Shows an animated character while the app loads, then opens the first screen that suits the member. */
 export function FreemiumSplashScreen() {
   const navigation = useAppNavigation();
   const destination = useDestination();

@@ -14,7 +14,7 @@ interface Props {
   isAnimated?: boolean;
 }
 
-/** The round button that opens the camera; it beats until the first meal is logged. */
+/** The round button that opens the camera. If `isAnimated` is true, it pulses. */
 export function LogButton({ onPress, isAnimated = false }: Props) {
   const { animatedStyles, startAnimation, stopAnimation } = useLogButtonAnimation();
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TabBarShape } from './TabBarShape';
 
-/** The drawing was made for a capture button of this radius and grows with the real one. */
+/** Radius of the capture button at which the bar is drawn in its original size. */
 const DRAWN_CIRCLE_RADIUS = 40;
 
 export function TabBarBackground({ ctaCircleRadius }: { ctaCircleRadius: number }) {

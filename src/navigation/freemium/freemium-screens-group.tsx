@@ -24,7 +24,7 @@ const FreemiumTabNavigator = lazyScreen(
   async () => (await import('./FreemiumTabNavigator')).FreemiumTabNavigator,
 );
 
-/** While it entertains the member, the screen that most of them go on to loads. */
+/** While the splash screen is visible, preloads the screen that most members see next. */
 const FreemiumSplashScreen = lazyScreen(async () => {
   const { FreemiumSplashScreen: Splash } = await import('./FreemiumSplashScreen');
   FreemiumTabNavigator.preload();

@@ -2,7 +2,10 @@ import { CommonActions } from '@react-navigation/native';
 
 import { navigationRef, type AppNavigation, type AppRoutes } from '~/utils/navigation';
 
-/** Puts the destination in the splash's place. A screen that a link has opened over it meanwhile stays in view. */
+/**
+ * Replaces the splash screen with `destination`. If a link has already opened another screen, that screen
+ * stays in view.
+ */
 export function leaveSplash(
   navigation: AppNavigation,
   destination: 'FreemiumOnboarding' | 'CreateAccount' | 'FreemiumTabNavigator',

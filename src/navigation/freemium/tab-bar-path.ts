@@ -3,5 +3,5 @@ export interface TabBarShapeProps {
   stroke: string;
 }
 
-/** A bar, 1000 by 101, that rises in its middle around the capture button. */
+/** A bar of 1000 by 101 units, with a bump in the middle for the capture button. */
 export const tabBarPath = 'M-2 14 H448 C464 14 466 1 500 1 C534 1 536 14 552 14 H1002 V103 H-2 Z';

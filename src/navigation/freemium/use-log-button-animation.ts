@@ -7,7 +7,7 @@ const WAIT_MS = 1500;
 const STEP_MS = 300;
 const GROWN = 1.2;
 
-/** Two beats of the button, a pause, and again, with a soft touch at the start of each. */
+/** Makes the button pulse twice, pause and start again. Each pulse begins with soft haptic feedback. */
 export function useLogButtonAnimation() {
   return useMemo(() => {
     const scale = new Animated.Value(1);

@@ -13,11 +13,14 @@ import { IncidentBanner } from './IncidentBanner';
 const updateOf = ({ id, last_update_at }: OngoingIncident) => `${id} ${last_update_at}`;
 
 export interface AppIncidentBannerProps {
-  /** Hears how much of the screen it covers from the top on, and 0 once it is gone. */
+  /** Called with the height of the banner, which covers the top of the screen, and with 0 when it is gone. */
   onHeight: (height: number) => void;
 }
 
-/** Tells of an ongoing incident, until it is dismissed or has news: also to the next member. */
+/**
+ * Shows an ongoing incident until it is dismissed, and again after each update. If it is dismissed, the next
+ * member doesn't see it either.
+ */
 export function AppIncidentBanner({ onHeight }: AppIncidentBannerProps) {
   const [dismissed, setDismissed] = useState<readonly string[]>([]);
   return (

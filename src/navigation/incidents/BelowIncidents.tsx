@@ -9,7 +9,10 @@ const AppIncidentBanner = laterComponent<AppIncidentBannerProps>(
   async () => (await import('./AppIncidentBanner')).AppIncidentBanner,
 );
 
-/** An incident’s banner lies over every screen. They take its place for the phone’s own bar, and begin below it. */
+/**
+ * Shows incidents in a banner on top of every screen. The screens treat it like the phone's status bar, and
+ * begin below it.
+ */
 export function BelowIncidents({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();
   const [height, setHeight] = useState(0);

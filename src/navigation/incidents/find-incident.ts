@@ -6,7 +6,7 @@ const components = {
   test: { FREEMIUM: '01JKTR9WVN4M619SDWB2FR2WYR', NUTRITION: '01JKZHSPG2PTQ0RY60NBAFC3HY' },
 };
 
-/** The first incident that concerns the member's edition in a build of this type. */
+/** Returns the first incident that affects the member's edition. Test builds have incidents of their own. */
 export function findIncident(
   incidents: readonly OngoingIncident[],
   userExperience: UserExperience | undefined,

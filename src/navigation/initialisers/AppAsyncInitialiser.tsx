@@ -38,7 +38,10 @@ async function initialiseFlags(): Promise<boolean> {
   return isInitialised;
 }
 
-/** Without them a newcomer can't sign up by e-mail, for one. */
+/**
+ * Loads the feature flags, and tries again if that fails. Without them, new members can't sign up by email,
+ * for example.
+ */
 function useFlags() {
   const [hasFailed, setHasFailed] = useState(false);
   const load = () => void initialiseFlags().then((isInitialised) => setHasFailed(!isInitialised));
@@ -46,10 +49,13 @@ function useFlags() {
   useSecondChance(hasFailed, load);
 }
 
-/** Starts once, for all members, what every one needs, each on its own; nobody waits for a service that is down. */
+/**
+ * Starts the services that all members need, once and independently of each other. Nobody has to wait for a
+ * service that is down.
+ */
 export function AppAsyncInitialiser() {
   useSecondChances();
-  // It may never come back.
+  // Saves the state now, because the phone can close the app while it is in the background.
   useAppStateEffect({ onBackground: () => void persistor.then(({ flush }) => flush()) });
 
   useFlags();
@@ -61,7 +67,7 @@ export function AppAsyncInitialiser() {
       .then(() => store.dispatch(setAnalyticsReady(true)));
   }, []);
 
-  // What is logged from now on has somebody who hears of it.
+  // Only reads the meals from before this start of the app. Screens handle the responses for later ones.
   const [unanswered] = useState(() => selectUnansweredMeals(store.getState()));
   return (
     <>

@@ -22,7 +22,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 
 import { useBugReportMember } from './use-bug-report-member';
 
-/** Loads what the Classic screens expect to find, and tells the services around the app who the member is. */
+/** Loads the data that the Classic screens need, and tells external services who the member is. */
 export function ClassicAsyncInitialiser({ isFirstScreenAtRest }: { isFirstScreenAtRest: boolean }) {
   const dispatch = useAppDispatch();
   const username = useAppSelector(selectUsername);
@@ -32,10 +32,10 @@ export function ClassicAsyncInitialiser({ isFirstScreenAtRest }: { isFirstScreen
   useBugReportMember({ username, name });
 
   const { getState } = useStore<RootState>();
-  // Without it the first screen has nothing to tell.
+  // Whether no content is saved yet. The first screen needs it, so in this case it loads at once.
   const [isContentMissing] = useState(() => TimelineContentSelectors.selectTotal(getState()) === 0);
   const isContentDue = isFirstScreenAtRest || isContentMissing;
-  // What was stored before stays until newer content comes. What doesn't come is asked for again.
+  // Saved content stays until newer content arrives. Failed requests are repeated later.
   useNewestAnswer(isContentDue ? target : undefined, (asked) => loadTimelineContent(dispatch, asked));
   useNewestAnswer(isContentDue ? target : undefined, async (asked) => {
     await loadStoryVideoContent(dispatch, asked);
@@ -46,7 +46,7 @@ export function ClassicAsyncInitialiser({ isFirstScreenAtRest }: { isFirstScreen
     return retrieveFavouriteFoods.fulfilled.match(outcome) || undefined;
   });
 
-  // A first try that failed is made up for by itself.
+  // If this request fails, it is repeated automatically.
   const history = useGetTestingHistoryQuery({ dummyData: false }).currentData;
   useEffect(() => {
     if (history) dispatch(setInitialTestResultsDates(getInitialTestResultsDates(history)));
@@ -63,7 +63,7 @@ export function ClassicAsyncInitialiser({ isFirstScreenAtRest }: { isFirstScreen
     dispatch(communityChatEndpoints.util.prefetch('findProfile', undefined, { force: true }));
   }, [dispatch, isFirstScreenAtRest]);
 
-  // A dozen requests: the diary asks for the day that it shows by itself.
+  // This takes a dozen requests, so it can wait. The diary loads the day that it shows by itself.
   const isWeekDue = isFirstScreenAtRest && hasAccess;
   useEffect(() => {
     if (isWeekDue) void dispatch(addWeekToDayScores({ date: new Date(), fetchScores: true }));

@@ -15,7 +15,10 @@ const NotificationsScheduler = laterComponent(
     (await import('~/shared/test-programme/reminders/NotificationsScheduler')).NotificationsScheduler,
 );
 
-/** What that screen doesn't need would hold it up on a slow phone. */
+/**
+ * Whether the first screen has loaded and the app is idle. On slow phones, work that this screen doesn't need
+ * would delay it.
+ */
 function useIsFirstScreenAtRest() {
   const isAppReady = useAppSelector((state) => state.app.appReady);
   const [isAtRest, setIsAtRest] = useState(false);
@@ -23,7 +26,7 @@ function useIsFirstScreenAtRest() {
   return isAtRest;
 }
 
-/** All that runs beside the screens for as long as a Classic member is signed in. */
+/** Runs the background work for a signed-in Classic member. */
 export function ClassicMemberServices() {
   const isFirstScreenAtRest = useIsFirstScreenAtRest();
   useMemberRefresh();

@@ -8,7 +8,10 @@ import { t } from '~/translations/i18n';
 
 const subject = 'storage';
 
-/** Says that the phone keeps nothing, until it is answered or there is room again. */
+/**
+ * Shows a message that the phone can't save data. It stays until the member dismisses it or saving works
+ * again.
+ */
 export function StorageRefusedNotice() {
   const dispatch = useAppDispatch();
   useEffect(() => {

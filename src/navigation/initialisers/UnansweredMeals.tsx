@@ -18,7 +18,10 @@ import { t } from '~/translations/i18n';
 
 const { getMeal, submitMeal, updateMeal } = journalApi.endpoints;
 
-/** Offers another try of the meals that were on their way when the app was closed, unless they have arrived. */
+/**
+ * Checks the meals that were still being sent when the app was closed. If one hasn't arrived, offers to send
+ * it again.
+ */
 export function UnansweredMeals({ meals }: { meals: readonly SentMeal[] }) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -47,7 +50,8 @@ export function UnansweredMeals({ meals }: { meals: readonly SentMeal[] }) {
       const look = getMeal.initiate(meal.id, { subscribe: false, forceRefetch: true });
       const { data, error } = await dispatch(look);
       const isWaiting = selectUnansweredMeals(getState()).includes(meal);
-      // As the member began to change it: nothing has arrived since.
+      // True if the backend still has the version that the member began to change. The change hasn't arrived
+      // then.
       const isUnchanged = data !== undefined && data.updated_at === meal.updated_at;
       if (data && !isUnchanged) dispatch(workSettled(meal.id));
       else if (isWaiting && (isUnchanged || isNotFound(error))) offer(meal, isUnchanged);

@@ -32,7 +32,7 @@ function App() {
   );
 }
 
-/** An earlier start of the app has left them, and nothing of this one has looked after them yet. */
+/** Leaves a reminder and a signed-in support chat, as an earlier start of the app would. */
 async function leaveReminderAndChat() {
   const content = { title: 'Scan your sensor', data: { link: 'kiv://scan' } };
   await rescheduleReminders('scan-reminder', [{ content, trigger: { date: addHours(new Date(), 1) } }]);

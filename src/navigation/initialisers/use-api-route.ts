@@ -6,8 +6,8 @@ import { setTrafficRoutingAPI, TrafficAPIEnum } from '~/store/slices/traffic-rou
 import { useAppDispatch } from '~/store/store';
 
 /**
- * Sets the route of all service calls when its flag changes, and again for each member, since a log-out resets it.
- * In between, the developer menu may set another.
+ * Sets the hosts for all requests when the feature flag changes. Sets them again for each member, because a
+ * log-out resets them. In between, the developer menu can change them.
  */
 export function useApiRoute() {
   const dispatch = useAppDispatch();

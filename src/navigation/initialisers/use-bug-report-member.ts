@@ -11,7 +11,7 @@ interface Reporter {
   name?: string | null;
 }
 
-/** Says who reports a problem, and lets them do so where that is allowed. */
+/** Adds the member's details to bug reports. A feature flag decides whether members can send them. */
 export function useBugReportMember({ username, email, name }: Reporter) {
   const isAllowed = useKameleoonFlag('enable_shakebugs', 'disabled') === 'enabled';
   useBugReportContext('name', name || undefined);

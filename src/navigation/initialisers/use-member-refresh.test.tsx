@@ -24,7 +24,7 @@ const HOUR_MS = 3_600_000;
 
 afterEach(() => jest.restoreAllMocks());
 
-/** Returns what leaves the app for so many hours, and comes back. */
+/** Returns a function that puts the app into the background for some hours, and then brings it back. */
 function openApp(store: ReturnType<typeof createStore>) {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -59,7 +59,7 @@ test('whoever comes back finds what they have logged on another phone', async ()
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   const { getMealsForDate, submitMeal } = journalApi.endpoints;
-  // The home tab shows today's meals for as long as the app runs.
+  // Keeps a subscription to today's meals, as the home tab does.
   const today = new Date();
   await store.dispatch(getMealsForDate.initiate(today));
   const { fastForwardUserProgramUntil, getUserProgram } = programsEndpoints.endpoints;

@@ -18,14 +18,15 @@ import { selectProfile } from '~/store/slices/auth-selectors';
 import { updateViewingDate } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
-/** Whoever was away this long comes back to today's diary. */
+/** If the member was away for at least this long, the diary shows today again. */
 const LONG_AWAY_HOURS = 2;
 
-/** Brings the Classic member's data up to date whenever they come back to the app. */
+/** Updates the Classic member's data whenever they return to the app. */
 export function useMemberRefresh() {
   const dispatch = useAppDispatch();
   const leftAt = useRef<Date>(undefined);
-  // Members with results are let in without what they have done, and their diary would take them for new.
+  // Members with results can use the app before their completed tasks have loaded. Without these tasks, the
+  // diary would treat them as new members.
   const areEventsKnown = useAppSelector((state) => state.journal.areParticipantEventsKnown);
   useSecondChance(!areEventsKnown, () => void dispatch(getParticipantEvents()));
 
@@ -34,14 +35,16 @@ export function useMemberRefresh() {
   async function refresh() {
     if (leftAt.current && differenceInHours(new Date(), leftAt.current) >= LONG_AWAY_HOURS)
       dispatch(updateViewingDate(new Date()));
-    // Whoever still waits to be let in is asked for there. Here, a failure would empty the store.
+    // Without a profile, the member is still waiting for the splash screen, which loads it. Here, a failure
+    // would empty the store.
     if (!isMemberKnown) return;
     const member = await dispatch(loadUser());
     if (!loadUser.fulfilled.match(member) || !member.payload) return;
     void dispatch(refreshDiary());
     void dispatch(getParticipantEvents());
     void dispatch(retrieveFavouriteFoods());
-    // On another phone they may have taken a test, moved a retest, checked in, kept a recipe or gone on in a programme since.
+    // Reloads what the member may have changed on another phone: blood tests, recipes, check-ins, programmes,
+    // the cards of the home tab and retests.
     dispatch(baseApi.util.invalidateTags([apiTagTypes.bloodSpotCard, apiTagTypes.customRecipes]));
     dispatch(insightsServiceApi.util.invalidateTags(['checkinV2']));
     dispatch(programsApi.util.invalidateTags([ProgramsServiceApiTagTypes.userPrograms]));

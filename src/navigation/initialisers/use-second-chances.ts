@@ -7,7 +7,10 @@ import { useAppDispatch } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 import { giveSecondChance, onSecondChance } from 'design-system/base/second-chance';
 
-/** What failed is asked for again when the network is back, and when the member comes back to the app or to a screen. */
+/**
+ * Repeats failed requests when the network is back, and when the member returns to the app or changes the
+ * screen.
+ */
 export function useSecondChances() {
   const dispatch = useAppDispatch();
   useEffect(() => onSecondChance(() => dispatch(askAgain())), [dispatch]);

@@ -11,10 +11,13 @@ import { navigationRef } from '~/utils/navigation';
 
 import type { Edition } from '../use-edition';
 
-/** They choose what the launch screen shows, and need no member. */
+/** Links that choose what the launch screen shows. They work without a signed-in member. */
 const launchLinks = new Set<string | undefined>(['kiv-freemium', 'meet-jiv', 'kiv-classic']);
 
-/** Whether there can be a screen for the link by now. If not, it waits for the sign-in, or for the Classic splash. */
+/**
+ * Whether the link can be opened now. If not, it waits for the sign-in, or until the Classic splash screen
+ * has loaded the member.
+ */
 function isItsTime(url: string, edition: Edition) {
   const link = getDeeplinkFromUrl(url);
   if (!link || launchLinks.has(link.path)) return true;
@@ -22,14 +25,17 @@ function isItsTime(url: string, edition: Edition) {
   return navigationRef.getCurrentRoute()?.name !== 'ClassicSplash' || selectIsMemberKnown(store.getState());
 }
 
-/** A link leaves no other screen open. Help opens over all. */
+/**
+ * Whether the link could close a screen with unsaved work. Links to the support chat can't: it opens on top
+ * of the other screens.
+ */
 function wouldLoseWork(url: string) {
   const { path } = getDeeplinkFromUrl(url) ?? {};
   if (!path || path.startsWith('open-intercom')) return false;
   return navigationRef.getRootState()?.routes.some(holdsUnsavedWork);
 }
 
-/** Opens a link as soon as it can. */
+/** Opens a link as soon as possible. If the member has unsaved work, asks first. */
 export function LinkOpener({ link, edition }: { link: ParkedLink; edition: Edition }) {
   const { resetUrl } = useUnhandledDeeplink();
   const { handleDeepLinkUrl } = useHandleDeepLink();

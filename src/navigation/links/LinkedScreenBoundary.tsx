@@ -11,8 +11,8 @@ interface Props {
 }
 
 /**
- * A link may name any screen, also one that can't do without what its own way brings along: it is left again.
- * Any other error, and any that comes once the screen was drawn, is one for the whole app.
+ * Links can open any screen, even one that needs data from earlier screens. If such a screen throws an error
+ * when it first renders, this boundary closes it. The app's own boundary handles all other errors.
  */
 export class LinkedScreenBoundary extends Component<Props, { error?: unknown }> {
   override state: { error?: unknown } = {};

@@ -7,7 +7,10 @@ import type { Edition } from '../use-edition';
 
 const LinkOpener = lazyScreen(async () => (await import('./LinkOpener')).LinkOpener);
 
-/** Opens the links that wait, but for those of campaigns: they come again when their service has resolved them. */
+/**
+ * Opens waiting links, except those of campaigns. The attribution service resolves these, and they come back
+ * as normal links.
+ */
 export function ParkedLinkOpener({ edition }: { edition: Edition }) {
   const { unhandledUrl } = useUnhandledDeeplink();
   if (!unhandledUrl || isAppsFlyerDeepLink(unhandledUrl.url)) return null;

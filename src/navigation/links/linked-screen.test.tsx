@@ -5,7 +5,7 @@ import { rememberLinkedScreen } from '~/shared/deep-links/linked-screen';
 
 import { LinkedScreenBoundary } from './LinkedScreenBoundary';
 
-/** Stands for the app's own boundary. */
+/** Stands in for the app's own error boundary. */
 class App extends Component<{ children: ReactNode }> {
   override state = { isBroken: false };
   static getDerivedStateFromError = () => ({ isBroken: true });

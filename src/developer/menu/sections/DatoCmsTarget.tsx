@@ -5,7 +5,10 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import { DrawerExpandableRow } from '../DrawerExpandableRow';
 import { DrawerRow } from '../DrawerRow';
 
-/** Where the app reads its editorial content; what it has read already stays until it asks again. */
+/**
+ * Chooses where the app loads its editorial content from. Loaded content stays until the app requests it
+ * again.
+ */
 export const DatoCmsTarget = () => (
   <DrawerExpandableRow label="DatoCMS target">
     {Object.values(CMSTarget).map((target) => (

@@ -12,7 +12,7 @@ import { NavigateToScreenDrawerRow } from '../NavigateToScreenDrawerRow';
 
 const due = { initialMode: TaskScreenMode.Incomplete };
 
-/** Tasks of the test programme, whatever day it is. */
+/** Opens tasks of the test programme, whatever day it is. */
 export function E2EFlows() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -13,7 +13,10 @@ interface Props {
   dismissModal: () => void;
 }
 
-/** Says that nobody can be emulated here: every request goes out for the member who is signed in. */
+/**
+ * Shows a form for emulating another member. Submitting it only says that this isn't possible here: all
+ * requests are sent for the signed-in member.
+ */
 export function EmulateUserModal({ isVisible, dismissModal }: Props) {
   const { showToast } = useMessage();
   const [username, setUsername] = useState('');

@@ -38,7 +38,7 @@ const tasksAfterBloodTest = [
   'TimeGutTransitTime',
 ] as const;
 
-/** Every screen of the test programme, whatever the member has done of it. */
+/** Opens the screens of the test programme, whatever the member has already done. */
 export function TestPhaseFlows() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -60,7 +60,8 @@ export function TestPhaseFlows() {
             key={initialStep}
             label={`Step ${initialStep}`}
             routeName="KitTracking"
-            // What the courier says of the member's own kit would take the place of the step.
+            // `shouldSkip` prevents the request for the member's own kit. Its status would replace
+            // `initialStep`.
             routeParams={{ canHold: true, initialStep, shouldSkip: true }}
           />
         ))}

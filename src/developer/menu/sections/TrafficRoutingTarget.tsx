@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import { DrawerExpandableRow } from '../DrawerExpandableRow';
 import { DrawerRow } from '../DrawerRow';
 
-/** Which hosts the next requests go to, until the app starts again. */
+/** Chooses the hosts for the next requests. The choice lasts at most until the app restarts. */
 export const TrafficRoutingTarget = () => (
   <DrawerExpandableRow label="Traffic Routing">
     {Object.values(TrafficAPIEnum).map((route) => (
