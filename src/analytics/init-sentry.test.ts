@@ -20,7 +20,7 @@ it.each([
   });
 });
 
-it('sends one error in a hundred from members', () => {
+it('sends 1% of the errors in production builds', () => {
   jest.replaceProperty(appInfo, 'applicationId', 'com.joinkiv.result');
   initSentry();
   const chance = jest.spyOn(Math, 'random').mockReturnValue(0.5);

@@ -9,7 +9,7 @@ import { setupBrazeNotifications } from './setup-braze-notifications';
 
 afterEach(() => jest.restoreAllMocks());
 
-it('tells of the phone and the build, without a build date that cannot be read', async () => {
+it('describes the phone and the build, and omits an invalid build date', async () => {
   const known = { platform: 'android', revision: '1.0.0', languageLocale: 'en-US', regionCode: 'US' };
   const bundle_built_at = '2025-03-05T10:00:00.000Z';
   jest.replaceProperty(buildInfo, 'buildDate', bundle_built_at);
@@ -25,7 +25,7 @@ it('tells of the phone and the build, without a build date that cannot be read',
   expect(getCrashReports()).toHaveLength(2);
 });
 
-it('subscribes to marketing pushes only those who allow notifications', async () => {
+it('subscribes only members who allow notifications to marketing pushes', async () => {
   clearVendorCalls();
   const permission = jest.spyOn(phone, 'getNotificationPermission');
   permission.mockResolvedValue({ status: 'denied', canAskAgain: false });

@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-it('goes on without product analytics when their token is missing', async () => {
+it('works without product analytics if their token is missing', async () => {
   jest.replaceProperty(settings, 'classicAnalyticsToken', '');
   await analyticsService.setup();
   analyticsService.track({ type: 'log_in' });
@@ -51,7 +51,7 @@ describe('once set up', () => {
     ['meal_created', ['support-chat', 'product-analytics-classic']],
     ['view-screen', ['usage-metrics', 'support-chat', 'product-analytics-classic']],
     ['force_update_modal_tapped', ['product-analytics-classic']],
-  ])('sends %s to those it is meant for', (type, vendors) => {
+  ])('sends %s to the right vendors', (type, vendors) => {
     analyticsService.track({ type, name: 'JournalScreen', origin: undefined });
     const calls = getVendorCalls();
     expect([...new Set(calls.map((call) => call.vendor))]).toEqual(vendors);
@@ -60,21 +60,21 @@ describe('once set up', () => {
     expect(getBreadcrumbs().at(-1)).toMatchObject({ category: 'analytics', message: type });
   });
 
-  it('keeps what an event tells about the member', () => {
+  it('stores what an event says about the member', () => {
     analyticsService.track({ type: 'nps_submitted', nps: 9, satisfaction: 4, timing: 'day_10' });
     const told = { nps: 9, satisfaction: 4, nps_day_10: 9, satisfaction_day_10: 4 };
     expect(callsTo('support-chat', 'updateUser')).toEqual([{ customAttributes: told }]);
     expect(callsTo('product-analytics-classic', 'registerSuperProperties')).toEqual([told]);
   });
 
-  it('keeps flags from the support chat alone', () => {
+  it('doesn’t send flags to the support chat', () => {
     analyticsService.setPersonProperties({ fk_scoring: 'on' });
     expect(getVendorCalls('support-chat')).toEqual([]);
     expect(callsTo('product-analytics-classic', 'registerSuperProperties')).toEqual([{ fk_scoring: 'on' }]);
     expect(sentryService.getScope().tags).toMatchObject({ fk_scoring: 'on' });
   });
 
-  it('tells every vendor who the member is, and reports the one that failed', async () => {
+  it('identifies the member to every vendor, and reports the one that failed', async () => {
     jest.spyOn(supportChat, 'updateUser').mockRejectedValue(new Error('offline'));
     await analyticsService.setUserProfile(member);
 
@@ -93,7 +93,7 @@ describe('once set up', () => {
     ]);
   });
 
-  it('times traces with the member in them, until they log out', async () => {
+  it('adds the member to traces until they log out', async () => {
     await analyticsService.setUserProfile(member);
     analyticsService.trace({ name: 'search', status: 'start' });
     analyticsService.trace({ name: 'search', status: 'stop', attributes: { results: '3' } });

@@ -13,7 +13,7 @@ it.each([
   ['2025-03-07', 'Friday', 9],
   ['2025-03-08', 'Saturday', 10],
   ['2025-03-09', 'Sunday', 10],
-])('begins the check-ins of a plan from %s, a %s, on the %ith', (startDate, weekday, checkInDay) => {
+])('a plan that starts on %s, a %s, has its first check-in on the %ith', (startDate, weekday, checkInDay) => {
   expect(personProperties(withPlanFrom(startDate))).toMatchObject({
     plan_start_at: new Date(2025, 2, Number(startDate.slice(-2)), 9).toISOString(),
     plan_start_day_of_week: weekday,
@@ -21,7 +21,7 @@ it.each([
   });
 });
 
-it('reports a date that it cannot read and leaves out that date alone', () => {
+it('reports an invalid date and omits only that date', () => {
   clearCrashReports();
   const properties = personProperties({ ...withPlanFrom('next week'), sex: 'female' });
   expect(properties).toMatchObject({ name: 'rosa', sex: 'female', app: 'KIV combined' });
@@ -29,12 +29,12 @@ it('reports a date that it cannot read and leaves out that date alone', () => {
   expect(getCrashReports()).toMatchObject([{ title: 'Date Conversion Error' }]);
 });
 
-it('cuts long tags and keeps an empty list of them', () => {
+it('shortens long tags and keeps an empty list', () => {
   expect(personProperties(profileWith({ tags: ['x'.repeat(300)] })).tags).toHaveLength(255);
   expect(personProperties(profileWith({ tags: [] })).tags).toBe('');
 });
 
-it('gives instants in seconds on request, within 32 bits', () => {
+it('adds dates in seconds on request, limited to 32 bits', () => {
   const profile = profileWith({ results_shipped_at: '2040-01-01T00:00:00Z' });
   expect(buildClassicProfilePersonProperties(profile, true)).toMatchObject({
     results_shipped_at_epoch: 2147483640,

@@ -24,7 +24,7 @@ function takeCalls() {
 
 afterEach(() => jest.restoreAllMocks());
 
-it('tries again after a set-up without a token, then sets up once', async () => {
+it('can be set up after a first try without a token, and only once', async () => {
   const token = jest.replaceProperty(settings, 'freemiumAnalyticsToken', '');
   await freemiumAnalyticsService.setup();
   expect(getCrashReports()).toMatchObject([{ title: 'FreemiumAnalytics Error', message: 'Setup failed' }]);
@@ -43,7 +43,7 @@ it('tries again after a set-up without a token, then sets up once', async () => 
 });
 
 describe('tracking', () => {
-  it('sends an event to those that take it and to the developer screens', () => {
+  it('sends an event to the vendors that accept it, and to the developer screens', () => {
     freemiumAnalyticsService.track({ event_name: 'Home_Screen_Viewed', name: 'Home' });
     freemiumAnalyticsService.track({ event_name: 'Tab_Navigation_Tapped', tap_location: 'home' });
     expect(takeCalls()).toEqual([
@@ -58,7 +58,7 @@ describe('tracking', () => {
     expect(getBreadcrumbs().at(-1)).toMatchObject({ category: 'freemium_analytics' });
   });
 
-  it('tells the attribution service of members alone, not of testers', () => {
+  it('sends events to the attribution service only in production builds', () => {
     const event = { event_name: 'First_Meal_Log_Submitted' };
     const logged = store.getState().dev.analyticsEvents.length;
     freemiumAnalyticsService.track(event);
@@ -70,7 +70,7 @@ describe('tracking', () => {
     expect(store.getState().dev.analyticsEvents).toHaveLength(logged + 1);
   });
 
-  it('times an event', () => {
+  it('reports how long an event took', () => {
     const now = jest.spyOn(Date, 'now').mockReturnValue(10_000);
     freemiumAnalyticsService.timeEvent('Confirm_Screen_Meal_Submitted');
     now.mockReturnValue(12_500);
@@ -81,7 +81,7 @@ describe('tracking', () => {
   });
 });
 
-it('identifies a user by any username, and files the rest under the anonymous one', async () => {
+it('identifies users by their username, even an empty one, and leaves the others anonymous', async () => {
   takeCalls();
   await freemiumAnalyticsService.setUserProperties({ username: null, source: 'ad' });
   expect(takeCalls()).toEqual(['product-analytics-freemium setPeopleProperties']);

@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 afterEach(() => unsubscribe());
 
-it('tells of the first launch of an install that a campaign brought', () => {
+it('reports the first launch after an install through a campaign', () => {
   const data = { campaign: 'spring', is_first_launch: 'true' };
   deliverInstallConversion({ status: 'failure', data });
   deliverInstallConversion({ status: 'success', data: { ...data, is_first_launch: 'false' } });
@@ -32,7 +32,7 @@ it('tells of the first launch of an install that a campaign brought', () => {
   expect(getCrashReports().at(-1)?.title).toBe('Error processing AppsFlyer install conversion data:');
 });
 
-it('opens what an attributed link stands for, after telling of it', () => {
+it('reports the link of a campaign, then opens its target', () => {
   const data = { deep_link_value: 'open-meal/7', campaign: 'spring' };
   deliverAttributedDeepLink({ status: 'success', deepLinkStatus: 'NOT_FOUND', data });
   deliverAttributedDeepLink({ status: 'success', deepLinkStatus: 'FOUND', data: {} });
@@ -47,7 +47,7 @@ it('opens what an attributed link stands for, after telling of it', () => {
   expect(callbacks.openLink).toHaveBeenCalledTimes(1);
 });
 
-it('resolves the link that opened the app, once the service is started', async () => {
+it('resolves the link that opened the app once the service has started', async () => {
   const link = 'http://localhost/mobile-app/x?af_deeplink=true&deep_link_value=kiv-freemium';
   const initialLink = jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
   installAttribution.start();
@@ -55,7 +55,7 @@ it('resolves the link that opened the app, once the service is started', async (
   expect(callbacks.openLink).toHaveBeenCalledWith('kiv://kiv-freemium', expect.any(Date));
 });
 
-it('reports a service that does not start', async () => {
+it('reports an error if the service doesn’t start', async () => {
   jest.spyOn(installAttribution, 'initialise').mockRejectedValueOnce(new Error('no key'));
   initAndSubscribeAppsFlyer(callbacks)();
   await Promise.resolve();

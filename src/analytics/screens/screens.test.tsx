@@ -22,7 +22,7 @@ const trackedBy = (project: 'classic' | 'freemium') =>
 beforeAll(() => Promise.all([analyticsService.setup(), freemiumAnalyticsService.setup()]));
 beforeEach(clearVendorCalls);
 
-it('finds the deepest open route', () => {
+it('finds the active route of the innermost navigator', () => {
   const state = {
     index: 1,
     routes: [
@@ -45,11 +45,11 @@ it.each([
   ['PlanAddRecipe', { planCategory: 'lunch' }, { plan_category: 'lunch' }],
   ['UpdatedCustomRecipeEdit', undefined, { recipeOrigin: 'other' }],
   ['FoodDetails', { type: 'foods' }, {}],
-])('tells more of the view of %s', (name, params, properties) => {
+])('adds the right properties to a view of %s', (name, params, properties) => {
   expect(getAdditionalViewScreenEventProperties({ name, params })).toEqual(properties);
 });
 
-it('gives each view of a Classic screen a session; only the food search tells when it closes', async () => {
+it('each view of a Classic screen starts a new session, and only the food search reports when it closes', async () => {
   const { dispatch, getState } = configureStore({
     reducer: { screenSession: screenSessionSlice.reducer },
   });
@@ -78,7 +78,7 @@ it('gives each view of a Classic screen a session; only the food search tells wh
   expect(getVendorCalls('usage-metrics')).toHaveLength(3);
 });
 
-it('tells once that a Freemium screen was viewed, when its data have come', async () => {
+it('a Freemium screen reports a single view, once its data has loaded', async () => {
   const Stack = createStackNavigator<{ Home: undefined; Capture: undefined }>();
   const navigation = createNavigationContainerRef<{ Home: undefined; Capture: undefined }>();
   let finishLoading = () => {};

@@ -22,7 +22,7 @@ async function openCategory(type: 'foods' | 'recipes', search_name: string, name
   return { store, control };
 }
 
-test('keeps the diet from meal to meal, and opens a recipe of the meal that is chosen', async () => {
+test('the diet filter stays when the meal changes, and a recipe of the new meal opens', async () => {
   const { store } = await openCategory('recipes', 'dinner', 'Dinner');
   await screen.findByText('Beef and root vegetable stew');
   await userEvent.click(screen.getByLabelText('Filters'));
@@ -50,7 +50,7 @@ test('lists the foods that are good for this member’s gut', async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe('FoodDetails');
 });
 
-test('asks for a page of recipes again that didn’t come', async () => {
+test('requests a page of recipes again after an error', async () => {
   const { store, control } = await startBackend('rosa');
   const { initiate } = foodBrowseApi.endpoints.getRecipesByMealType;
   const argument = { mealType: 'all-meals', withScores: true };
@@ -67,7 +67,7 @@ test('asks for a page of recipes again that didn’t come', async () => {
   expect(hasNextPage).toBe(false);
 });
 
-test('goes on where “Try again” is pressed after a next page that didn’t come', async () => {
+test('“Try again” loads the next page if it failed', async () => {
   const { control } = await openCategory('recipes', 'all-meals', 'All meals');
   await screen.findByText('Overnight oats with berries');
   await control({ fault: '500', path: 'reference-recipes' });

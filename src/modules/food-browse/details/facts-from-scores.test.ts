@@ -1,6 +1,6 @@
 import { getFactsFromScores } from './facts-from-scores';
 
-test('tells each property once, by the first response that ranks it', () => {
+test('lists each property once, with the rank of the first response that contains it', () => {
   const scores = {
     fat_response: { factors: [{ category: 'fibre', rank: 'Good' }] },
     glucose_response: {

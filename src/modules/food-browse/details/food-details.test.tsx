@@ -15,7 +15,7 @@ async function openFood(store: ReturnType<typeof createStore>, foodId: string) {
   await openScreen({ store, name: 'FoodDetails', screen: FoodDetailsScreen, params: { foodId }, leadsTo });
 }
 
-test('tells a member with results what a food does to them, and logs it in a new meal', async () => {
+test('a member with results sees what a food does to them, and can log it in a new meal', async () => {
   const { store } = await startBackend('rosa');
   await openFood(store, 'green-lentils');
   await screen.findByText('Enjoy freely');
@@ -33,7 +33,7 @@ test('tells a member with results what a food does to them, and logs it in a new
   expect(confirmableQuantityModal.confirmable).toMatchObject({ serving: { food: { id: 'green-lentils' } } });
 });
 
-test('says nothing of what a food does, nor of better ones, until that is known', async () => {
+test('shows no effects and no better swaps until the score has loaded', async () => {
   const { store } = await startBackend('rosa');
   const hearAgain = hearNothing(({ url }) => url.endsWith('/scoring/food/'));
   await openFood(store, 'mango');
@@ -43,7 +43,7 @@ test('says nothing of what a food does, nor of better ones, until that is known'
   hearAgain();
 });
 
-test('promises what it does to the body to members who wait for their results', async () => {
+test('members who wait for their results see “coming soon” instead of a food’s effects', async () => {
   const { store } = await startBackend('paula');
   await openFood(store, 'green-lentils');
   await screen.findByText('Food facts');
@@ -52,7 +52,7 @@ test('promises what it does to the body to members who wait for their results', 
   expect(screen.queryByText('Recipes with this food')).toBeNull();
 });
 
-test('says of a food that nobody knows any more that it isn’t there, and leads back', async () => {
+test('a food that doesn’t exist shows a message and a way back', async () => {
   const { store } = await startBackend('rosa');
   await openFood(store, 'moon-cheese');
   await screen.findByText('We couldn’t find this');

@@ -31,14 +31,14 @@ test.each([
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name, params });
 });
 
-test('the gut’s foods stay locked until its results are there', async () => {
+test('gut boosters stay locked until the member has gut results', async () => {
   const store = await openTab({ member: 'rosa', study_day: '20' });
   await userEvent.click(await screen.findByText('Gut boosters'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('FoodsHomeScreen');
   expect(JSON.stringify(store.getState().notifications)).toContain('Unlock your gut boosters');
 });
 
-test('a heart on a rail keeps the recipe', async () => {
+test('the heart on a recipe card saves the recipe', async () => {
   await openTab();
   const name = 'Add Mushroom ramen with tofu to my recipes';
   await userEvent.click((await screen.findAllByLabelText(name))[0]!);

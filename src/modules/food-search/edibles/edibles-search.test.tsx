@@ -25,7 +25,7 @@ async function openSearch(params: object = {}) {
   return { store, control, field: screen.getByLabelText('Search recipes and foods') };
 }
 
-test('finds foods and recipes by one letter or more, keeps a food, and opens it', async () => {
+test('the search finds a food, adds it to the favourites and opens it', async () => {
   const { store, field } = await openSearch();
   await screen.findByText('Start your search');
   await userEvent.type(field, 'lentil');
@@ -50,7 +50,7 @@ test('finds foods and recipes by one letter or more, keeps a food, and opens it'
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ screen: 'MyFavouriteFoods' });
 });
 
-test('a recipe that the member has kept opens as their own one, which can be changed', async () => {
+test('a favourite recipe opens as the member’s own copy, which they can edit', async () => {
   const { store, field } = await openSearch();
   const { favouriteRecipe } = recipeControllerEndpoints.endpoints;
   const copy = await store.dispatch(favouriteRecipe.initiate({ id: 'three-bean-chilli' })).unwrap();
@@ -64,7 +64,7 @@ test('a recipe that the member has kept opens as their own one, which can be cha
   });
 });
 
-test('a recipe that is still being kept opens as the one of the catalogue', async () => {
+test('a new favourite opens from the catalogue until the member’s copy is saved', async () => {
   const { field } = await openSearch();
   hearNothing(({ url }) => url.endsWith('/favourite'));
   await userEvent.type(field, 'three-bean');
@@ -75,7 +75,7 @@ test('a recipe that is still being kept opens as the one of the catalogue', asyn
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ screen: 'RecipeDetails' });
 });
 
-test('a search that fails says so and can be tried again; clearing the filters takes the term along, and leaves the tab', async () => {
+test('a failed search can be tried again, and clearing the filters also clears the term but keeps the tab', async () => {
   const { control, field } = await openSearch();
   await control({ fault: '500', path: 'search' });
   await userEvent.type(field, 'lentil');
@@ -96,7 +96,7 @@ test('a search that fails says so and can be tried again; clearing the filters t
   expect(screen.queryByLabelText(/^Green lentils/)).toBeNull();
 });
 
-test('quick filters narrow the search, and one diet takes the place of another', async () => {
+test('quick filters narrow the search, and a new diet replaces the old one', async () => {
   const filters = { diet: 'VEGETARIAN', nutrition: ['HIGH_FIBRE'] };
   const { store } = await openSearch({ searchRequest: { searchTerm: 'lentil', filters } });
   await screen.findByText('Red lentil soup with lemon');
@@ -108,7 +108,7 @@ test('quick filters narrow the search, and one diet takes the place of another',
   expect(selectEdiblesSearchFilters(store.getState())).toMatchObject({ ...filters, diet: undefined });
 });
 
-test('the filters screen shows, reports and clears what is chosen', async () => {
+test('the filters screen shows, reports and clears the chosen filters', async () => {
   const { store } = await startBackend('rosa');
   store.dispatch(
     updateSearchFilters({ category: 'recipe', nutrition: ['HIGH_FIBRE'], foodLists: ['KIV_ESSENTIALS'] }),

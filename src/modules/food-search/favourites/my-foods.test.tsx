@@ -7,7 +7,7 @@ import { favouritesApi } from '~/services/monolith/favourite-foods';
 
 import { MyFavouriteFoodsScreen } from './MyFavouriteFoodsScreen';
 
-test('favourite foods that could not be had are not said to be none, and another try brings them', async () => {
+test('favourite foods that can’t be loaded don’t look empty, and a retry shows them', async () => {
   const { store, control } = await startBackend('rosa');
   await store.dispatch(favouritesApi.endpoints.setFavouriteFoodById.initiate('green-lentils')).unwrap();
   await control({ fault: '500', path: 'favourites' });

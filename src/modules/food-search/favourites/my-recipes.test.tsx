@@ -7,7 +7,7 @@ import { setSearchTerm } from '~/store/slices/search';
 
 import { MyRecipesScreen } from './MyRecipesScreen';
 
-test('a recipe that may still come is not said to be missing', async () => {
+test('the search doesn’t say “Nothing found” while recipes are still loading', async () => {
   const { store } = await startBackend('rosa');
   const stew = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [] };
   await store.dispatch(customRecipesApi.endpoints.addFavouriteRecipe.initiate(stew)).unwrap();

@@ -11,7 +11,7 @@ import { navigationRef, useSearchNavigation } from '~/utils/navigation';
 import { useSearchTerm } from './use-search-term';
 import { useSharedTermField } from './use-shared-term-field';
 
-test('a search that was ended on the way to another screen is over when the member comes back', async () => {
+test('a search that was cleared before another screen opened is empty when the member comes back', async () => {
   const { store } = await startBackend('rosa');
   function Search() {
     const navigation = useSearchNavigation();

@@ -5,6 +5,6 @@ test.each([
   ['2024:05:01T23:10:00', new Date(2024, 4, 1, 23, 10)],
   ['0000:00:00 00:00:00', undefined],
   ['', undefined],
-])('a photo of "%s" was taken %p', (timestamp, date) =>
+])('the timestamp "%s" gives %p', (timestamp, date) =>
   expect(convertExifTimestampToDate(timestamp)).toEqual(date),
 );

@@ -24,7 +24,7 @@ jest.mock('~/platform/photo-library', () => ({
   pickPhoto: async () => mockPhoto,
 }));
 
-test('whoever lets the meal of an older photo go, logs the next one for the time they began with', async () => {
+test('discarding the meal of an older photo restores the time that was chosen before', async () => {
   const { store } = await startBackend('rosa');
   const dinner = { start_at: new Date().toISOString(), meal_type: 'Dinner' };
   store.dispatch(onDateTimeSelected(dinner.start_at));

@@ -8,7 +8,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { FoodAndRecipeSearchScreen } from './FoodAndRecipeSearchScreen';
 
-test('a recipe that was found opens, and heads the recent searches afterwards', async () => {
+test('a recipe that was found opens, and then appears in the recent searches', async () => {
   const { store } = await startBackend('rosa');
   const track = jest.spyOn(analyticsService, 'track');
   const leadsTo = ['SearchStack' as const];

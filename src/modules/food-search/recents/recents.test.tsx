@@ -18,7 +18,7 @@ test.each([
   ['RecentMeals', RecentMealsScreen, 'No meals yet', 'Stuffed peppers'],
   ['RecentFoods', RecentFoodsScreen, 'No recent foods yet', 'Brown rice'],
 ] as const)(
-  '%s that could not be had are not said to be none, and another try brings them',
+  '%s that can’t be loaded don’t look empty, and a retry shows them',
   async (name, Screen, none, first) => {
     const { store, control } = await startBackend('rosa');
     await control({ fault: '500', path: 'meals' });
@@ -31,7 +31,7 @@ test.each([
   },
 );
 
-test('a food of a dish for several is offered as it was eaten', async () => {
+test('a food from a shared dish is offered in the amount that the member ate', async () => {
   const { store } = await startBackend('rosa');
   const kale = { id: 'kale', food: { id: 'kale', name: 'Kale' }, quantity: '400', unit: Unit.grams };
   const dishes = [{ id: 'stew', serves: 4, serves_eaten: 1, servings: [kale] }];
@@ -52,7 +52,7 @@ test('a search among recent meals says when nothing matches', async () => {
   await screen.findByText('No matching meals');
 });
 
-test('whoever searches for what they ate lately has tried the search', async () => {
+test('choosing a recently eaten food in the search counts as having tried the search', async () => {
   const { store } = await startBackend('rosa');
   await openScreen({ store, name: 'FoodSearchScreen', screen: FoodSearchScreen });
   act(() => void store.dispatch(setSearchTerm('brown rice')));

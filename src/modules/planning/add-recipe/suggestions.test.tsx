@@ -16,7 +16,7 @@ import { getPlanStartDate } from '~/utils/weeks';
 import { PlanningBrowseRecipesRail } from './PlanningBrowseRecipesRail';
 import { useSuggestionFilter } from './use-suggestion-filter';
 
-test('a vegan is offered what vegans eat, and nothing until the phone knows that they are one', async () => {
+test('suggestions suit the member’s diet, and there are none until it is known', async () => {
   const { store, control } = await startBackend('rosa');
   const { getPreferences, updatePreferences } = userDietPreferencesEndpoints.endpoints;
   await store.dispatch(getPreferences.initiate()).unwrap();
@@ -39,7 +39,7 @@ test('a vegan is offered what vegans eat, and nothing until the phone knows that
   await waitFor(() => expect(result.current.currentData).toEqual(forVegans));
 });
 
-test('a planned suggestion can be taken out also once its heart was taken back', async () => {
+test('a planned suggestion can be removed even if it is no longer a favourite', async () => {
   const { store } = await startBackend('rosa');
   const { dispatch } = store;
   const { addRecipeToPlan, generateNewPlan } = planningEndpoints.endpoints;

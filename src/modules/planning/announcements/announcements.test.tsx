@@ -6,7 +6,7 @@ import * as appModal from '~/shared/app-modal/AppModalProvider';
 
 import { useMealPlanModals } from './use-meal-plan-modals';
 
-test('each announcement is made once, that of next week on the next visit', async () => {
+test('each announcement appears once, the one about next week on the second visit', async () => {
   const { store } = await startBackend('rosa');
   const open = jest.spyOn(appModal, 'openAppModal').mockReturnValue();
   const visit = (source: string) => {

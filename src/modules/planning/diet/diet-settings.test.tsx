@@ -11,7 +11,7 @@ import { DietaryRequirementsSettingsScreen } from './DietaryRequirementsSettings
 
 const { getPreferences, updatePreferences } = userDietPreferencesEndpoints.endpoints;
 
-test('a diet counts once the service has it, and a second press on it takes it back', async () => {
+test('a diet is stored only after the service has saved it, and a second press removes it', async () => {
   const { store, control } = await startBackend('rosa');
   const stored = () => selectUserDietPreferences(store.getState()).diet;
   await store.dispatch(updatePreferences.initiate({ diet: 'vegan' })).unwrap();

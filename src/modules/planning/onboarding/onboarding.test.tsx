@@ -18,7 +18,7 @@ const { favouriteRecipe } = recipeControllerEndpoints.endpoints;
 const { getPlanByStartDate } = planningEndpoints.endpoints;
 const { getPreferences } = userDietPreferencesEndpoints.endpoints;
 
-test('a first plan that couldn’t be made is made on the second try, with the diet and the recipe', async () => {
+test('a retry creates the first plan, with the chosen diet and recipe', async () => {
   const { store, control } = await startBackend('rosa');
   await openScreen({
     store,
@@ -42,7 +42,7 @@ test('a first plan that couldn’t be made is made on the second try, with the d
   expect(plan?.planned_recipes).toMatchObject([{ recipe_id: recipeToAdd.id, category: 'DINNER' }]);
 });
 
-test('a diet that the service refuses counts all the same, and is sent again', async () => {
+test('a diet that couldn’t be saved still applies, and is sent again later', async () => {
   const { store, control } = await startBackend('rosa');
   await openScreen({
     store,
@@ -65,7 +65,7 @@ test('a diet that the service refuses counts all the same, and is sent again', a
   expect(await readAgain()).toMatchObject({ diet: 'vegan' });
 });
 
-test('who has saved recipes may choose among them', async () => {
+test('members with saved recipes can choose from them', async () => {
   jest.spyOn(kameleeonClient, 'getVariationKey').mockReturnValue('on');
   const { store } = await startBackend('rosa');
   for (const id of ['three-bean-chilli', 'red-cabbage-slaw'])

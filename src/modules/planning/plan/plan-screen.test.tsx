@@ -60,7 +60,7 @@ async function start(recipes: string[], params?: object) {
 /** Finds elements beside the servings of the first recipe, which is the last one added. */
 const servings = () => within(screen.getAllByLabelText(/^Increase/)[0]!.parentElement!);
 
-test('servings of two recipes change in one breath, and what is refused goes back to what was saved', async () => {
+test('servings of two recipes can change at the same time, and a failed change goes back to the saved number', async () => {
   const { open, control, planned, toast } = await start(['three-bean-chilli', 'red-cabbage-slaw']);
   await open();
   await screen.findByText('2 recipes');
@@ -79,7 +79,7 @@ test('servings of two recipes change in one breath, and what is refused goes bac
   await servings().findByText('3');
 });
 
-test('servings are counted on from what was pressed, though the plan is read anew in between', async () => {
+test('servings continue from the last press, even if the plan is loaded again in between', async () => {
   const { open, planned } = await start(['three-bean-chilli']);
   await open();
   const more = await screen.findByLabelText(/^Increase/);
@@ -90,7 +90,7 @@ test('servings are counted on from what was pressed, though the plan is read ane
   await waitFor(async () => expect(await planned()).toMatchObject([{ quantity_planned: 4 }]));
 });
 
-test('a recipe leaves the plan only once that is confirmed, by the member and by the service', async () => {
+test('a recipe leaves the plan only after the member has confirmed it and the service has removed it', async () => {
   const { open, control, planned, toast } = await start(['three-bean-chilli']);
   await open();
   await screen.findByText('Three-bean chilli');
@@ -108,7 +108,7 @@ test('a recipe leaves the plan only once that is confirmed, by the member and by
   await screen.findByText('Your plan is empty');
 });
 
-test('what was taken out on another phone is out here too, whatever is pressed', async () => {
+test('a recipe that was removed on another phone also disappears here, whichever button is pressed', async () => {
   const { open, planned, toast } = await start(['three-bean-chilli', 'red-cabbage-slaw']);
   const [chilli, slaw] = (await planned()).map((one) => one.planned_recipe_id!);
   await open();
@@ -126,7 +126,7 @@ test('what was taken out on another phone is out here too, whatever is pressed',
   await screen.findByText('Your plan is empty');
 });
 
-test('a recipe carried along is added once; a week that can’t be loaded is not taken for an unplanned one', async () => {
+test('a carried recipe is added once, and a week that can’t be loaded doesn’t look unplanned', async () => {
   const recipeToAdd = { id: 'red-cabbage-slaw', planCategory: 'LUNCH', option: 'recipe-details' };
   const { open, control, planned } = await start([], { recipeToAdd });
   await control({ fault: '500', path: '/plans' });
@@ -145,7 +145,7 @@ test('a recipe carried along is added once; a week that can’t be loaded is not
   await waitFor(async () => expect(await planned()).toMatchObject([{ category: 'LUNCH' }]));
 });
 
-test('a recipe chosen for this week waits for it while the next one is planned', async () => {
+test('a recipe that was chosen for this week isn’t added to next week’s plan', async () => {
   const recipeToAdd = { id: 'red-cabbage-slaw', planCategory: 'LUNCH', option: 'recipe-details' };
   const { store, open, planned } = await start([], { recipeToAdd, weekOffset: 1 });
   const nextWeek = { startDate: getPlanStartDate(1) };
@@ -158,7 +158,7 @@ test('a recipe chosen for this week waits for it while the next one is planned',
   expect((await act(() => store.dispatch(next).unwrap()))?.planned_recipes).toEqual([]);
 });
 
-test('the keyboard returns from the sheet of recipes to what opened it', async () => {
+test('after the recipe sheet closes, the keyboard focus returns to the button that opened it', async () => {
   const { open } = await start(['three-bean-chilli']);
   await open();
   const [opener] = await screen.findAllByLabelText('Add recipe');

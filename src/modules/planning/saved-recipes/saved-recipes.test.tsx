@@ -17,7 +17,7 @@ const { favouriteRecipe } = recipeControllerEndpoints.endpoints;
 const { getPlanByStartDate } = planningEndpoints.endpoints;
 const { setIsFavouriteCustomRecipe } = customRecipesApi.endpoints;
 
-test('next week is filled from saved recipes, each for the meal that the member wants', async () => {
+test('next week can be filled with saved recipes, and each can move to another meal', async () => {
   const { store, control } = await startBackend('rosa');
   const chilli = await store.dispatch(favouriteRecipe.initiate({ id: 'three-bean-chilli' })).unwrap();
   const slaw = await store.dispatch(favouriteRecipe.initiate({ id: 'red-cabbage-slaw' })).unwrap();
