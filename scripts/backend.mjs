@@ -11,7 +11,7 @@ export async function findFreePort(port) {
       return free;
     }
   }
-  throw new Error(`No port from ${port} on is free.`);
+  throw new Error(`None of the 100 ports from ${port} on is free.`);
 }
 
 function isFree(port) {

@@ -65,7 +65,7 @@ function elementPath(tag: string, attribute: (name: string) => string) {
         number('rx') || number('ry'),
       );
     default:
-      throw new Error(`An icon set holds a <${tag}>, which is not read yet`);
+      throw new Error(`The icon set contains a <${tag}>, which isn't supported yet`);
   }
 }
 

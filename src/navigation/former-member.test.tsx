@@ -204,7 +204,7 @@ const cases = Object.keys(writes).flatMap((write) =>
   ['answered', 'refused'].map((answer) => [write, answer]),
 );
 
-test.each(cases)('%s, %s after a log-out, never reaches the next member', async (write, answer) => {
+test.each(cases)("%s, %s after a log-out, doesn't affect the next member", async (write, answer) => {
   await startBackend('rosa');
   const app = (
     <Providers>

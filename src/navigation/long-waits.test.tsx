@@ -37,7 +37,7 @@ test.each([
     shows: 'Continue',
   },
   { name: 'SavedRecipeSelection', component: SavedRecipeSelectionScreen, shows: 'Start with what you love' },
-] as const)('$name can be asked for again where a connection hangs', async (line) => {
+] as const)('$name offers another try if the connection hangs', async (line) => {
   const {
     name,
     component,
@@ -62,7 +62,7 @@ test.each([
   stop();
 });
 
-test('what is switched on for members shows though the first requests for it hung and failed', async () => {
+test('feature flags take effect even if the first requests for them hang or fail', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ fault: '500', path: 'flags' });
   const hearAgain = hearNothing();

@@ -6,7 +6,7 @@ import { getTextDecorationLine } from './text-style';
 
 const styleOf = (text: string) => getComputedStyle(screen.getByText(text));
 
-test('markup adds up: weight, slant and colour', () => {
+test('nested tags combine their weight, slant and colour', () => {
   render(
     <DSThemeProvider paletteScheme="light">
       <DSText typography="paragraphBody" isMarkdownEnabled>
@@ -24,6 +24,6 @@ test.each([
   ['none', 'line-through', 'line-through'],
   ['line-through', 'underline', 'underline line-through'],
   ['underline line-through', 'underline', 'underline line-through'],
-] as const)('a text with %s that gets %s has %s', (current, wanted, expected) =>
+] as const)('a text with decoration %s that also gets %s ends up with %s', (current, wanted, expected) =>
   expect(getTextDecorationLine(current, wanted)).toBe(expected),
 );

@@ -6,7 +6,7 @@ import { DSThemeProvider, useTheme } from './DSThemeProvider';
 
 const modeOf = ({ palette }: ReturnType<typeof useTheme>) => palette.mode;
 
-test('the colours follow the scheme of the app, unless the provider fixes its own', () => {
+test("the colours follow the app's colour scheme, unless the provider sets its own", () => {
   const following = renderHook(useTheme, { wrapper: DSThemeProvider });
   const fixed = renderHook(useTheme, {
     wrapper: ({ children }: { children: ReactNode }) => (
@@ -25,6 +25,6 @@ test('the colours follow the scheme of the app, unless the provider fixes its ow
   expect(modeOf(following.result.current)).toBe('light');
 });
 
-test('windows from 375 points on are regular', () => {
+test('windows that are at least 375 points wide have regular spacing', () => {
   expect([374.5, 375].map(getSpacingSize)).toEqual(['small', 'regular']);
 });

@@ -5,7 +5,7 @@ import { openScreen } from 'test/open-screen';
 
 import { DevStorybookScreen } from './DevStorybookScreen';
 
-test('a component follows its controls, and every story the palette', async () => {
+test('controls change the component, and the palette applies to every story', async () => {
   const { store } = await startBackend('frank');
   await openScreen({ store, name: 'DevStorybook', screen: DevStorybookScreen });
   const press = async (text: string) => userEvent.click(screen.getByText(text));

@@ -12,7 +12,7 @@ const times = { startTime: '2024-02-05T09:30:00.000Z', endTime: '2024-02-05T09:3
 const answered = { method: 'GET', url: 'http://host/foods', status: 503, traceId: null, ...times };
 const unanswered = { method: 'POST', url: 'http://host/meals', ...times };
 
-test('the calls show as they end, and can be copied and cleared', async () => {
+test('requests appear when they end, and can be copied and cleared', async () => {
   const copyText = jest.spyOn(clipboard, 'copyText').mockResolvedValueOnce().mockRejectedValueOnce('refused');
   const { store } = await startBackend('rosa');
   store.dispatch(addRequestInfo(answered));

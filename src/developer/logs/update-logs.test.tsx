@@ -18,7 +18,7 @@ function ScreenWithAlert() {
 
 const read = (label: string) => screen.getByText(`${label}:`).textContent;
 
-test('the outcome of all checks shows at once, or none of them with the reason', async () => {
+test('the results of the checks appear together; if a check fails, an alert shows the reason instead', async () => {
   const { store, control } = await startBackend('frank');
   await control({ min_native_version: '9.0.0' });
   const { unmount } = await openScreen({ store, name: 'DevExpoUpdateLogs', screen: ScreenWithAlert });

@@ -8,7 +8,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { DevMenuScreen } from './DevMenuScreen';
 
-test('the switches show what is in force, and a press changes it', async () => {
+test('the switches show the current settings, and a press changes them', async () => {
   const { store } = await startBackend('rosa');
   await openScreen({ store, name: 'DevMenu', screen: DevMenuScreen, leadsTo: ['UserRequestLogs'] });
   expect(screen.queryByText('UserRequestLogs')).toBeNull();
@@ -59,7 +59,7 @@ test('only Classic members see the flows of their edition', async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe('SetMealStart');
 });
 
-test('a test notification that can’t show isn’t said to be on its way', async () => {
+test("a test notification shows an alert if notifications aren't allowed", async () => {
   const { store } = await startBackend('rosa');
   const Menu = () => (
     <>

@@ -7,7 +7,7 @@ import { addAnalyticsEvent, clearAnalyticsEvents, toggleAnalyticsPanel } from '~
 
 import { DevOverlay } from './DevOverlay';
 
-test('the panel lists the events, newest first, and stays as small as it was made', async () => {
+test('the panel lists the newest events first, and stays minimised when it is switched off and on again', async () => {
   const { store } = await startBackend('frank');
   const toggle = () => act(async () => void store.dispatch(toggleAnalyticsPanel()));
   await openScreen({ store, name: 'DevMenu', screen: DevOverlay });

@@ -13,7 +13,7 @@ import { DevActiveProgramUtilsScreen } from './DevActiveProgramUtilsScreen';
 import { DevProgramsScreen } from './DevProgramsScreen';
 import { sortByPhase } from './phases';
 
-test('programmes stand in the order of their phases, what was deleted last', () => {
+test('programmes are sorted by phase, with deleted ones last', () => {
   const programs = ['DELETED', undefined, 'TEST', 'LIVE', undefined].map(
     (phase, place) => ({ id: String(place), phase }) as ServerProgram,
   );
@@ -28,7 +28,7 @@ async function startProgram() {
   return store;
 }
 
-test('whoever leaves their programme can be invited to any, and begins it on the home tab', async () => {
+test('a member who leaves their programme can be invited to another, which then appears on the home tab', async () => {
   const store = await startProgram();
   const Screen = () => (
     <>
@@ -52,7 +52,7 @@ test('whoever leaves their programme can be invited to any, and begins it on the
   expect(programs).toMatchObject([{ payload: { programInternalId: 'kiv_your_results' } }]);
 });
 
-test('a programme goes on with the level and task that were chosen', async () => {
+test('fast-forwarding moves the member to the chosen level and task', async () => {
   const store = await startProgram();
   const Screen = () => (
     <>

@@ -34,14 +34,14 @@ async function openTool(
   return () => Boolean(selectMetabolicResultsShippedAt(store.getState()));
 }
 
-test('results that a tester has brought are there at once', async () => {
+test('results appear at once when a tester sets their date', async () => {
   const hasResults = await openTool('paula', 'DevStartInsightsPhase', DevStartInsightsPhaseScreen);
   expect(hasResults()).toBe(false);
   await userEvent.click(await screen.findByText('Set insights phase start date'));
   await waitFor(() => expect(hasResults()).toBe(true));
 });
 
-test('results are gone at once when a tester moves the test to a day still to come', async () => {
+test('results disappear at once when a tester moves the test into the future', async () => {
   const hasResults = await openTool('rosa', 'DevUpdateStudyStartDate', DevUpdateStudyStartDateScreen);
   expect(hasResults()).toBe(true);
   await userEvent.type(screen.getByRole('spinbutton'), '{ArrowDown>60/}');

@@ -17,7 +17,7 @@ import { askToShiftSpecialTasks, findSpecialTasks } from './shift-special-tasks'
 
 const TEST_DAY = new Date('2025-03-04T00:00:00.000Z');
 
-test('blood tests move with the test day, unless one of them can’t', async () => {
+test('blood tests move with the test day, unless the tester cancels or a request fails', async () => {
   const { store, control } = await startBackend('paula');
   const { dispatch } = store;
   const dto = { measured_at_tz: 'UTC', blood_test_type: 'TASSO' } as const;
@@ -51,7 +51,7 @@ test('blood tests move with the test day, unless one of them can’t', async () 
   expect(await shift('Okay')).toEqual(['2025-03-01T10', '2025-03-01T14']);
 });
 
-test('muffins that have moved to a day still to come can be moved back', async () => {
+test('set meals that were moved into the future are found, so that they can be moved back', async () => {
   const { store } = await startBackend('paula');
   const testDay = addDays(new Date(), 3);
   [

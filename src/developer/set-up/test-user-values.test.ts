@@ -11,7 +11,7 @@ test.each([
   expect(readStudyDay(text)).toBe(day);
 });
 
-test('a new user has only what was chosen', () => {
+test('the request for a new user only contains what was chosen', () => {
   const values = { day: 0, password: '', country: 'US', studyType: 'PRODUCT1_P3' } as const;
   expect(buildCreateUserRequest(values)).toEqual({ country: 'US', is_study: true });
   expect(

@@ -5,7 +5,7 @@ import { openScreen } from 'test/open-screen';
 
 import { DevRewardsAnimationsScreen } from './DevRewardsAnimationsScreen';
 
-test('the reward cards follow the switches, which keep their values from tab to tab', async () => {
+test('the reward cards follow the switches, which keep their values when the tab changes', async () => {
   const { store } = await startBackend('frank');
   await openScreen({ store, name: 'DevRewardsAnimations', screen: DevRewardsAnimationsScreen });
   await userEvent.click(screen.getByText('Rewards Cards'));

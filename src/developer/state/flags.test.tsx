@@ -8,7 +8,7 @@ import { reloadProfile } from '~/shared/member/member-thunks';
 
 import { DevKameleoonFlagsScreen } from './DevKameleoonFlagsScreen';
 
-test('each flag that can be decided shows with its variation, and is found by its name', async () => {
+test('each flag that has a variation is listed, and can be found by its name', async () => {
   jest
     .spyOn(kameleeonClient, 'getFeatureFlags')
     .mockReturnValue(['alpha', 'broken', 'beta'].map((key) => ({ key })));

@@ -16,7 +16,7 @@ const member = {
   tags: [],
 } as unknown as MemberProfile;
 
-test('a member’s record shows as it is, and the start as the day that counts', async () => {
+test("the member's profile is shown, with the first day of the test one day after the stored start", async () => {
   const { store } = await startBackend('rosa');
   await openScreen({ store, name: 'DevUserState', screen: DevUserStateScreen });
   expect(screen.queryByText(/Username/)).toBeNull();

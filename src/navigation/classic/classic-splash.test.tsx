@@ -15,7 +15,7 @@ const open = (store: Awaited<ReturnType<typeof startBackend>>['store']) =>
     leadsTo: ['HomeTabs', 'JournalScreen'],
   });
 
-test('nobody goes on before the phone has learnt what they have done; from then on a lost request holds up nobody', async () => {
+test("the app only opens once the member's completed tasks have loaded; after that, a failed request doesn't delay it", async () => {
   const { store, control } = await startBackend('tessa');
   await control({ fault: '500', path: 'participant-events' });
   const { unmount } = await open(store);
@@ -32,7 +32,7 @@ test('nobody goes on before the phone has learnt what they have done; from then 
   await screen.findByText(/^(HomeTabs|JournalScreen)$/);
 });
 
-test('members who have results are let in without what they have done', async () => {
+test("members with results can use the app even if their completed tasks don't load", async () => {
   const { store, control } = await startBackend('rosa');
   await control({ fault: '500', path: 'participant-events' });
   await open(store);

@@ -40,12 +40,15 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   [{ coreLoop: { reward: {} } }, Streak, 'Streak of 0'],
   [{ auth: { user: { studies: [{ blood_tests: [null] }] } } }, Device, 'No device'],
-])('a restart gets past saved state that no screen can draw: %j', async (saved, Content, drawn) => {
-  await restartWith(saved, Content);
-  await screen.findByText(drawn);
-});
+])(
+  'after a restart, the app works although the saved state had broken a screen: %j',
+  async (saved, Content, drawn) => {
+    await restartWith(saved, Content);
+    await screen.findByText(drawn);
+  },
+);
 
-test('without a network a restart keeps who the member is, as that can’t be loaded anew', async () => {
+test("a restart without a network keeps the member's profile, which can't be loaded again", async () => {
   jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   await restartWith({ coreLoop: { reward: {} }, auth: { user: { first_name: 'Rosa' } } }, NamedStreak);
   await screen.findByText('Rosa: streak of 0');

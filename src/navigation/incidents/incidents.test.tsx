@@ -18,7 +18,7 @@ test.each([
   [undefined, false, 'classic'],
   ['FREE', true, 'free-test'],
   [undefined, true, 'classic-test'],
-] as const)('edition %s (test build: %s) hears of %s', (experience, isTestBuild, expected) => {
+] as const)('edition %s (test build: %s) gets the incident %s', (experience, isTestBuild, expected) => {
   const incidents = [
     incidentFor('free', '01J7GVV6S0DMQ9Z24T2V4WM29M'),
     incidentFor('classic', '01J7GVV6S0XCTQ36EC1VP9KHFH'),
@@ -28,7 +28,7 @@ test.each([
   expect(findIncident(incidents, experience, isTestBuild)?.id).toBe(expected);
 });
 
-it('leaves out a time that it cannot read', () => {
+it('leaves out the time if it is invalid', () => {
   const incident = { ...incidentFor('free', ''), last_update_at: 'just now' };
   render(
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -16,7 +16,7 @@ import { selectDayPredictionByDate } from '~/store/slices/journal';
 
 import { ClassicMemberServices } from './ClassicMemberServices';
 
-test('the screens of a Classic member find their content, and the services around the app the member', async () => {
+test('the screens of a Classic member have their content, and external services know the member', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   await reloadTestingHistory(store.dispatch);

@@ -40,7 +40,7 @@ async function leaveReminderAndChat() {
   expect(intercomService.userId).toBe('fiona');
 }
 
-test('after a log-out no service around the app hears of the member again, and none speaks to them', async () => {
+test("after a log-out, external services hear nothing more about the member and can't contact them", async () => {
   await startBackend('fiona');
   await leaveReminderAndChat();
   await Promise.all([

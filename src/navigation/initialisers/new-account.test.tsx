@@ -12,7 +12,7 @@ import { createStore } from '~/store/store';
 
 import { FreemiumAsyncInitialiser } from './FreemiumAsyncInitialiser';
 
-test('the record that was read before the sign-up gets its address', async () => {
+test('a member record from before the sign-up gets the new email address', async () => {
   await startBackend('fiona');
   await identityKit.signOut();
   await identityKit.signInAnonymously();

@@ -14,7 +14,7 @@ function Payments() {
   return <PaymentsScreen />;
 }
 
-test('what never came is asked for again with the network', async () => {
+test('a request without a response is repeated when the network is back', async () => {
   const { store } = await startBackend('rosa');
   const { fetch } = globalThis;
   globalThis.fetch = (input, init) =>
@@ -28,7 +28,7 @@ test('what never came is asked for again with the network', async () => {
   await screen.findByText('FAQs');
 });
 
-test('what failed says so, and comes by itself with the member or the network', async () => {
+test('a failed request shows an error, and is repeated when the member returns to the screen or the network is back', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ fault: '500', path: 'payments' });
   await openScreen({ store, name: 'Payments', screen: Payments, leadsTo: ['Membership'] });

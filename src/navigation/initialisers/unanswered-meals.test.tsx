@@ -63,7 +63,7 @@ test.each([
   expect(stored.filter(({ id }) => id === 'snack')).toMatchObject([{ meal_type: 'Dinner' }]);
 });
 
-test('changes to a meal that two phones have changed leave nothing to be offered, nor does a deleted meal', async () => {
+test("a meal that two phones have changed isn't offered for another try, and neither is a deleted one", async () => {
   const { store } = await startBackend('rosa');
   const { dispatch, getState } = store;
   const saved = await dispatch(submitMeal.initiate(snack)).unwrap();

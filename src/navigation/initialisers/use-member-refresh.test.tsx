@@ -38,7 +38,7 @@ function openApp(store: ReturnType<typeof createStore>) {
   };
 }
 
-test('whoever comes back finds newer results, and today’s diary after two hours', async () => {
+test("members who return to the app see newer results, and after two hours today's diary", async () => {
   const { store, control } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   store.dispatch(updateViewingDate(new Date(2025, 0, 1)));
@@ -55,7 +55,7 @@ test('whoever comes back finds newer results, and today’s diary after two hour
   await waitFor(() => expect(getCrashReports().map(({ title }) => title)).toContain('Testing history error'));
 });
 
-test('whoever comes back finds what they have logged on another phone', async () => {
+test('members who return to the app see what they have logged on another phone', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   const { getMealsForDate, submitMeal } = journalApi.endpoints;
@@ -80,7 +80,7 @@ test('whoever comes back finds what they have logged on another phone', async ()
   await waitFor(() => expect(selectActiveTask(store.getState())).toMatchObject({ progress: { current: 1 } }));
 });
 
-test('whoever comes back to the home tab finds its cards, programmes and hearts as another phone left them', async () => {
+test('members who return to the home tab see the cards, programmes and favourites that they changed on another phone', async () => {
   const { store } = await startBackend('hanna');
   await store.dispatch(reloadProfile());
   const { addFavouriteRecipe, listAllCustomRecipes } = customRecipesApi.endpoints;
@@ -122,7 +122,7 @@ test('whoever comes back to the home tab finds its cards, programmes and hearts 
   await waitFor(() => expect(shown()).toEqual(there));
 });
 
-test('whoever comes back before they were let in loses nothing', async () => {
+test('returning to the app before the profile has loaded changes nothing', async () => {
   const { store, control } = await startBackend('rosa');
   store.dispatch(updateViewingDate(new Date(2025, 0, 1)));
   const asked = jest.spyOn(globalThis, 'fetch');

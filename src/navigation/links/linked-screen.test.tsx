@@ -17,7 +17,7 @@ function Recipe({ name }: { name?: string }) {
   return name;
 }
 
-test('only a screen that a link can’t open is left without a word', () => {
+test("a screen is only closed without an error message if a link couldn't open it", () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   rememberLinkedScreen('Recipe');
   const leave = jest.fn();
