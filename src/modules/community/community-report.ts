@@ -1,2 +1,2 @@
-/** Title and tags for all error reports of the community. */
+/** Title and tags for error reports of the community. */
 export const communityReport = { title: 'Community Error', tags: { module: 'community' } };

@@ -1,6 +1,6 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 
-/** What the app's modal shows after a barcode was scanned. The capture screen preloads all of them. */
+/** Contents of the app's modal after a barcode was scanned. The capture screen preloads all of them. */
 export const barcodeModals = {
   CORE_LOOP_BARCODE_LOADING: lazyScreen(
     async () => (await import('./capture/barcode-modals/CoreLoopBarcodeLoading')).CoreLoopBarcodeLoading,

@@ -79,7 +79,7 @@ export function CommunityPostEditorScreen() {
   };
 
   const submit = async () => {
-    // A post with a photo or a recipe needs no text.
+    // The button is enabled for a text of spaces. That is enough only with a photo or a recipe.
     if (isEmpty) return askForText();
     const excess = describeExcess(content.text, LONGEST_POST);
     if (excess) return warn(excess);

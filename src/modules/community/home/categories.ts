@@ -36,7 +36,7 @@ const clubIdsByCategory = {
 type Category = keyof typeof clubIdsByCategory;
 const categories = Object.keys(clubIdsByCategory) as Category[];
 
-/** Whether to show a club, by its id. Clubs that aren't listed are shown. */
+/** Clubs with the value `false` are hidden. The keys are the ids of the clubs. */
 type ClubToggles = Readonly<Record<string, boolean>>;
 
 export function categoriseCommunityGroups(groups: readonly CommunityGroup[], toggles: ClubToggles) {

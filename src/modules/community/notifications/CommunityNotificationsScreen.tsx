@@ -73,7 +73,7 @@ export function CommunityNotificationsScreen() {
             renderItem={renderNotification}
             ItemSeparatorComponent={DSDivider}
             ListEmptyComponent={CommunityEmptyNotificationsContent}
-            // Otherwise, the list would add new notifications above the visible part of the list.
+            // Otherwise, new notifications would be added above the visible part of the list.
             maintainVisibleContentPosition={{ disabled: true }}
             contentContainerStyle={{ paddingBottom: insets.bottom }}
           />

@@ -26,7 +26,7 @@ const beforeResults = ['test_day', 'pre_test', 'test'];
 const usually = [...beforeResults, '101', '102', '103'];
 const SHOWN = 3;
 
-/** Returns the first few lessons: unread ones that are open to the member, then those that they have read. */
+/** Returns a few lessons: first unread ones that are open to the member, then ones that they have read. */
 function useDisplayedLessons() {
   const { flatOrderedContent } = useTasksByBlockByDay();
   const { completedEvents } = useParticipantEvents();

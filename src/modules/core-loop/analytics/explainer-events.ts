@@ -13,7 +13,7 @@ export type ExplanationRefreshReason =
   (typeof ExplanationRefreshReason)[keyof typeof ExplanationRefreshReason];
 
 interface MealExplainer {
-  /** Number of reloads so far. The loaded event adds one to the number before its request. */
+  /** Number of reloads so far. For the first explanation, the loaded event sends 1 instead of 0. */
   refreshCount: number;
   mealScore: number;
   mealExplainerText: string;

@@ -16,7 +16,10 @@ const FRESH_FOR_S = 10;
 
 const noItems: UnlockedItem[] = [];
 
-/** Removes what only applied to its own day, or week, from an old summary. Level and balances stay. */
+/**
+ * Removes daily data from the summary of an earlier day, and weekly data from that of an earlier week. The
+ * rest stays, such as the level and the balances.
+ */
 function withoutPastDay(summary: RewardsSummary, answeredAt: Date): RewardsSummary {
   if (isToday(answeredAt)) return summary;
   const isOfThisWeek = getLocalDateFromDate(answeredAt) >= getCurrentWeek(getUserCountryRegion()).from;

@@ -21,7 +21,7 @@ interface Props {
   isOwn: boolean;
   /** Whether the viewer is a coach. Coaches see when each message was sent. */
   isSeenByCoach: boolean;
-  /** True for the last of several messages in a row from the same sender. */
+  /** True if the next message isn't from the same sender, or there is none. */
   hasAvatar: boolean;
   onOpenMenu: (message: ChatMessage) => void;
 }

@@ -2,7 +2,7 @@ import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
 
 import { ExplanationRefreshReason } from '../../analytics/explainer-events';
 
-/** A new explanation is loaded when the score has changed by this many points. */
+/** A new explanation is loaded when the score has changed by at least this many points. */
 const SCORE_SWING = 20;
 
 /** The score and the ingredients of the meal when the last explanation was requested. */

@@ -8,7 +8,7 @@ import { readNumber } from '~/utils/quantities';
 import { getTimeZone } from '~/utils/time-zone';
 import { within } from '~/utils/within';
 
-/** Time limit for each of the two requests. After that, the app continues without a reward. */
+/** Longest time until the second request is sent, and then until the app continues without a reward. */
 const LONGEST_TRY_MS = 5_000;
 
 const { generateRewards } = rewardsEndpoints.endpoints;

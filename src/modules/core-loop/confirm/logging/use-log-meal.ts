@@ -66,7 +66,8 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
     const isExample = mealState.imageSource === 'pre_defined_meal';
     const place = navigationRef.getCurrentRoute()?.key;
     const isAwaited = () => navigation.isFocused() && navigationRef.getCurrentRoute()?.key === place;
-    // True if the member came back from the rewards screen and logs the same meal again.
+    // True if the meal already has its reward: the member came back from the rewards screen and logs it
+    // again.
     const isRewarded = meal?.id !== undefined && meal.id === selectRewardedMealId(getState());
     const subject = meal?.id ?? '';
     dispatch(workSettled(subject));

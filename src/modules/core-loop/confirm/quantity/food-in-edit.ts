@@ -56,7 +56,7 @@ const toServing = (
   food: { id, name, score, photos: imageUrl ? [{ url: imageUrl }] : [] },
 });
 
-/** What `saveFoodInEdit` has done to the meal. */
+/** How `saveFoodInEdit` has changed the meal. */
 export type SavedEdit = 'updated' | 'added' | 'replaced' | 'unchanged';
 
 /**

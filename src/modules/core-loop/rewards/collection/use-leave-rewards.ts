@@ -14,7 +14,7 @@ import { goHome } from '../../go-home';
 import { getScreenAfterRewards } from './screen-after-rewards';
 
 /**
- * Returns a function that opens the next screen after a meal's rewards. It also ends the member's first log.
+ * Returns a function that opens the next screen after a meal's rewards. It also sets `isFirstLog` to false.
  */
 export function useLeaveRewards({ hasReward = true } = {}) {
   const navigation = useAppNavigation();

@@ -35,8 +35,8 @@ const dropIn: Motion = {
 };
 
 /**
- * Returns three times: when the card has entered, when its foods start to light up, and when the last one has
- * finished.
+ * Returns three moments, in milliseconds: when the card has entered, when its foods start to light up, and
+ * when the last one has finished.
  */
 function timesFor(foodItems: readonly FoodItem[]) {
   const { lastAnimatedItemIndex } = getDisplayedItems(foodItems, false);
@@ -67,8 +67,8 @@ export function RewardCardUnlocked({
   const [isCelebrated, setIsCelebrated] = useState(false);
   const deservesCelebration = rewardRating >= LEAST_CELEBRATED_RATING;
 
-  // Timers control the card, not the animations of its foods. So it finishes even if the member opens the
-  // other foods.
+  // Uses timers instead of waiting for the animations of the foods. So the card finishes even if the member
+  // opens the other foods.
   const timesPassed = useMomentsPassed(timesFor(foodItems));
   const hasEntered = timesPassed >= 1;
   const isActivating = timesPassed >= 2;
