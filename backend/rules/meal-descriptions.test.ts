@@ -125,6 +125,11 @@ test.each([
   ['Eggs bacon and toast', 'Eggs bacon and toast', ['Eggs', 'Bacon', 'Toast']],
   ['Curry rice peas and naan', 'Curry rice peas and naan', ['Vegetable curry', 'White rice', 'Peas', 'Naan']],
   ['Salad potatoes, grape tomatoes', 'Salad potatoes, grape tomatoes', ['Salad potatoes', 'grape tomatoes']],
+  [
+    'Vegan cheese toast, vegan cheese pizza',
+    'Vegan cheese toast, vegan cheese pizza',
+    ['Vegan cheese', 'Toast', 'vegan cheese pizza'],
+  ],
   ['Nut-free dark chocolate', 'Nut-free dark chocolate', ['Nut-free dark chocolate']],
   ['Turkey sausages and venison', 'Turkey sausages and venison', ['Turkey sausages', 'venison']],
 ])('%s', (text, name, foods) => {
