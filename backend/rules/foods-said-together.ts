@@ -40,7 +40,7 @@ export function foodsSaidTogether(foods: Food[]): Food[] {
   return [...others.filter((food) => !isIn(food)).toReversed(), last];
 }
 
-/** Foods that others are put on or in, not made into. */
+/** Groups of foods that aren't ingredients of a topping named after them. */
 const BASES = ['Bread', 'Breakfast cereals', 'Eggs', 'Pancakes'];
 const TOPPINGS = /meat|poultry|fish|eggs|cheese|fats|spreads|sweeteners|^milk$|^coffee/i;
 

@@ -13,11 +13,11 @@ const MOST_PARTS = 100;
 const SAYS_WHO_ATE =
   /(?:\b(?:today|this \w+|for \w+),? )?(?:\b(?:i|we)(?:['’]?ve)? (?:just )?)?\b(?:had|ate) /gi;
 
-/** At the start of a part: "for lunch a sandwich", "to drink a coke" or "for dinner last night". */
+/** Matches the meal at the start of a part: "for lunch" in "for lunch a sandwich", or "for dinner last night". */
 const SAYS_WHICH_MEAL =
   /^(?:for|at|to) (?:an? |my |the )?(?:breakfast|brunch|lunch|dinner|tea|supper|snack|starter|main|pudding|dessert|afters|drink)s?(?: ?time)?\b(?: (?:today|yesterday|tonight|last night))?/i;
 
-/** The dash of "Lunch - soup", but not of "rice - 150 g". */
+/** Matches the dash in "Lunch - soup", but not in "rice - 150 g". */
 const DASH_BEFORE_FOOD = new RegExp(` [-–] (?!${AMOUNT}(?:$|[^\\s\\w]| (?:and|with)\\b))`, 'gi');
 
 /** Matches titles such as "Buddha bowl" or "Lunch", which don't say what is in the meal. */
@@ -67,7 +67,7 @@ function partsOf(text: string): string[] {
     .replace(/[&+]/g, ' and ')
     .replace(/\b(\d+|one|two|three) and an? half\b/gi, '$1 1/2')
     // Keeps "no onions, tomatoes or cheese" in one part, because all three are left out.
-    .replace(/\b(?:no|without)\b(?:(?!\b(?:and|on|with)\b)[^.;:])*\bor\b/gi, (list) =>
+    .replace(/\b(?:no|without)\b(?:(?!\b(?:and|on|with|no|without)\b)[^.;:])*\bor\b/gi, (list) =>
       list.replace(/,/g, ' or'),
     )
     // "Turkey sandwich on wholemeal bread" is turkey and that bread, without the usual sandwich.
