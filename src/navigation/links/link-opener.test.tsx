@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import type { ComponentType } from 'react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
@@ -13,11 +14,12 @@ import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { updateMealName } from '~/store/slices/core-loop-meal-logging';
 import type { createStore } from '~/store/store';
+import { navigationRef } from '~/utils/navigation';
 
 import { ParkedLinkOpener } from './ParkedLinkOpener';
 
 const mockPhoto = { uri: 'http://localhost/cms/pictures/pre-defined-meals/oatmeal.jpeg' };
-// It draws on a canvas, which no test has.
+// The real function needs a canvas, which tests don't have.
 jest.mock('~/platform/images/compress-photo', () => ({ compressPhoto: async (uri: string) => uri }));
 jest.mock('~/platform/photo-library', () => ({
   usePhotoLibraryPermission: () => ({ status: 'granted', request: async () => 'granted' }),
@@ -25,6 +27,17 @@ jest.mock('~/platform/photo-library', () => ({
 }));
 
 type Store = ReturnType<typeof createStore>;
+
+/** The screen of a member who taps a reminder while it is open. */
+const withLinks = (Screen: ComponentType) => () => (
+  <>
+    {useFirebaseAuthContext().username ? <Screen /> : null}
+    <ParkedLinkOpener edition="classic" />
+    <DialogHost />
+  </>
+);
+
+const tapReminder = () => act(async () => parkLink('kiv://open-screen?screen_name=Membership'));
 
 const findSlider = async () => (await screen.findAllByRole('slider'))[0]!;
 
@@ -59,32 +72,48 @@ test.each([
     begin: async () => userEvent.type(await screen.findByRole('textbox'), 'Pasta with'),
     find: () => screen.findByDisplayValue('Pasta with'),
   },
-] as const)('a link leaves what a member has begun in $name only when they say so', async (place) => {
+] as const)('a link only closes unsaved work in $name if the member agrees', async (place) => {
   const { name, Screen, begin, find } = place;
   const { store, control } = await startBackend('rosa');
   await control({ recognition_pause: 60_000 });
-  const MembersScreen = () => (
-    <>
-      {useFirebaseAuthContext().username ? <Screen /> : null}
-      <ParkedLinkOpener edition="classic" />
-      <DialogHost />
-    </>
-  );
   await openScreen({
     store,
     name,
-    screen: MembersScreen,
+    screen: withLinks(Screen),
     params: { groupId: 'baking' },
     leadsTo: ['HomeTabs', 'Membership'],
   });
   await begin(store);
   await find();
 
-  const tapReminder = () => act(async () => parkLink('kiv://open-screen?screen_name=Membership'));
   await tapReminder();
   await userEvent.click(await screen.findByRole('button', { name: 'Keep editing' }));
   await find();
   await tapReminder();
   await userEvent.click(await screen.findByRole('button', { name: 'Discard' }));
   await screen.findByText('Membership');
+});
+
+test('a link’s question stays open when the recipe that the member waited for is ready', async () => {
+  const { store } = await startBackend('rosa');
+  const { promise: mayArrive, resolve: letArrive } = Promise.withResolvers<void>();
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const request = new Request(input, init);
+    if (request.url.includes('/recipe-from-description')) await mayArrive;
+    return fetch(request);
+  });
+  await openScreen({
+    store,
+    name: 'ImportRecipeFromDescription',
+    screen: withLinks(ImportRecipeFromDescriptionScreen),
+    leadsTo: ['UpdatedCustomRecipeEdit'],
+  });
+  await userEvent.type(await screen.findByRole('textbox'), 'Pasta with tomatoes');
+  await userEvent.click(screen.getByRole('button', { name: 'Generate a recipe' }));
+  await tapReminder();
+  await screen.findByRole('button', { name: 'Discard' });
+  letArrive();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('UpdatedCustomRecipeEdit'));
+  screen.getByRole('button', { name: 'Discard' });
 });

@@ -43,14 +43,18 @@ const waiting = createWatchedValue<readonly Dialog[]>([]);
 function show(dialog: Alert | ActionSheet) {
   lastId += 1;
   waiting.set([...waiting.get(), { ...dialog, id: lastId }]);
+  return lastId;
 }
 
 type AlertRequest = Pick<Alert, 'title' | 'message' | 'field'> &
   Partial<Pick<Alert, 'buttons' | 'isCancelable'>>;
 
-/** Shows a message or a question, once all earlier dialogs are closed. Every button closes it. */
+/**
+ * Shows a message or a question, once all earlier dialogs are closed. Every button closes it. Returns the id for
+ * `closeDialog`.
+ */
 export function showAlert({ buttons = [{ text: 'OK' }], isCancelable = true, ...alert }: AlertRequest) {
-  show({ ...alert, kind: 'alert', buttons, isCancelable });
+  return show({ ...alert, kind: 'alert', buttons, isCancelable });
 }
 
 /** Asks for a text. Calls `onSubmit` when the member submits it, even if it is empty. */

@@ -2,7 +2,7 @@ import { use, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
-import { closeAllDialogs, showAlert } from '~/platform/dialogs';
+import { closeDialog, showAlert } from '~/platform/dialogs';
 import { transformCountryCodeToAPI } from '~/services/base/country';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { useRecipeFromDescriptionMutation } from '~/services/meal-recognition/endpoints';
@@ -42,6 +42,8 @@ export function useImportRecipeFromDescriptionAndNavigate({ input, source, tag }
   const { showToast } = useMessage();
   const [requestRecipe] = useRecipeFromDescriptionMutation();
   const request = useRef<ReturnType<typeof requestRecipe>>(undefined);
+  /** The id of the question whether to stop. */
+  const question = useRef<number>(undefined);
   const [isFetching, setIsFetching] = useState(false);
   useEffect(() => () => request.current?.abort(), []);
 
@@ -81,8 +83,8 @@ export function useImportRecipeFromDescriptionAndNavigate({ input, source, tag }
     request.current = undefined;
     setIsFetching(false);
     if (!navigation.isFocused()) return;
-    // There is nothing left to stop.
-    closeAllDialogs();
+    // There is nothing left to stop. Other dialogs stay open, such as the question of a link.
+    if (question.current !== undefined) closeDialog(question.current);
 
     const origin = { input, input_type: 'description', source } as const;
     if (!recipe) {
@@ -102,7 +104,7 @@ export function useImportRecipeFromDescriptionAndNavigate({ input, source, tag }
   /** Asks first: all that was waited for is lost. */
   const cancel = () => {
     if (!request.current) return;
-    showAlert({
+    question.current = showAlert({
       title: t('recipe-import-description.discard-alert.title'),
       message: t('recipe-import-description.discard-alert.message'),
       buttons: [
