@@ -5,15 +5,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { hideAccessibilityElement } from '~/platform/screen-reader/hide-accessibility-element';
 
-/** By then what leaves has gone. */
+/** Milliseconds after which the old content is unmounted. `leave` has to end before that. */
 const LEAVING_MS = 500;
 
 interface Props {
-  /** The content fades over to the new one when this changes. */
+  /** When this changes, the old content leaves and the new content enters. Other updates aren't animated. */
   id: string;
   enter?: Motion;
   leave?: Motion;
-  /** Milliseconds before the new one comes. */
+  /** Milliseconds before the new content enters. */
   pause?: number;
   children: ReactNode;
 }

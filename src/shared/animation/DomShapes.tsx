@@ -4,7 +4,9 @@ import type { Gradient, Point, Shape } from './drawing';
 
 type DomShapesProps = { shapes: readonly Shape[]; size: Point; stretches: boolean };
 
-/** Shapes on a canvas as large as the drawing; the browser keeps no more of it than they cover. */
+/**
+ * Draws shapes on a canvas as large as the whole drawing. Browsers only keep the part that the shapes cover.
+ */
 export function DomShapes({ shapes, size, stretches }: DomShapesProps) {
   const id = useId();
   return (

@@ -20,7 +20,7 @@ const meta = { title: 'Animation/RiveAnimation', component: RiveAnimation } sati
 export default meta;
 type Story = StoryObj<typeof meta>;
 
-/** One button an input; the last events stand below the picture. */
+/** Shows an animation with a button for each input, and the names of the last three events. */
 function Player({
   model,
   artboard,

@@ -8,7 +8,7 @@ import { useArtboard } from './use-artboard';
 
 export interface RiveAnimationHandle {
   fireState: (stateMachine: string, input: string) => void;
-  /** Fires an input of the artboard nested at `path`. */
+  /** Same as `fireState`: `path` is ignored. */
   fireStateAtPath: (input: string, path: string) => void;
   setInputState: (stateMachine: string, input: string, value: number) => void;
   play: () => void;
@@ -20,7 +20,7 @@ export interface RiveAnimationProps {
   modelName: RiveModelNames;
   artboardName?: ArtboardName;
   autoplay?: boolean;
-  /** Show all of the artboard, or make it as wide as the view. */
+  /** `contain` shows the whole artboard. `fitWidth` makes it as wide as the view. */
   fit?: 'contain' | 'fitWidth';
   style?: StyleProp<ViewStyle>;
   onPlay?: () => void;
@@ -29,7 +29,7 @@ export interface RiveAnimationProps {
   onRiveEventReceived?: (event: { name: string }) => void;
 }
 
-/** Plays a drawn animation by name. It is a picture only: touches go through it, and screen readers pass it by. */
+/** Plays the animation of an artboard. Takes no touches and is hidden from screen readers. */
 export function RiveAnimation(props: RiveAnimationProps) {
   const { ref, modelName, artboardName = 'Artboard', autoplay = true, fit = 'contain', style } = props;
   const artboard = useArtboard(modelName, artboardName);
@@ -39,7 +39,7 @@ export function RiveAnimation(props: RiveAnimationProps) {
   const listeners = useEffectEvent(() => props);
 
   useImperativeHandle(ref, () => {
-    // What is asked before the drawing has arrived is done as soon as it has.
+    // Until the drawing has loaded, calls wait in `early`.
     const ask = (order: (playback: Playback) => void) =>
       playback.current ? order(playback.current) : void early.current.push(order);
     return {

@@ -4,7 +4,7 @@ import { LinearGradient, Path, RadialGradient, Stop, Svg } from 'react-native-sv
 
 import type { Gradient, Shape } from './drawing';
 
-/** Shapes on a canvas no larger than they are: the phone keeps a picture of every canvas. */
+/** Draws shapes on a canvas that is no larger than they are. Phones keep a bitmap of every canvas. */
 export function ShapesCanvas({ shapes, scale }: { shapes: readonly Shape[]; scale: number }) {
   const id = useId();
   const [left, top, right, bottom] = boundsOf(shapes);

@@ -6,14 +6,14 @@ import { CHANNELS, namedParts, restOf, stepsOf, type Channel, type Value } from 
 import { ShapesCanvas } from './ShapesCanvas';
 import type { StageProps } from './stage-props';
 
-/** Where a part is, by the clip's clock. */
+/** The values of one channel during a clip. `times` are in milliseconds since the clip began. */
 type Track = { times: number[]; values: Value[] };
 type Tracks = Record<string, { [channel in Channel]?: Track }>;
 type Run = { clock: Animated.Value; lasts: number; tracks: Tracks };
 
 const SAMPLE_MS = 35;
 
-/** Draws an artboard on the phone, which moves the pieces by one clock, without the script. */
+/** Draws an artboard on phones. The native driver moves the parts, so JavaScript can't slow them down. */
 export function Stage({ ref, artboard, fit }: StageProps) {
   const { drawing, view, stretches } = artboard;
   const [frame, setFrame] = useState({ width: 0, height: 0 });
@@ -30,7 +30,7 @@ export function Stage({ ref, artboard, fit }: StageProps) {
     resume: (reached) => latest.current && startClock(latest.current, reached),
   }));
 
-  // The clock starts once the new clip's first frame is there.
+  // Starts the clock only after the new clip has rendered.
   useLayoutEffect(() => {
     if (!run) return;
     startClock(run, 0);
@@ -88,12 +88,15 @@ function toTracks(clip: Clip, figure: Part, before: Tracks, reached: number): Tr
   return tracks;
 }
 
-/** The phone's clock knows straight lines only: each curve becomes a row of short ones. */
+/**
+ * Converts the steps of a channel into a track. `interpolate` moves in straight lines between two values, so
+ * each curve is split into short lines.
+ */
 function toTrack(clip: Clip, part: Part, channel: Channel, from: Value): Track {
   const track: Track = { times: [0], values: [from] };
   let value = from;
   const add = (time: number, next: Value) => {
-    // A clock's times must rise.
+    // `interpolate` needs the times in ascending order.
     track.times.push(Math.max(time, (track.times.at(-1) ?? 0) + 0.01));
     track.values.push(next);
   };

@@ -7,7 +7,7 @@ import type { StageProps } from './stage-props';
 
 type Actor = { element: HTMLElement; part: Part; running: { [channel in Channel]?: Animation } };
 
-// Moved by these styles, the pieces run beside the script: a busy start of the app never makes them stutter.
+// Browsers animate these styles outside the main thread. The movement stays smooth while the app is busy.
 const PROPERTIES = { move: 'translate', turn: 'rotate', size: 'scale', show: 'opacity' } as const;
 
 /** Draws an artboard in the browser. */
@@ -67,7 +67,8 @@ function playClip(clip: Clip, drawing: Drawing, actors: Actor[]) {
       return [{ actor, channel, before, from }];
     }),
   );
-  // All is read before anything is changed, or the browser would work out the styles once for every piece.
+  // All styles are read before any of them changes. Otherwise, the browser would recalculate them for each
+  // part.
   for (const { actor, channel, before, from } of changes) {
     const frames = toKeyframes(channel, from, stepsOf(clip, actor.part, channel), clip.lasts, drawing);
     actor.running[channel] = actor.element.animate(frames, { duration: clip.lasts, fill: 'both' });

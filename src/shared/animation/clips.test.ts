@@ -5,7 +5,7 @@ import { LumoInputs } from './names';
 
 const drawings = Object.entries({ ...coreLoopArtboards, Lumo: lumoArtboards.Artboard });
 
-// A browser refuses a whole clip for one step that is out of order.
+// In browsers, `animate` throws if a step is out of order.
 it.each(drawings)(
   'keeps the steps of every clip of %s in order and within its time',
   (_name, { drawing }) => {

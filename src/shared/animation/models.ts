@@ -10,7 +10,10 @@ import {
 
 type Artboards = { [name in ArtboardName]?: Artboard };
 
-/** What each model offers. The character is there at once; the celebrations are fetched when first shown. */
+/**
+ * The artboards of each model. Lumo's are available at once, those of `CoreLoop` load when they are first
+ * shown.
+ */
 export const RiveModels = {
   [RiveModelNames.Lumo]: {
     source: (): Artboards | Promise<Artboards> => lumoArtboards,

@@ -7,14 +7,17 @@ export const CHANNELS: Channel[] = ['move', 'turn', 'size', 'show'];
 
 const RETURN_MS = { move: 240, turn: 240, size: 240, show: 80 };
 
-/** How a part is drawn when nothing moves it. */
+/** Returns the value of a channel while no clip moves the part. */
 export function restOf(part: Part, channel: Channel): Value {
   if (channel === 'show') return part.hidden ? 0 : 1;
   if (channel === 'turn') return 0;
   return channel === 'move' ? [0, 0] : [1, 1];
 }
 
-/** What a clip does with a part that has moved before, or moves now. Until the clip's first step it goes back to its place. */
+/**
+ * Returns the steps of a clip for one channel of a part. If they start later than the clip, adds a step that
+ * first returns the part to its usual position.
+ */
 export function stepsOf(clip: Clip, part: Part, channel: Channel): Step<Value>[] {
   const steps: Step<Value>[] = clip.parts[part.name ?? '']?.[channel] ?? [];
   const free = steps[0]?.[0] ?? clip.lasts;
@@ -22,7 +25,10 @@ export function stepsOf(clip: Clip, part: Part, channel: Channel): Step<Value>[]
   return [[0, clip.isStill ? 0 : Math.min(RETURN_MS[channel], free), restOf(part, channel)], ...steps];
 }
 
-/** The clip for people who want less motion: its best moment all the time, then how it ends. */
+/**
+ * Returns the clip for members who prefer reduced motion: it shows the `still` moment, then how the clip
+ * ends.
+ */
 export function standStill(clip: Clip): Clip {
   const hold = <V extends Value>(steps: Step<V>[] = []): Step<V>[] => {
     const shown = steps.findLast(([from]) => from <= clip.still);
@@ -39,7 +45,7 @@ export function standStill(clip: Clip): Clip {
   return { ...clip, isStill: true, parts: Object.fromEntries(parts) };
 }
 
-/** The parts of a figure that clips can name. */
+/** Returns the parts of a figure that have a name, so that clips can move them. */
 export function namedParts(figure: Part): (Part & { name: string })[] {
   const { name, parts = [] } = figure;
   return [...(name ? [{ ...figure, name }] : []), ...parts.flatMap(namedParts)];

@@ -4,7 +4,7 @@ export enum RiveModelNames {
   CoreLoop = 'core_loop',
 }
 
-/** What the character can be asked to do. */
+/** Inputs that start Lumo's clips. */
 export enum LumoInputs {
   PlayHappyspin = 'playHappyspin',
   PlayJump = 'playJump',
@@ -23,7 +23,7 @@ export enum LumoInputs {
   Idle = 'idle',
 }
 
-/** The character's framings, named like those of a camera. */
+/** Artboards that show Lumo from different distances, named like camera shots. */
 export enum LumoArtboardNames {
   Default = 'Artboard',
   WideShot = 'Wide Shot',
@@ -33,7 +33,10 @@ export enum LumoArtboardNames {
   CloseUpHigh = 'Close Up High',
 }
 
-/** The celebrations around meal scores and rewards. "EdgeGlow" and "BeanJar" are asked for by their plain names. */
+/**
+ * Artboards of the celebrations for meal scores and rewards. `EdgeGlow` and `BeanJar` aren't in this enum:
+ * pass them as strings.
+ */
 export enum CoreLoopArtboardNames {
   StreakFeedback = 'StreakFeedback',
   IngredientFeedback = 'IngredientFeedback',
@@ -45,5 +48,5 @@ export enum CoreLoopArtboardNames {
 /** An artboard of either model. */
 export type ArtboardName = `${LumoArtboardNames | CoreLoopArtboardNames}` | 'EdgeGlow' | 'BeanJar';
 
-/** The one state machine of every artboard. */
+/** Name of the state machine, which is the same for every artboard. */
 export const STATE_MACHINE = 'State Machine 1';

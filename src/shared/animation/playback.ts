@@ -3,9 +3,9 @@ import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-
 import type { Clip, Drawing, Values } from './drawing';
 import { standStill } from './motion';
 
-/** What draws the clips, on the phone or in the browser. */
+/** Draws the clips. Phones and browsers have their own implementation. */
 export interface Stage {
-  /** Begins a clip; the one before it had come this far (ms). */
+  /** Starts a clip. `reached` is how long the previous clip has run, in milliseconds. */
   play: (clip: Clip, reached: number) => void;
   pause: () => void;
   resume: (reached: number) => void;
@@ -20,7 +20,9 @@ export interface Watcher {
 
 export type Playback = ReturnType<typeof createPlayback>;
 
-/** Leads a drawing from clip to clip and tells what happens, by the clock: no event depends on what is drawn. */
+/**
+ * Plays the clips of a drawing and fires its events. Timers decide when, so events don't depend on rendering.
+ */
 export function createPlayback({ clips, inputs, idle }: Drawing, stage: Stage, watcher: Watcher) {
   const values: Values = {};
   let isPlaying = false;
@@ -33,7 +35,7 @@ export function createPlayback({ clips, inputs, idle }: Drawing, stage: Stage, w
 
   const reached = () => performance.now() - startedAt;
 
-  /** A clip that goes around tells its events the first time only. */
+  /** Starts a clip. A clip that repeats fires its events only in the first round. */
   function begin(name: string, isNextRound = false) {
     const source = clips[name];
     if (!source) return;
@@ -69,7 +71,10 @@ export function createPlayback({ clips, inputs, idle }: Drawing, stage: Stage, w
     if (isLoop) watcher.onLoopEnd();
   }
 
-  /** Whoever waits for an event of a clip that is cut short gets it at once; the phone's pulses are dropped. */
+  /**
+   * Fires the remaining events of a clip that was interrupted, because a screen may wait for them. Haptic
+   * events are dropped.
+   */
   function tellNow(cutShort: typeof events) {
     for (const [, name] of cutShort) if (!name.startsWith('haptic')) watcher.onEvent(name);
   }
@@ -101,7 +106,10 @@ export function createPlayback({ clips, inputs, idle }: Drawing, stage: Stage, w
     begin(name);
   }
 
-  /** A number that starts a clip doesn't start it over while it runs. */
+  /**
+   * Sets a number and starts the clip of this input. If that clip is already running with the same number, it
+   * doesn't restart.
+   */
   function set(input: string, value: number) {
     const isShown = values[input] === value && clip !== undefined && state === inputs[input];
     values[input] = value;

@@ -6,6 +6,9 @@ import type { Stage } from './playback';
 export interface StageProps {
   ref: Ref<Stage>;
   artboard: Artboard;
-  /** Show all of the artboard, or make it as wide as the view, however high that is. */
+  /**
+   * `contain` shows the whole artboard. `fitWidth` makes it as wide as the view, even if its height doesn't
+   * fit.
+   */
   fit: 'contain' | 'fitWidth';
 }

@@ -4,13 +4,14 @@ import type { Artboard } from './artboard';
 import { RiveModels } from './models';
 import type { ArtboardName, RiveModelNames } from './names';
 
-/** An artboard of a model; nothing until the model is there. */
+/** Returns an artboard of a model, or `undefined` until the model has loaded. */
 export function useArtboard(modelName: RiveModelNames, artboardName: ArtboardName): Artboard | undefined {
   const [model, setModel] = useState(() => RiveModels[modelName].source());
 
   useEffect(() => {
     if (!(model instanceof Promise)) return;
-    // Without its drawing the view stays empty: whoever waits for its events has a time limit.
+    // If loading fails, the view stays empty and fires no events. Code that waits for them needs a time
+    // limit.
     model.then(setModel, () => undefined);
   }, [model]);
 

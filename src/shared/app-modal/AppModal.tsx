@@ -13,16 +13,22 @@ import { leaveModal, useAppModal, type OpenAppModal } from './AppModalProvider';
 import { BrokenModal } from './BrokenModal';
 
 interface Props {
-  /** Draws the modal. It brings the kits for gestures and motion along, which the first screens do without. */
+  /**
+   * Renders the modal. It is loaded later because it needs the libraries for gestures and animations, which
+   * the first screens don't use.
+   */
   window: LazyScreen<{ modal: OpenAppModal }>;
 }
 
 let loadWindow: () => void = () => undefined;
 
-/** For screens that are likely to open the modal: the first one then shows at once. */
+/** Call this on screens that are likely to open the modal, so that it opens without a delay. */
 export const preloadAppModal = () => loadWindow();
 
-/** A modal goes with the member whom it was for, also when they logged out in another tab. */
+/**
+ * Returns the state of the modal. Closes the modal when the member logs out, even in another tab. Only a
+ * forced update stays open.
+ */
 function useModalOfMember() {
   const { state, closeModal } = useAppModal();
   const { username } = useFirebaseAuthContext();
@@ -35,7 +41,7 @@ function useModalOfMember() {
   return state;
 }
 
-/** Shows the app's one modal over every screen. */
+/** Shows the app's modal over the screens. Only one modal can be open at a time. */
 export function AppModal({ window: Window }: Props) {
   const state = useModalOfMember();
   useEffect(() => {

@@ -6,7 +6,7 @@ import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-
 import { CONTENT_DELAY } from './configuration';
 
 const SECOND_CIRCLE_DELAY = 200;
-/** Where the circles begin, above the bottom edge. */
+/** Distance from the bottom of the screen to the centre of the circles when they start to grow, in points. */
 const START_HEIGHT = 100;
 
 const easing = Easing.inOut(Easing.quad);

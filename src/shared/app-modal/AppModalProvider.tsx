@@ -2,16 +2,22 @@ import { createContext, use, useInsertionEffect, useMemo, useState, type ReactNo
 
 import type { AppModalRequest } from './modal-requests';
 
-/** The one modal, as it was asked for, with what its host and its content may do to it. */
+/** The open modal: what was requested, and the functions that close it. */
 export type OpenAppModal = AppModalRequest & {
   isVisible: true;
   id: number;
-  /** A modal that takes the place of another goes into its sheet, unless that one is leaving the screen. */
+  /**
+   * Identifies the sheet. A modal that replaces another one keeps its sheet, unless that sheet is already
+   * closing.
+   */
   sheetId: number;
   isLeaving: boolean;
-  /** Lets the modal leave, then runs the request's `onClose`: once, and also when another has taken its place. */
+  /**
+   * Closes the modal with an animation, then calls `onClose`. Calls it only once, and even if another modal
+   * has opened meanwhile.
+   */
   close: () => void;
-  /** Takes the modal away and runs the request's `onPress`. */
+  /** Closes the modal at once and calls `onPress`. */
   press: (argument?: unknown) => void;
 };
 
@@ -30,14 +36,14 @@ const toClosed = ({ sheetId }: { sheetId: number }): ClosedAppModal => ({
   sheetId,
 });
 
-/** Milliseconds that the modal takes to leave the screen. */
+/** Duration of the closing animation, in milliseconds. */
 export const LEAVING_TIME = 250;
 
 interface AppModalContextValue {
   state: AppModalState;
-  /** Shows the modal in place of the open one, whose callbacks don't run. */
+  /** Opens a modal. If another one is open, replaces it without calling its callbacks. */
   openModal: (request: AppModalRequest) => void;
-  /** Takes the modal away at once, without its callbacks. */
+  /** Closes the modal at once, without calling its callbacks. */
   closeModal: () => void;
 }
 
@@ -78,7 +84,7 @@ function createOperations(setState: (change: (state: AppModalState) => AppModalS
   return { openModal, closeModal: () => setState(toClosed) };
 }
 
-/** As a press on the back button does. An update that is forced can't be put off. */
+/** Closes the modal as if the member had pressed the back button. A forced update stays open. */
 export function leaveModal(state: AppModalState) {
   if (state.isVisible && state.type !== 'FORCE_UPDATE') state.close();
 }
@@ -86,21 +92,24 @@ export function leaveModal(state: AppModalState) {
 let openInApp: AppModalContextValue['openModal'] = () => undefined;
 let leaveInApp: () => void = () => undefined;
 
-/** Shows the modal from code outside the screens. Does nothing before the app is drawn. */
+/** Opens a modal from code outside the components. Does nothing before the app has rendered. */
 export function openAppModal(request: AppModalRequest) {
   openInApp(request);
 }
 
-/** For what leads to another screen from outside of them: the modal would lie over that one. */
+/**
+ * Closes the modal from code outside the components. Call this before you open another screen, which the
+ * modal would cover.
+ */
 export function leaveAppModal() {
   leaveInApp();
 }
 
-/** Holds the one modal. It outlives the screens: an open modal is still there after a restart of the app's content. */
+/** Provides the state of the app's modal. An open modal stays open when the app's content restarts. */
 export function AppModalProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<AppModalState>(() => toClosed({ sheetId: 0 }));
   const [operations] = useState(() => createOperations(setState));
-  // Before the effects of the screens, which may ask for a modal at once.
+  // Insertion effects run before all others, so screens can open a modal in their first effect.
   useInsertionEffect(() => {
     openInApp = operations.openModal;
   }, [operations]);

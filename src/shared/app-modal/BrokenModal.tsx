@@ -6,7 +6,10 @@ import { t } from '~/translations/i18n';
 
 import { useAppModal } from './AppModalProvider';
 
-/** Closes a modal whose content can't be drawn. It would outlive a restart of the app's content, and break that too. */
+/**
+ * Closes a modal whose content throws an error, and tells the member. Otherwise, the modal would still be
+ * open after a restart of the app's content, and fail again.
+ */
 export function BrokenModal() {
   const { state } = useAppModal();
   const { showToast } = useMessage();

@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Fills the screen with growing colour, and puts the celebration over it. */
+/** Fills the screen with growing circles, and shows the celebration over them. */
 export function CelebrationLayer({ type, opacity, children }: Props) {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>

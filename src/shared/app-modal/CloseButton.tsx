@@ -3,7 +3,7 @@ import { DSRoundButton } from 'design-system';
 import '~/translations/en/app-modal';
 import { t } from '~/translations/i18n';
 
-/** Leaves a modal, or a screen that looks like one. */
+/** A round button that closes a modal, or a screen that looks like one. */
 export const CloseButton = ({ onPress }: { onPress: () => void }) => (
   <DSRoundButton
     variant="quinary"

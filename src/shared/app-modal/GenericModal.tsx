@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CloseButton } from './CloseButton';
 import type { AppModalContentProps } from './modal-requests';
 
-/** A title, a text and perhaps a button. `onPressCta` is the button's label. */
+/** Shows a title, a text and an optional button. `onPressCta` is the button's label, not a function. */
 export function GenericModal({
   title,
   subtitle,

@@ -20,7 +20,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Shows below the content while the sheet shrinks to it. The kit's own calls itself a slider. */
+/**
+ * Visible below the content while the sheet shrinks to fit it. Screen readers would announce the library's
+ * own background as a slider.
+ */
 const SheetBackground = ({ style }: BottomSheetBackgroundProps) => <View style={style} />;
 
 function useContainerStyle(modal: OpenAppModal) {
@@ -38,14 +41,14 @@ function useContainerStyle(modal: OpenAppModal) {
       paddingTop: DSGrid[16] + insets.top,
     } as const;
   }
-  // The kit moves the sheet above the keyboard only for fields of its own.
+  // The library only moves the sheet above the keyboard for its own text fields, so this padding does it.
   return { paddingBottom: insets.bottom + keyboard.height, paddingHorizontal, paddingTop: DSGrid[16] };
 }
 
-/** What contents keep free at their end: nothing to read is cut off while no more than that is. */
+/** Empty space at the end of the content, in points. If only this doesn't fit, the sheet shows no fade. */
 const ROOM_BELOW = DSGrid[16];
 
-/** Slides up from the bottom, as high as its content or over the whole screen. */
+/** A sheet that slides up from the bottom. It is as high as its content, or covers the whole screen. */
 export function ModalSheet({ modal, children }: Props) {
   const { isFullScreen, canDrag, backgroundColor, snapPoints, shouldUseScrollView } =
     getAppModalConfiguration(modal);
@@ -74,9 +77,10 @@ export function ModalSheet({ modal, children }: Props) {
         snapPoints={snapPoints}
         topInset={isFullScreen ? 0 : insets.top}
         enableDynamicSizing={!isFullScreen}
-        // When the window changes, the kit leaves a sheet where it is that should go to its very top.
+        // Without the `- 1`, the library wouldn't move a sheet of the full height when the window is resized.
         maxDynamicContentSize={window.height - insets.top - 1}
-        // The kit's room for dragging too far would push the foot of a full screen out of view.
+        // The library adds space for dragging the sheet too far. In a full-screen modal, it would push the
+        // end of the content out of view.
         overDragResistanceFactor={isFullScreen ? 0 : undefined}
         enableHandlePanningGesture={false}
         enableContentPanningGesture={canDrag}
@@ -86,7 +90,8 @@ export function ModalSheet({ modal, children }: Props) {
         backgroundComponent={SheetBackground}
         backgroundStyle={{ backgroundColor: DSColors[backgroundColor] }}
         style={!isFullScreen && styles.rounded}
-        // It comes to rest long after it has left the screen. Where nothing moves, only that is told.
+        // `onChange` is called long after the sheet has left the screen, so `onAnimate` closes the modal.
+        // Without animations, only `onChange` is called.
         onAnimate={(_, to) => closeAtLowest(to)}
         onChange={closeAtLowest}
       >
@@ -106,7 +111,8 @@ export function ModalSheet({ modal, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A root for gestures is the app's own: one here would take a phone's every touch beside the sheet.
+  // Don't use a `GestureRoot` here: on phones, it would take all touches beside the sheet. The app already
+  // has one.
   root: { flex: 1, pointerEvents: 'box-none' },
   rounded: {
     borderTopLeftRadius: DSBorderRadius[16],

@@ -18,7 +18,7 @@ function renderModal() {
   const { result } = renderHook(useAppModal, { wrapper: AppModalProvider });
   return {
     shown: () => result.current.state.type,
-    /** The actions of the modal that is open now; its content may hold on to them. */
+    /** Returns the open modal, with its functions `close` and `press`. */
     actions: () => result.current.state as OpenAppModal,
     closeModal: () => act(result.current.closeModal),
   };

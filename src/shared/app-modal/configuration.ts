@@ -4,12 +4,15 @@ import type { AppModalTypes } from './modal-requests';
 
 export interface AppModalConfiguration {
   isFullScreen: boolean;
-  /** The member can drag the sheet, also away. */
+  /** If true, the member can drag the sheet, and close it this way. */
   canDrag: boolean;
-  /** A celebration, over growing circles of colour instead of in a sheet. */
+  /** True for celebrations, which appear over growing circles instead of in a sheet. */
   hasAnimatedBackground: boolean;
   backgroundColor: 'surfacePrimary' | 'surfaceSecondary' | 'transparent';
-  /** Heights that the sheet may take beside that of its content; at the lowest it counts as closed. */
+  /**
+   * Heights at which the sheet can stop, besides the height of its content. At the lowest one, the modal
+   * closes.
+   */
   snapPoints: string[];
   hasHorizontalPadding: boolean;
   shouldUseScrollView: boolean;
@@ -68,14 +71,16 @@ interface Modal {
   modalContent?: object;
 }
 
-/** The whole screen shows a coach's group; other groups fit in a sheet. */
+/**
+ * Whether the modal shows a coach's group. It covers the whole screen, while other groups fit into a sheet.
+ */
 const isCoachGroup = ({ type, modalContent }: Modal) =>
   type === 'COMMUNITY_CHAT_GROUP_INFO' &&
   modalContent !== undefined &&
   'type' in modalContent &&
   modalContent.type === 'COACH';
 
-/** How a kind of modal is presented. */
+/** Returns how the modal is presented. */
 export function getAppModalConfiguration(modal: Modal): AppModalConfiguration {
   const configuration = { ...sheet, ...(modal.type && exceptions[modal.type]) };
   return isCoachGroup(modal) ? { ...configuration, isFullScreen: true } : configuration;
@@ -98,9 +103,9 @@ const circleColors: Partial<Record<AppModalTypes, CircleColors>> = {
   },
 };
 
-/** The colours behind a celebration; none for other kinds. */
+/** Returns the colours of the circles behind a celebration. Empty for other modals. */
 export const getAnimatedCircleColors = ({ type }: Pick<Modal, 'type'>): CircleColors =>
   (type && circleColors[type]) ?? {};
 
-/** Until then the colours grow, and the celebration itself waits. */
+/** Milliseconds that the circles grow before the content of a celebration appears. */
 export const CONTENT_DELAY = 2000;

@@ -12,7 +12,7 @@ interface ContentProps {
   onPress: (argument?: unknown) => void;
 }
 
-/** The content of the modal; none for a kind that no feature draws. */
+/** Returns the content of the modal, or `null` if no feature provides it. */
 export function getModalFragment(
   contents: AppModalContents,
   { type, modalContent, close, press }: OpenAppModal,

@@ -32,13 +32,19 @@ export const AppModalTypes = nameTable(
 );
 export type AppModalTypes = keyof typeof AppModalTypes;
 
-/** A scanned code that is no food's, and a look-up that failed. */
+/** `INVALID_BARCODE`: the scanned code can't be that of a food. `GENERIC_ERROR`: the search has failed. */
 export const CoreLoopBarcodeErrorType = nameTable('INVALID_BARCODE', 'GENERIC_ERROR');
 export type CoreLoopBarcodeErrorType = keyof typeof CoreLoopBarcodeErrorType;
 
 /**
- * What each kind of content is given by whoever opens it. A feature adds its own beside its content:
- * `declare module '~/shared/app-modal/modal-requests' { interface AppModalInputs { UGC_INTRO: { barcode: string } } }`
+ * Data that the caller has to pass for each type of modal. A feature adds its own type next to the modal's
+ * content:
+ *
+ *     declare module '~/shared/app-modal/modal-requests' {
+ *       interface AppModalInputs {
+ *         UGC_INTRO: { barcode: string };
+ *       }
+ *     }
  */
 export interface AppModalInputs {
   CORE_LOOP_BARCODE_ERROR: { errorType: CoreLoopBarcodeErrorType };
@@ -48,9 +54,9 @@ export interface AppModalInputs {
 type InputsOf<Type extends AppModalTypes> = Type extends keyof AppModalInputs ? AppModalInputs[Type] : object;
 
 export interface AppModalCallbacks {
-  /** The member closed the modal. Not called when another one takes its place. */
+  /** Called after the member has closed the modal. Not called if another modal replaces it. */
   onClose?: () => void;
-  /** The member took the content's main action, which closes the modal too. */
+  /** Called when the member uses the main action of the content, which also closes the modal. */
   onPress?: (argument?: unknown) => void;
 }
 
@@ -63,7 +69,7 @@ export type AppModalRequest = {
     : { modalContent?: object });
 }[AppModalTypes];
 
-/** What a content component gets: its own inputs, and what it may do with the modal that holds it. */
+/** Props of a content component: its own data, and the functions that close the modal. */
 export type AppModalContentProps<Type extends AppModalTypes> = InputsOf<Type> & {
   onClose: () => void;
   onPress: (argument?: unknown) => void;

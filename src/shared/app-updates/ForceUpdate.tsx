@@ -17,7 +17,7 @@ declare module '~/shared/app-modal/modal-requests' {
   }
 }
 
-/** The app is too old: the only way on is to update it. */
+/** Tells the member to update an app that is too old. There is no other way to continue. */
 export function ForceUpdate({ updateType }: AppModalContentProps<'FORCE_UPDATE'>) {
   const fetchUpdate = useFetchUpdate();
 

@@ -35,7 +35,7 @@ async function isNewerInStore(): Promise<boolean> {
   return offered !== undefined && installed !== undefined && compareSemVer(offered, installed) > 0;
 }
 
-/** Whether the store has a newer version; none when it can't be asked. */
+/** Whether the store has a newer version. False if the check fails. */
 export const checkForNativeUpdate = (): Promise<boolean> =>
   isNewerInStore().catch((cause: unknown) => {
     sentryService.captureException({
@@ -46,7 +46,7 @@ export const checkForNativeUpdate = (): Promise<boolean> =>
     return false;
   });
 
-/** Whether newer scripts wait on the server; none when it can't be asked. */
+/** Whether an over-the-air update is available. False if the check fails. */
 export const checkForOTAUpdate = (): Promise<boolean> =>
   isUpdateAvailable().catch((cause: unknown) => {
     sentryService.captureException({
@@ -68,7 +68,7 @@ export const fetchNativeUpdate = (onError?: () => void): Promise<void> =>
     onError?.();
   });
 
-/** Downloads the newer scripts and starts the app with them. */
+/** Downloads the over-the-air update and restarts the app with it. */
 export const fetchOtaUpdate = (onError?: () => void): Promise<void> =>
   installUpdate().catch((cause: unknown) => {
     sentryService.captureException({

@@ -36,7 +36,10 @@ async function findForcedUpdate(considersStore: boolean) {
   return isBuildTooOld(minUpdateDate) ? 'OTA' : undefined;
 }
 
-/** Leaves the member no way but to update an app that is too old to go on, when an update is to be had. */
+/**
+ * If the installed version is too old and an update is available, opens a modal that can't be closed. Without
+ * `considersStore`, only checks for over-the-air updates.
+ */
 export async function checkForceUpdate({ considersStore }: { considersStore: boolean }): Promise<void> {
   try {
     const updateType = await findForcedUpdate(considersStore);

@@ -9,7 +9,7 @@ const findUpdate = async (): Promise<AppUpdate> => {
   return (await checkForOTAUpdate()) ? 'ota' : 'none';
 };
 
-/** Looks once for a newer version; nothing until that is known. */
+/** Checks once for a newer version. Returns `undefined` until the result is known. */
 export function useCheckForAppUpdates(): AppUpdate | undefined {
   const [update, setUpdate] = useState<AppUpdate>();
   useEffect(() => void findUpdate().then(setUpdate), []);

@@ -4,7 +4,10 @@ import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { whenIdle } from '~/platform/idle/when-idle';
 import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 
-/** The check comes after the first screens; without a network it waits until the app is next opened. */
+/**
+ * Loads the code of the check after the first screens. If that fails, the next check is when the member
+ * returns to the app.
+ */
 async function check(considersStore: boolean) {
   const loaded = await import('./check-force-update').catch(() => undefined);
   await loaded?.checkForceUpdate({ considersStore });
@@ -13,7 +16,10 @@ async function check(considersStore: boolean) {
 export const useIsForcedNativeReleaseEnabled = () =>
   useKameleoonFlag('enable_forced_native_updates', 'off') === 'on';
 
-/** Looks for an update that can't be put off: at the start in the store too, later only over the air. */
+/**
+ * Forces an update if the app is too old. Checks at the start, and whenever the member returns to the app.
+ * The store is only checked at the start, and only if its flag is on.
+ */
 export function useCheckForceUpdate() {
   const considersStore = useIsForcedNativeReleaseEnabled();
   useEffect(() => whenIdle(() => void check(considersStore)), [considersStore]);

@@ -4,7 +4,7 @@ import { t } from '~/translations/i18n';
 
 import { fetchNativeUpdate, fetchOtaUpdate } from './app-updates';
 
-/** Returns what gets the newer version, and tells the member when it doesn't come. */
+/** Returns a function that gets the newer version. If that fails, the member sees a message. */
 export function useFetchUpdate() {
   const { showToast } = useMessage();
   return (updateType: 'native' | 'OTA') => {

@@ -1,6 +1,6 @@
 export type SemVer = readonly [major: number, minor: number, patch: number];
 
-/** Reads "3", "3.12" and "3.12.1"; nothing else is a version. */
+/** Reads versions such as "3", "3.12" and "3.12.1". Returns `undefined` for other texts. */
 export function semVerFromString(text: string): SemVer | undefined {
   if (!/^\d+(\.\d+){0,2}$/.test(text)) return undefined;
   const [major = 0, minor = 0, patch = 0] = text.split('.').map(Number);
@@ -15,6 +15,6 @@ export function compareSemVer(a: SemVer, b: SemVer): -1 | 0 | 1 {
 export const checkForNativeForcedUpdate = (minimum: SemVer, installed: SemVer) =>
   compareSemVer(installed, minimum) < 0;
 
-/** A build without a date is never forced. */
+/** Whether the build is older than `minimum`. False for a build without a date. */
 export const checkForForcedOTAUpdate = (minimum: Date, currentBuildDate: Date | null) =>
   currentBuildDate !== null && minimum > currentBuildDate;

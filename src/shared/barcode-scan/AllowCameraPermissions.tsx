@@ -11,13 +11,13 @@ import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 interface Props {
-  /** There is none to allow. */
+  /** True if no camera was found. */
   isCameraMissing: boolean;
-  /** Ways to go on without it. */
+  /** Content below the text, such as a button for members who continue without the camera. */
   children?: ReactNode;
 }
 
-/** In place of the camera's picture: why the app needs it and the way to allow it, or that there is none. */
+/** Shown instead of the camera's picture. Explains how to allow the camera, or that there is none. */
 export const AllowCameraPermissions = ({ isCameraMissing, children }: Props) => (
   <View style={styles.screen}>
     <Ground value={DSColors.surfaceInverse}>

@@ -3,7 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCameraPermission } from '~/platform/camera/use-camera-permission';
 
-/** Asks for the camera each time that the screen comes to the front, once: who closes the question has refused. */
+/**
+ * Asks for the camera permission when the screen comes into view, but only once each time. Closing the
+ * question counts as a refusal.
+ */
 export function useCameraPermissions() {
   const isFocused = useIsFocused();
   const { status, request } = useCameraPermission();

@@ -5,21 +5,21 @@ import { BottomSheet } from './BottomSheet';
 
 export interface BottomModalProps {
   isOpen: boolean;
-  /** Called with false when the member asks to close it. It stays open until `isOpen` says otherwise. */
+  /** Called with `false` when the member wants to close the sheet. It stays open until `isOpen` changes. */
   setIsOpen: (isOpen: boolean) => void;
-  /** For a sheet without a heading, which gives others their name. */
+  /** Name for screen readers. Only needed if the sheet has no heading. */
   name?: string;
   children: ReactNode | ((sheet: { closeModal: () => void }) => ReactNode);
   shouldShowCloseButton?: boolean;
-  /** In place of the close button. */
+  /** Shown instead of the close button. */
   topRightButton?: ReactNode;
   hasContentPadding?: boolean;
-  /** Nearly as high as the screen. The content fills it, and scrolls by itself if it has to. */
+  /** If true, the sheet is 90% as high as the screen. The content fills it, and has to scroll by itself. */
   isHeightExtended?: boolean;
-  /** Leaves swipes to the content: they don't close the sheet. */
+  /** If true, swipes don't close the sheet, so that the content can use them. */
   isScrollable?: boolean;
   isBackdropPressToCloseDisabled?: boolean;
-  /** Over the whole screen, or only over the view that holds it. */
+  /** If false, the sheet only covers the view that contains it. Default: true. */
   shouldCoverScreen?: boolean;
   isStatusBarTranslucent?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -30,7 +30,7 @@ export const BottomModal = memo(function BottomModal(props: BottomModalProps) {
   const { isOpen } = props;
   const [isPresent, setIsPresent] = useState(isOpen);
   if (isOpen && !isPresent) setIsPresent(true);
-  // On its way out it shows what it last showed, which its owner may have cleared by then.
+  // While the sheet closes, it still shows its last content. The parent may have cleared the props by then.
   const [lastOpen, setLastOpen] = useState(props);
   if (isOpen && props !== lastOpen) setLastOpen(props);
 

@@ -29,7 +29,7 @@ import { EXIT_MS, useSwipeDown } from './use-swipe-down';
 const ENTRANCE_MS = 250;
 
 interface Props extends BottomModalProps {
-  /** It has left the screen. */
+  /** Called when the sheet has left the screen. */
   onGone: () => void;
 }
 
@@ -67,7 +67,7 @@ export function BottomSheet({
       style={[
         hasContentPadding && styles.padded,
         isHeightExtended && styles.fill,
-        // Drawn only when the sheet has nearly come to rest, and so never in its way.
+        // The content fades in during the second half of the entrance.
         { opacity: presence.interpolate({ inputRange: [0.5, 1], outputRange: [0, 1] }) },
       ]}
     >
@@ -105,7 +105,7 @@ export function BottomSheet({
             )}
           </View>
         ) : null}
-        {/* Not what the screen lies on that opened it. */}
+        {/* The content fades into the sheet's own background, not into that of the screen below. */}
         <Ground value={String(backgroundColor)}>
           {isHeightExtended ? content : <FittedScroller>{content}</FittedScroller>}
         </Ground>
@@ -133,9 +133,9 @@ export function BottomSheet({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Its place in depth keeps the backdrop in it: a phone would put that behind all else, where no press reaches it.
+  // Without this `zIndex`, phones put the backdrop behind the whole app, where it gets no touches.
   screen: { flex: 1, justifyContent: 'flex-end', zIndex: 0 },
-  // Behind the sheet, but after it in order: the sheet's first control takes the focus.
+  // Behind the sheet, but rendered after it, so that the sheet's first control gets the focus.
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: DSBackdrop, zIndex: -1 },
   sheet: {
     backgroundColor: DSColors.surfacePrimary,

@@ -12,29 +12,35 @@ import { t } from '~/translations/i18n';
 import { useRiseToFocus } from './use-rise-to-focus';
 
 interface Props {
-  /** Where it rests, from the lowest height up: points, or a share such as "100%". */
+  /** Heights at which the sheet can stop, lowest first: points, or a percentage such as "100%". */
   heights: (number | string)[];
-  /** At which of them it begins. */
+  /** Index of the height at which the sheet opens. Default: 0. */
   firstIndex?: number;
-  /** Out of sight below the screen, and from there at once at its first height. */
+  /**
+   * If true, the sheet is hidden below the screen. When this changes to false, the sheet opens at
+   * `firstIndex`.
+   */
   isClosed?: boolean;
-  /** Follows the sheet: 0 at its lowest height, 1 at the next. */
+  /** Follows the movement of the sheet: 0 at the lowest height, 1 at the next one. */
   position: Animated.Value;
-  /** Hears at which of its heights it has come to rest. */
+  /** Called with the index of the height at which the sheet has stopped. */
   onRest?: (index: number) => void;
-  /** Neither scrolls nor takes the sheet along when it is dragged; the handle still does. */
+  /**
+   * If true, the content doesn't scroll, and dragging it doesn't move the sheet. Dragging the handle still
+   * does.
+   */
   isContentStill?: boolean;
-  /** Drawn on the handle in place of its bar. */
+  /** Shown on the handle instead of the default bar. */
   grip?: ReactNode;
-  /** Stays above the content, which scrolls. */
+  /** Shown above the content. Doesn't scroll. */
   top?: ReactNode;
-  /** Kept free below the content, for what stands over the sheet. */
+  /** Height of whatever covers the end of the sheet, in points. The content gets as much space below it. */
   footHeight?: number;
   color?: string;
   children: ReactNode;
 }
 
-/** Part of a screen rather than over it: a sheet that the member pulls up, and whose content then scrolls. */
+/** A sheet that is part of a screen. The member can pull it up, and scroll its content. */
 export function HeightSheet({
   heights,
   firstIndex = 0,
@@ -122,7 +128,10 @@ interface HandleProps {
   onPress: () => void;
 }
 
-/** The sheet takes a component for its handle. Another one at each draw would lose the keyboard's focus. */
+/**
+ * Passes the props to `Handle`. With a new handle component in each render, the handle would lose the
+ * keyboard focus.
+ */
 const HandleContext = createContext<HandleProps | null>(null);
 
 function Handle() {
@@ -141,7 +150,8 @@ function Handle() {
 }
 
 const styles = StyleSheet.create({
-  // A root for gestures is the app's own: one here would take a phone's every touch beside the sheet.
+  // Don't use a `GestureRoot` here: on phones, it would take all touches beside the sheet. The app already
+  // has one.
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   sheet: { borderTopLeftRadius: DSBorderRadius[16], borderTopRightRadius: DSBorderRadius[16] },
   handle: {

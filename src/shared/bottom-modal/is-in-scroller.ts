@@ -1,2 +1,2 @@
-/** A phone takes the touch away as soon as something scrolls under it. */
+/** Always false: phones end the swipe themselves when something scrolls. */
 export const isInScroller = (_target: unknown) => false;

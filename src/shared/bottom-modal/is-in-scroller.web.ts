@@ -1,4 +1,7 @@
-/** Whether a browser answers a swipe down on this element by scrolling. */
+/**
+ * Whether this element, or one that contains it, can scroll. If so, browsers scroll when the member swipes
+ * down.
+ */
 export function isInScroller(target: unknown): boolean {
   if (!(target instanceof HTMLElement)) return false;
   const canScroll =

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** A phone scrolls nothing but what scrolls. */
+/** Does nothing: phones don't scroll the sheet out of place. */
 export const useRiseToFocus = (_layer: RefObject<View | null>, _rise: () => void) => undefined;

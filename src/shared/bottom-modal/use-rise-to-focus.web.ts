@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** A browser scrolls a lowered sheet off its place to show what the keyboard has reached in it. It rises instead. */
+/**
+ * Calls `rise` when the keyboard focus reaches a hidden part of a lowered sheet. Otherwise, browsers would
+ * scroll the sheet out of place.
+ */
 export function useRiseToFocus(layer: RefObject<View | null>, rise: () => void) {
   const onScrolledAway = useEffectEvent(rise);
   useEffect(() => {
@@ -12,7 +15,7 @@ export function useRiseToFocus(layer: RefObject<View | null>, rise: () => void) 
       scrolled.scrollTop = 0;
       onScrolledAway();
     };
-    // It doesn't bubble.
+    // Scroll events don't bubble, so the listener uses the capture phase.
     element.addEventListener('scroll', putBack, true);
     return () => element.removeEventListener('scroll', putBack, true);
   }, [layer]);

@@ -6,7 +6,7 @@ import { isInScroller } from './is-in-scroller';
 
 export const EXIT_MS = 375;
 
-// In points, and points a millisecond.
+// The distances are in points, the speed is in points per millisecond.
 const FIRST_MOVE = 10;
 const FAR_ENOUGH = 100;
 const FAST_ENOUGH = 0.5;
@@ -15,7 +15,8 @@ function createSwipeDown() {
   const distance = new Animated.Value(0);
   let onSwipe = () => {};
 
-  // As long as the sheet's way out, so that it never moves up on that way.
+  // Moves the sheet back. This takes as long as the closing animation, so that a closing sheet never moves
+  // up.
   const settle = () =>
     Animated.timing(distance, {
       toValue: 0,
@@ -41,7 +42,7 @@ function createSwipeDown() {
   return { distance, panHandlers, listen };
 }
 
-/** Lets a sheet follow the finger downwards; a long or a fast swipe counts. */
+/** Lets a sheet follow the finger downwards. Calls `onSwipe` after a long or fast swipe. */
 export function useSwipeDown(onSwipe: () => void) {
   const [swipe] = useState(createSwipeDown);
   useEffect(() => swipe.listen(onSwipe));

@@ -3,14 +3,14 @@ import { settings } from '~/platform/settings';
 
 type Fields = Readonly<Record<string, string | number | null | undefined>>;
 
-/** Spaces are written as %20: the forms show a "+" as it is. */
+/** Returns the fields as a query string. Spaces become "%20", because the forms show a "+" as it is. */
 const writeFields = (fields: Fields) =>
   Object.entries(fields)
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`)
     .join('&');
 
-/** Fields that the form keeps hidden, so that its answers tell whom they are from. */
+/** Returns the hidden fields of a form, which tell who has answered it. */
 function describeMember(member: MemberProfile | undefined): Fields {
   const study = member?.studies[0];
   return {

@@ -5,7 +5,7 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { openKivArticle } from '~/shared/support/kiv-intercom';
 import { getHelpCentreArticleId } from '~/utils/external-urls';
 
-/** How referral offers, explanations of scores and lessons are shown. */
+/** Browser options for referral offers, explanations of scores and lessons. */
 export const PushableBrowserOptions: InAppBrowserOptions = {
   dismissButtonStyle: 'done',
   readerMode: false,
@@ -14,13 +14,13 @@ export const PushableBrowserOptions: InAppBrowserOptions = {
   enableDefaultShareMenuItem: true,
 };
 
-/** Help-centre articles open inside the support chat, never in a browser. */
+/** Opens help-centre articles in the support chat. Calls `open` for all other URLs. */
 async function openArticleOr(url: string, open: () => Promise<void>) {
   const articleId = getHelpCentreArticleId(url);
   await (articleId ? openKivArticle(articleId) : open());
 }
 
-/** Opens the address in what the phone has for it. Failures are reported and reach the caller. */
+/** Opens the URL with the phone's app for it. If that fails, reports the error and rejects. */
 export async function openUrlInDefaultBrowser(url: string): Promise<void> {
   try {
     await openArticleOr(url, () => openWithPhone(url));
@@ -30,7 +30,10 @@ export async function openUrlInDefaultBrowser(url: string): Promise<void> {
   }
 }
 
-/** Opens a page without leaving the app; what can't be shown there goes to the phone. Never fails. */
+/**
+ * Opens a web page without leaving the app. If that isn't possible, tries `openUrlInDefaultBrowser`. Never
+ * rejects.
+ */
 export async function openUrlInAppBrowser(url: string, options?: InAppBrowserOptions): Promise<void> {
   analyticsService.track({ type: 'url_opened', url });
   try {

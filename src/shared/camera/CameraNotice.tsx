@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 interface Props {
   title: string;
   body: string;
-  /** A way on. */
+  /** Content below the text, such as a button to try again. */
   children?: ReactNode;
 }
 
-/** In place of the camera's picture, where there is none. */
+/** A message that is shown instead of the camera's picture. */
 export const CameraNotice = ({ title, body, children }: Props) => (
   <View style={styles.notice}>
     <View accessibilityRole="alert" style={styles.texts}>

@@ -10,15 +10,18 @@ import { TakePhoto } from './TakePhoto';
 
 export interface CameraViewProps {
   title?: string;
-  /** In its place once there is a photo. */
+  /** Replaces `title` once the member has taken or picked a photo. */
   titleAfter?: string;
-  /** The caller works on the photo: no other can be taken meanwhile. */
+  /** True while the caller processes the photo. Until then, the member can't take another one. */
   isProcessing: boolean;
-  /** After each press of the shutter. */
+  /** Called after each press of the shutter, even if no photo was taken. */
   onCapture?: () => void;
   /** A picture on the button that opens the photo library. */
   cameraRollImageUri?: string;
-  /** Without it a photo is handed over as soon as it is taken or picked. */
+  /**
+   * If false, `onSelectedImage` is called at once, without asking the member to confirm the photo. Default:
+   * true.
+   */
   isConfirmPhotoEnabled?: boolean;
   onRetake?: () => void;
   onSelectedImage: (photo: PickedPhoto) => void;
@@ -28,7 +31,7 @@ export interface CameraViewProps {
   shouldShowCaptureFrame?: boolean;
 }
 
-/** The body of every screen that takes a photo or lets the member pick one. */
+/** A screen on which the member takes a photo, or picks one from the library. */
 export function CameraViewComponent({
   title = '',
   titleAfter,

@@ -15,7 +15,7 @@ interface Props {
   onSelectedImage: (photo: PickedPhoto) => void;
 }
 
-/** The photo as it will be used, and the way back to another one. */
+/** Shows the photo, with buttons to use it or to take another one. */
 export const ConfirmPhoto = ({ imageInfo, isProcessing, clearImage, onSelectedImage }: Props) => (
   <View style={styles.fill}>
     <DSImage source={imageInfo} resizeMode="cover" style={styles.fill} />

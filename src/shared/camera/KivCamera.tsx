@@ -17,7 +17,10 @@ interface Props extends Omit<CameraProps, 'ref' | 'style'> {
   children?: ReactNode;
 }
 
-/** The live picture of the camera, three wide and four high, while its screen is in front and the member allows it. */
+/**
+ * Shows the camera's live picture, three wide and four high. Shows nothing without the camera permission. The
+ * camera is off while another screen is in front.
+ */
 export function KivCamera({ cameraRef, cameraFit, children, ...settings }: Props) {
   const isFocused = useIsFocused();
   const { status } = useCameraPermission();

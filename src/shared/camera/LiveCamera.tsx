@@ -10,11 +10,14 @@ import { t } from '~/translations/i18n';
 import { CameraNotice } from './CameraNotice';
 
 interface Props extends Omit<CameraProps, 'style'> {
-  /** Drawn over the picture, as long as there is one. */
+  /** Shown over the picture. Hidden if the camera doesn't start. */
   children?: ReactNode;
 }
 
-/** Fills its place with the camera's picture; where the camera doesn't start, with a word on it and another try. */
+/**
+ * Fills its parent with the camera's picture. If the camera doesn't start, shows a message and a button to
+ * try again.
+ */
 export function LiveCamera({ onFailure, children, ...camera }: Props) {
   const [hasPicture, setHasPicture] = useState(true);
   if (!hasPicture) {

@@ -21,11 +21,11 @@ const QUALITY = 0.7;
 
 interface Props {
   cameraRollImageUri?: string;
-  /** The photo that is being worked on. */
+  /** The photo that is shown while `isProcessing` is true. */
   imageInfo?: PickedPhoto;
   setImageInfo: (photo: PickedPhoto) => void;
   isProcessing?: boolean;
-  /** After each press of the shutter, be there a photo or not. */
+  /** Called after each press of the shutter, even if no photo was taken. */
   onCapture: () => void;
   instructionText?: string;
   shouldHideCameraReverseIcon?: boolean;
@@ -35,7 +35,7 @@ interface Props {
 const messageOf = (failure: unknown) =>
   (failure instanceof Error && failure.message) || t('error-messages.generic-missing-permission');
 
-/** The live camera, and the two ways to a photo. */
+/** Shows the live camera, the shutter, and a button for the photo library. */
 export function TakePhoto({
   cameraRollImageUri,
   imageInfo,
@@ -75,9 +75,9 @@ export function TakePhoto({
   useEffect(() => void askForCamera(), []);
 
   const capture = async () => {
-    // Who is quicker than the camera still gets their photo.
+    // If the member presses the shutter while the camera starts, waits for the camera.
     if (status === undefined || status === 'granted') await opening.isDone;
-    // A camera that is off, or fails, takes no photo; the member sees that it is still live.
+    // If the camera is off or fails, there is no photo. The member sees that the camera is still live.
     const uri = await camera.current?.takePhoto().catch(() => undefined);
     if (uri) setImageInfo({ uri });
     onCapture();

@@ -1,7 +1,10 @@
-/** How the picture fills its place: wholly inside it, or over all of it. */
+/** `contain` shows the whole picture. `cover` fills the space and cuts off the rest of the picture. */
 export type CameraFit = 'contain' | 'cover';
 
-/** Where a picture of that ratio of width to height stands in its place, and how large it is there. */
+/**
+ * Returns the size and position of a picture in the given space. `ratio` is the picture's width divided by
+ * its height.
+ */
 export function calculateCameraFit(width: number, height: number, ratio: number, fit: CameraFit = 'contain') {
   const isAsWideAsPlace = ratio > width / height === (fit === 'contain');
   const targetWidth = isAsWideAsPlace ? width : height * ratio;

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
 
-/** For controls that wait while a photo is worked on. */
+/** Styles for controls that can't be used while a photo is processed. */
 export const getDisabledStyles = (isDisabled: boolean): ViewStyle =>
   isDisabled ? { opacity: 0.25, pointerEvents: 'none' } : { pointerEvents: 'auto' };

@@ -3,7 +3,7 @@ import { inTurn } from '~/utils/in-turn';
 
 import type { ChatChannel, ChatMessage } from './chat-records';
 
-/** Connecting: nobody knows yet. Failed: the newest try came to nothing. */
+/** `connecting`: the result isn't known yet. `failed`: the last attempt has failed. */
 export type ChatStatus = 'signed-out' | 'connecting' | 'online' | 'failed';
 
 export type ChatEvent =
@@ -15,7 +15,7 @@ type Listener = (event: ChatEvent) => void;
 type TokenProvider = () => Promise<string>;
 
 const LONGEST_ANSWER_MS = 20_000;
-/** The server is heard of every 15 seconds; longer silence is a connection that has gone without a word. */
+/** The server sends a signal every 15 seconds. After a longer silence, the connection counts as lost. */
 const LONGEST_SILENCE_MS = 40_000;
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
@@ -25,13 +25,16 @@ interface Connection {
   getToken: TokenProvider;
   token: string;
   close: () => void;
-  /** Ends a pause before the next try. */
+  /** Skips the pause before the next attempt to connect. */
   hurry: () => void;
 }
 
 const nothing = () => undefined;
 
-/** Talks to the chat for one user at a time. News come as events; everything else is asked for. */
+/**
+ * Creates a client that connects one user at a time to the chat. Changes arrive as events, all other data has
+ * to be requested. `onRefusal` is called when the server refuses a request.
+ */
 export function createChatClient(host: string, onRefusal: (cause: unknown) => void = nothing) {
   const listeners = new Set<Listener>();
   let state: { status: ChatStatus; connection?: Connection } = { status: 'signed-out' };
@@ -44,7 +47,10 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
     if (isNews) tell({ type: 'connection.changed', online: status === 'online' });
   };
 
-  /** Settles once the server answers. A stream that ends later is opened again until the user leaves. */
+  /**
+   * Opens the event stream, and resolves when the server has confirmed the connection. If the stream ends
+   * later, it is reopened until the user disconnects.
+   */
   async function open(own: Connection): Promise<void> {
     own.token = await own.getToken();
     if (!isCurrent(own)) return;
@@ -123,7 +129,7 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
       }
     };
     let response = await send();
-    // Whoever has left gets no new token: it would be that of the next member.
+    // If the user has disconnected, requests no new token: it would be that of the next member.
     if (response.status === 401 && isCurrent(own)) {
       own.token = await own.getToken();
       response = await send();
@@ -148,12 +154,15 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
       return state.connection?.userId;
     },
     getStatus: () => state.status,
-    /** Returns how to end it. */
+    /** Returns a function that removes the listener. */
     listen(listener: Listener) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** Fails when the first try does, and leaves nobody connected then. */
+    /**
+     * Connects a user, and disconnects the previous one. Rejects if the first attempt fails, and doesn't try
+     * again.
+     */
     async connectUser(userId: string, getToken: TokenProvider) {
       disconnectUser();
       const own = { userId, getToken, token: '', close: nothing, hurry: nothing };
@@ -166,22 +175,24 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
       }
     },
     disconnectUser,
-    /** Opens a lost connection at once, instead of after the next pause. */
+    /** Reconnects at once if the connection was lost, instead of after the next pause. */
     hurry: () => state.connection?.hurry(),
 
-    /** The member's own, the one with the newest message first. */
+    /** Returns the member's channels, the one with the newest message first. */
     queryChannels: ({ disabled, limit = 100 }: { disabled: boolean; limit?: number }) =>
       ask<ChatChannel[]>('GET', `/channels?disabled=${disabled}&limit=${limit}`),
     getChannel: (id: string) => ask<ChatChannel>('GET', channelAt(id)),
-    /** The newest ones up to that moment, the oldest of them first. */
+    /** Returns the newest messages up to the time `before`, oldest first. */
     getMessages: (channelId: string, before?: string) =>
       ask<ChatMessage[]>(
         'GET',
         `${channelAt(channelId)}/messages${before ? `?before=${encodeURIComponent(before)}` : ''}`,
       ),
     /**
-     * The same id always makes the same message, however often it is sent. One goes after the other: on a bad network, what
-     * was written last could else be read first. They go also when the user has left the chat by then.
+     * Sends a message. Sending the same `id` again doesn't create a second message.
+     *
+     * Messages of a channel are sent one after the other, so that a bad network can't change their order.
+     * They are sent even if the user has disconnected meanwhile.
      */
     sendMessage(channelId: string, message: { id: string; text: string; quotedId?: string }) {
       const own = state.connection;
@@ -194,10 +205,10 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
     flagMessage: (id: string) => ask<unknown>('POST', `${messageAt(id)}/flag`),
     react: (id: string, type: string, isGiven: boolean) =>
       ask<ChatMessage>(isGiven ? 'PUT' : 'DELETE', `${messageAt(id)}/reactions/${type}`),
-    /** All up to that moment. */
+    /** Marks all messages up to the time `until` as read. */
     markRead: (channelId: string, until: string) =>
       ask<unknown>('PUT', `${channelAt(channelId)}/read`, { until }),
-    /** This message, and all after it. */
+    /** Marks this message and all later ones as unread. */
     markUnread: (id: string) => ask<unknown>('PUT', `${messageAt(id)}/unread`),
   };
 }

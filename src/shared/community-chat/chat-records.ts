@@ -1,4 +1,4 @@
-// What the chat of the support groups tells.
+// Records that the server of the support groups' chat sends.
 
 export const StreamChatRole = { NutritionCoach: 'nutrition_coach' } as const;
 
@@ -7,7 +7,7 @@ export interface ChatUser {
   name?: string;
   image?: string;
   role: string;
-  /** An ISO text. */
+  /** Time in ISO format. */
   last_active?: string;
 }
 

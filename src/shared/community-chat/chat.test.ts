@@ -50,7 +50,7 @@ test('what was read stays read, until the member wants it to be new again', asyn
   const messages = await rosa.getMessages(GROUP);
   const unread = async () => (await rosa.getChannel(GROUP)).unread;
   await rosa.markRead(GROUP, messages.at(-1)!.sent_at);
-  // Another phone, which was away, knows no later ones.
+  // Another phone, which was offline, doesn't know the later messages yet.
   await rosa.markRead(GROUP, messages[0]!.sent_at);
   expect(await unread()).toBe(0);
   await rosa.markUnread(messages.findLast(({ user }) => user.id !== 'rosa')!.id);

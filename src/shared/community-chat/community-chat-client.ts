@@ -3,7 +3,7 @@ import { settings } from '~/platform/settings';
 
 import { createChatClient } from './chat-client';
 
-/** What all reports of a failure of the chat have in common. */
+/** Common fields of all error reports about the chat. */
 export const chatReport = { title: 'CommunityChat Error', tags: { module: 'community-chat' } };
 
 const startClient = () => ({
@@ -18,16 +18,19 @@ const startClient = () => ({
 let current: ReturnType<typeof startClient> | undefined;
 const getCurrent = () => (current ??= startClient());
 
-/** The one connection of the app to the chat. It lasts as long as somebody holds a login. */
+/** The app's only connection to the chat. It stays open until each caller of `login` has called `logout`. */
 export const communityChatClient = {
   get client() {
     return getCurrent().client;
   },
-  /** Whether the member is connected, or soon will be. A login that failed has nothing to give back. */
+  /**
+   * Connects the member, unless there is a connection already. Resolves to false if that fails: `logout`
+   * isn't needed then.
+   */
   async login(id: string, tokenProvider: () => Promise<string>): Promise<boolean> {
     const own = getCurrent();
     own.numberOfLogins += 1;
-    // A first connection that failed leaves later holders without one: the next login tries again.
+    // If the first connection has failed, `userId` is `undefined`, so the next login tries again.
     if (own.client.userId !== undefined) {
       own.client.hurry();
       return true;
@@ -41,13 +44,15 @@ export const communityChatClient = {
       return false;
     }
   },
-  /** Whether this ended the connection; `force` ends it whoever holds a login. */
+  /**
+   * Resolves to true if there is no connection any more. `force` ends it even if other callers still need it.
+   */
   async logout({ force = false } = {}): Promise<boolean> {
     if (!current) return true;
     current.numberOfLogins = force ? 0 : Math.max(0, current.numberOfLogins - 1);
     if (current.numberOfLogins > 0) return false;
     current.client.disconnectUser();
-    // What the member still does in the chat must never go out as the next one's.
+    // The next member gets a new client, so that no late request of this member is sent in their name.
     if (force) current = undefined;
     return true;
   },

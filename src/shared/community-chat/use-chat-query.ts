@@ -7,8 +7,8 @@ import { communityChatClient } from './community-chat-client';
 import { useChatStatus, useIsStreamChatConnected } from './use-stream-connection';
 
 /**
- * What the chat answers, as soon as the member is connected, and anew for every other question and whenever a lost
- * connection is back. For `Loaded`.
+ * Sends a request to the chat once the member is connected. Repeats it when `question` changes, and when a
+ * lost connection is back. The result can be passed to `Loaded`.
  */
 export function useChatQuery<Answer>(
   question: string | undefined,
@@ -25,7 +25,7 @@ export function useChatQuery<Answer>(
   return status === 'failed' ? { ...query, isFetching: false, error: status, refetch } : query;
 }
 
-/** Hears what the chat tells while the caller is shown. */
+/** Calls `onEvent` for each event of the chat while the component is mounted. */
 export function useChatEvents(onEvent: (event: ChatEvent) => void) {
   const { client } = communityChatClient;
   const hear = useEffectEvent(onEvent);

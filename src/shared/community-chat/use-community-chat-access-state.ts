@@ -1,6 +1,9 @@
 import { useFindProfileQuery } from '~/services/community-chat/endpoints';
 
-/** Whether the member may chat with a support group, or soon will. Whole screens ask: they only hear of a change. */
+/**
+ * Returns whether the member has a support group to chat with, or will get one soon. Screens only re-render
+ * when these values change.
+ */
 export function useCommunityChatAccessState() {
   return useFindProfileQuery(undefined, {
     selectFromResult: ({ currentData: { status, type } = {} }) => ({

@@ -13,7 +13,10 @@ import { useCommunityChatAccessState } from './use-community-chat-access-state';
 
 const { getToken } = communityChatEndpoints.endpoints;
 
-/** Keeps an allocated member connected to the chat while the caller is shown. `connection` is for `Loaded`. */
+/**
+ * Keeps the member connected to the chat while the component is mounted, if they have a support group.
+ * `connection` can be passed to `Loaded`.
+ */
 export function useStreamConnection() {
   const dispatch = useAppDispatch();
   const username = useAppSelector(selectUsername);
@@ -52,7 +55,8 @@ export function useStreamConnection() {
   const [opened, setOpened] = useState<ChatClient>();
   if (status === 'online' && opened !== client) setOpened(client);
   const connection = {
-    // A connection that breaks comes back by itself, and takes nothing off the screen.
+    // A lost connection is restored automatically. `currentData` stays set meanwhile, so that the content
+    // stays visible.
     currentData: opened === client ? client : undefined,
     isFetching: status === 'signed-out' || status === 'connecting',
     error: status === 'failed' ? status : undefined,

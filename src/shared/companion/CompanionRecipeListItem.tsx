@@ -16,14 +16,14 @@ interface Props {
   imageUrl?: string;
   score?: number | null;
   cards: RecipeCards;
-  /** Where the card stands, for analytics. */
+  /** Rail and position of the card, for analytics. */
   place?: FoodsTabContextValue;
   onPress: () => void;
-  /** Tells which of the card's buttons was pressed. */
+  /** Called with the action of the button that was pressed. */
   onButtonPress?: (action: 'favourite' | 'unfavourite' | 'add_to_plan' | 'remove_from_plan') => void;
 }
 
-/** A recipe on a rail, with its heart and its place in the meal plan. */
+/** A recipe card with buttons for the favourites and the meal plan. */
 export function CompanionRecipeListItem({
   recipe,
   subtitle,
@@ -41,7 +41,8 @@ export function CompanionRecipeListItem({
     onButtonPress?.(isChosen ? 'favourite' : 'unfavourite');
     return cards.changeFavourite({ recipe, place, isFavourite: isChosen });
   });
-  // The recipe leaves the plan at once: a second tap would ask where to put it.
+  // Ignores a quick second tap. The first one may have removed the recipe from the plan, and the second one
+  // would add it again.
   const changePlan = useFirstPress(() => {
     (isPlanned ? cards.removeFromPlan : cards.addToPlan)({ recipe, place });
     onButtonPress?.(isPlanned ? 'remove_from_plan' : 'add_to_plan');

@@ -15,13 +15,15 @@ import {
 interface Props<Item extends { id: string }> {
   items: readonly Item[];
   renderItem: (item: Item, place: number) => ReactElement;
-  /** Opens all of the items. Without it, the rail shows them all. */
+  /**
+   * Called by the button at the end of the rail, which opens the full list. Without it, there is no button.
+   */
   onViewAll?: () => void;
-  /** Hears of the items in view, the first of them first, whenever they change. */
+  /** Called with the items in view, from left to right, whenever they change. */
   onItemsViewed: (inView: { item: Item; place: number }[]) => void;
 }
 
-/** Items side by side, to the edges of the screen. */
+/** A horizontal list of items that reaches the edges of the screen. */
 export function Rail<Item extends { id: string }>({
   items,
   renderItem,
@@ -57,7 +59,10 @@ export function Rail<Item extends { id: string }>({
 
 const IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
-/** A list takes one such function for good, so what it calls is looked up each time. */
+/**
+ * Returns a function that always stays the same, and calls the latest `onItemsViewed`. Lists don't support a
+ * change of `onViewableItemsChanged`.
+ */
 function useReportOfView<Item extends { id: string }>(onItemsViewed: Props<Item>['onItemsViewed']) {
   const latest = useRef(onItemsViewed);
   useEffect(() => {

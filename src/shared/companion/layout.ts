@@ -1,20 +1,25 @@
 import { DSGrid } from 'design-system';
 
 export const COMPANION_RAIL_ITEM_GAP = DSGrid[12];
-/** Around every entry of the home tab. What must reach the edges takes it back. */
+/**
+ * Space around each entry of the home tab. Entries that reach the edges of the screen have a negative margin
+ * of this size.
+ */
 export const COMPANION_HORIZONTAL_PADDING_TOKEN = DSGrid[16];
 export const COMPANION_RAIL_ITEM_WIDTH = 150;
 export const COMPANION_RAIL_ITEM_BIG_HEIGHT = 332;
 
-/** A large item of a rail takes the place of two small ones. */
+/** Size of a large item in a rail. It is as wide as two small ones with the gap between them. */
 export const companionListItemDimensions = {
   width: 2 * COMPANION_RAIL_ITEM_WIDTH + COMPANION_RAIL_ITEM_GAP,
   height: COMPANION_RAIL_ITEM_BIG_HEIGHT,
 };
 
 /**
- * For a list of cards, which are much to draw. The next one comes in time only while it has room in the window: the rest
- * waits until the browser is idle, which it isn't while a mouse wheel turns.
+ * Props for a list of cards that are slow to render: it renders them one at a time.
+ *
+ * `windowSize` has to be large enough for the next card. Otherwise, the card would only render once the
+ * browser is idle, which it isn't while the mouse wheel turns.
  */
 export const drawnOneByOne = {
   initialNumToRender: 2,

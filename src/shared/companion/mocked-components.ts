@@ -12,7 +12,10 @@ const article = (slug: string, title: string, picture: string, tags: string[]) =
   tags,
 });
 
-/** One that fills three lines of its card, one for two and one for one, each before the real one. */
+/**
+ * Sample titles that fill three lines, two lines and one line of a card. Each episode appears twice: with the
+ * sample title, then with its own.
+ */
 const episodesByTitle: [title: string, episode: SampleEpisode][] = [
   [
     'A title that is long enough to fill three lines of its card, however wide the letters are',
@@ -22,7 +25,9 @@ const episodesByTitle: [title: string, episode: SampleEpisode][] = [
   ['One short line', sampleEpisodes.walks],
 ];
 
-/** What testers see in place of what the service sends: the same on every day. */
+/**
+ * Sample components of the home tab, which testers see instead of the real ones. They are the same every day.
+ */
 export const mockedComponents: readonly CompanionComponent[] = [
   {
     name: 'ACADEMY_ARTICLES',

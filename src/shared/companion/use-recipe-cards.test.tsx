@@ -11,7 +11,7 @@ import { useCardState, useRecipeCards } from './use-recipe-cards';
 
 const recipe = { id: 'three-bean-chilli' };
 const anotherDinner = { id: 'mushroom-ramen-with-tofu' };
-/** The member's copy, which doesn't say by itself what meal it is for. */
+/** The member's copy of a recipe. The copy itself doesn't say which meal it is for. */
 const ownBreakfast = { id: 'own', cloned_from_reference_recipe_id: 'overnight-oats-with-berries' };
 const { addRecipeToPlan, generateNewPlan, getPlanByStartDate } = planningEndpoints.endpoints;
 
@@ -58,7 +58,7 @@ test('a recipe that comes into the plan late leaves the next one’s sheet open,
   expect(dinner.getAttribute('aria-checked')).toBe('true');
   const toast = () => store.getState().notifications.notification?.message.body;
   await waitFor(() => expect(toast()).toMatch(/next week/));
-  // So long a sheet takes to leave.
+  // Longer than a sheet takes to close.
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   screen.getByText('Add to plan');
 });

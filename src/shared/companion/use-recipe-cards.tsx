@@ -15,27 +15,33 @@ export type CardRecipe = FavouritableRecipe & { id: string };
 
 interface Card {
   recipe: CardRecipe;
-  /** Where it stands, for analytics. */
+  /** Rail and position of the card, for analytics. */
   place?: FoodsTabContextValue;
 }
 
-/** What the recipe cards of a place have in common. It stays the same while favourites change. */
+/**
+ * Data and functions that all recipe cards of a screen share. This object stays the same while favourites
+ * change.
+ */
 export interface RecipeCards {
   targetPlan?: Plan;
   changeFavourite: (card: Card & { isFavourite: boolean }) => Promise<unknown>;
-  /** Asks for which meal it is planned. */
+  /** Opens a sheet that asks for which meal to plan the recipe. */
   addToPlan: (card: Card) => void;
   removeFromPlan: (card: Card) => void;
 }
 
 type Source = 'companion' | 'foods-tab';
 
-/** For a place with recipe cards: what the cards need, and the sheet that belongs beside them. */
+/**
+ * Returns `cards`, which the recipe cards of a screen need, and `planSheet`, which has to be rendered beside
+ * them.
+ */
 export function useRecipeCards(source: Source) {
   const targetPlan = useKnownTargetPlan();
   const { favourite, unfavourite } = useChangeFavouriteRecipes({ source: 'existing' });
   const { onRemoveFromPlan } = useRemoveRecipesFromPlan({ source, component: 'recipe_card' });
-  /** Null once the sheet is closed. */
+  /** The card whose recipe the member is adding to the plan. `null` once the sheet is closed. */
   const [toPlan, setToPlan] = useState<Card | null>();
 
   const cards = useMemo<RecipeCards>(
@@ -60,9 +66,9 @@ export function useRecipeCards(source: Source) {
     }),
     [targetPlan, source, favourite, unfavourite, onRemoveFromPlan],
   );
-  // It costs as much as a few cards, and most rails are only looked at.
+  // The sheet takes as long to render as a few cards, so it isn't rendered until the member needs it.
   const isSheetNeeded = toPlan !== undefined;
-  // An answer that comes late closes no other card's sheet.
+  // If the member has opened the sheet for another card meanwhile, a late response doesn't close it.
   const close = () => setToPlan((present) => (present === toPlan ? null : present));
   return {
     cards,
@@ -70,7 +76,10 @@ export function useRecipeCards(source: Source) {
   };
 }
 
-/** What one card shows of its recipe; other recipes' hearts don't draw it again. */
+/**
+ * Returns whether the recipe is a favourite, and whether it is planned. The card doesn't re-render when other
+ * recipes become favourites.
+ */
 export function useCardState({ id }: CardRecipe, { targetPlan }: RecipeCards) {
   return useListAllCustomRecipesQuery(undefined, {
     selectFromResult: ({ data = [] }) => ({

@@ -15,7 +15,7 @@ export function EmailInput({ onChangeText, ...props }: Props) {
       rightButtonType="clear"
       contextEnabled
       {...props}
-      // Keyboards put a blank behind an address that they have offered.
+      // Keyboards add a space after an address that they have suggested.
       onChangeText={(text) => onChangeText?.(text.trim())}
     />
   );

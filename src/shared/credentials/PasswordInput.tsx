@@ -3,7 +3,7 @@ import { useState, type ComponentProps } from 'react';
 
 interface Props extends Omit<ComponentProps<typeof DSTextInput>, 'rightButtonType'> {
   autoComplete: 'current-password' | 'new-password';
-  /** Name the button that shows or hides what is typed. */
+  /** Labels of the button that shows or hides the password. */
   showLabel: string;
   hideLabel: string;
 }

@@ -5,7 +5,7 @@ import { RoundedButtonWrapper } from './RoundedButtonWrapper';
 
 type Props = Pick<ComponentProps<typeof DSButton>, 'iconName' | 'text' | 'onPress' | 'testID'>;
 
-/** One of the ways into an account, new or old. */
+/** A button for one way to sign in or create an account. */
 export const SignInButton = (props: Props) => (
   <RoundedButtonWrapper>
     <DSButton variant="quaternary" size="xl" {...props} />

@@ -5,7 +5,10 @@ interface Controlled {
   fieldState: ControllerFieldState;
 }
 
-/** Binds an input to its field of the form. What is wrong with it is told once the member has left it. */
+/**
+ * Returns the props that connect an input to its form field. Errors only appear after the member has left the
+ * field.
+ */
 export const toInputProps = ({ field, fieldState }: Controlled) => ({
   value: field.value as string,
   onChangeText: field.onChange,

@@ -33,11 +33,14 @@ async function handleMeetJivPath(path: string, dispatch: AppDispatch) {
   freemiumAnalyticsService.track(createDeepLinkOpenedEvent('MeetJiv', path));
 }
 
-/** Made anew for each link: the tabs mark the record that they have followed, and would not do so again. */
+/**
+ * Returns a new object for each link. The tabs remember which `params` they have handled, and would ignore
+ * the same object the next time.
+ */
 const communityTab = () => ({ name: 'HomeTabs', params: { screen: 'Community' } });
 const { getPost, getPostForComment } = socialGatewayEndpoints.endpoints;
 
-/** The community is there at once, and stays where the post can't be had. */
+/** Opens the community at once, and the post when it has loaded. If that fails, the community stays open. */
 async function openPost(request: Promise<CommunityPost>) {
   performDeepLinkNavigation([communityTab()]);
   const post = await request;
@@ -55,7 +58,7 @@ function openDiary(date: Date, dispatch: AppDispatch) {
 const trackOpenedItem = (item_type: 'recipe' | 'meal', properties: object) =>
   analyticsService.track({ type: 'item_share_opened', item_type, ...properties });
 
-/** Does what a link asks for. */
+/** Opens the screen, or runs the action, that a link asks for. */
 export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppDispatch): Promise<void> {
   switch (link.path) {
     case 'kiv-freemium':
@@ -82,12 +85,12 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
     }
 
     case 'open-screen':
-      // The diary and the tasks open for the day in view, and links are about what is due today.
+      // The diary and the tasks open for the day in view, but links are about today.
       dispatch(updateViewingDate(startOfToday()));
       return openScreen(link.screen_name);
     case 'open-check-blood-sugar-sensor': {
       const { initialMode, holdingEnabled } = link;
-      // It is about today, also where the diary shows another day.
+      // The check is about today, even if the diary shows another day.
       dispatch(updateViewingDate(startOfToday()));
       return performDeepLinkNavigation([
         { name: 'CheckBloodSugarSensor', params: { initialMode, holdingEnabled } },

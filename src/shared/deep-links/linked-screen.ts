@@ -1,6 +1,6 @@
 let linkedScreen: string | undefined;
 
-/** Remembers which screen a link has named last. */
+/** Stores the name of the last screen that a link has opened. */
 export function rememberLinkedScreen(name: string) {
   linkedScreen = name;
 }

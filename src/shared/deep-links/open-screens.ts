@@ -7,7 +7,7 @@ import { AppNavigators, navigationRef, ReadinessScoreScreens, type SearchParams 
 import { rememberLinkedScreen } from './linked-screen';
 import { getStackOfTargets, type Target } from './stack-of-targets';
 
-/** Leaves these screens open and no others, the last of them in view. */
+/** Replaces all open screens with these. The last one is in view. */
 export function resetTo(routes: readonly Target[]) {
   navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes: [...routes] }));
 }
@@ -17,15 +17,15 @@ export function performDeepLinkNavigation(targets: readonly Target[]) {
   resetTo(getStackOfTargets(targets));
 }
 
-/** Opens these screens over a tab, unless the member has gone on from it. */
+/** Opens these screens over a tab, unless the member has left the tab meanwhile. */
 export function openOverTab(tab: string, screens: readonly Target[]) {
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
-  // The tabs may not have been drawn yet.
+  // Until the tabs have rendered, the current route is `HomeTabs`, with the name of the tab in its params.
   const tabInView = name === 'HomeTabs' ? (params as { screen?: string } | undefined)?.screen : name;
   if (tabInView === tab) resetTo([...(navigationRef.getRootState()?.routes ?? []), ...screens]);
 }
 
-/** A screen of the Classic search, which has a stack of its own. */
+/** Opens a screen of the Classic search, which has its own navigation stack. */
 export const openInSearch = (screen: keyof SearchParams, params: object, others?: object) =>
   performDeepLinkNavigation([{ name: 'SearchStack', params: { screen, params, ...others } }]);
 

@@ -1,7 +1,7 @@
 import { spendInitialLink } from '~/platform/initial-link';
 import { createWatchedValue } from '~/platform/watched-value/watched-value';
 
-/** A link that opened the app, or came while it ran, and has not been acted on. */
+/** A link that has arrived, but hasn't been opened yet. */
 export interface ParkedLink {
   url: string;
   firedAt: Date;
@@ -9,7 +9,7 @@ export interface ParkedLink {
 
 const parked = createWatchedValue<ParkedLink | undefined>(undefined);
 
-/** Keeps the link until somebody acts on it. There is one place: the newest link takes it. */
+/** Stores the link until it is opened. A newer link replaces it. */
 export const parkLink = (url: string, firedAt = new Date()) => parked.set({ url, firedAt });
 
 function resetUrl() {
@@ -17,7 +17,10 @@ function resetUrl() {
   parked.set(undefined);
 }
 
-/** The parked link, and how whoever acts on it takes it out first, so that nobody else does so again. */
+/**
+ * Returns the waiting link, and a function that removes it. Call `resetUrl` before you open the link, so that
+ * it opens only once.
+ */
 export function useUnhandledDeeplink() {
   const unhandledUrl = parked.useValue();
   return { unhandledUrl, resetUrl };

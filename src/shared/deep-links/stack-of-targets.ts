@@ -5,7 +5,7 @@ export interface Target {
 
 const tabs = new Set(['HomeScreen', 'FoodsHomeScreen', 'JournalScreen', 'ImproveScreen', 'Community']);
 
-/** The Classic screens that a link leaves open: its targets, with the home tabs below them to go back to. */
+/** Returns the Classic screens that a link leaves open: its targets, with the home tabs below them. */
 export function getStackOfTargets(targets: readonly Target[]): readonly Target[] {
   if (targets[0]?.name === 'HomeTabs') return targets;
   const screens = targets.map((target) =>

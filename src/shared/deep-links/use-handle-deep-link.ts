@@ -10,14 +10,14 @@ import { resetTo } from './open-screens';
 
 const isDeveloperScreen = (name: string) => name.startsWith('Dev') || name === 'UserRequestLogs';
 
-/** Turns links into what they ask for. What fails is reported, never raised. */
+/** Returns functions that open links. Errors are reported, not thrown. */
 export function useHandleDeepLink() {
   const isDeveloper = useIsDevMenuAccessEnabled();
 
   const handleDeepLink = async (link: DeepLink, firedAt: Date) => {
     const { dispatch, getState } = store.present;
     if (selectAppAccessStatus(getState()) === 'Deny') return resetTo([{ name: 'AccessDenied' }]);
-    // Anybody can write a link.
+    // Anybody can send a link, so developer screens only open for members who may see them.
     if (link.path === 'open-screen' && isDeveloperScreen(link.screen_name) && !isDeveloper) return;
     try {
       await carryOutLink(link, firedAt, dispatch);

@@ -7,15 +7,20 @@ import { useLastNotificationTap } from '~/platform/notifications';
 
 import { parkLink } from './parked-link';
 
-/** The phone goes on telling of the last tap for as long as the app runs. */
+/**
+ * Time of the last notification whose tap was handled. The phone reports the same tap for as long as the app
+ * runs.
+ */
 let lastTapTime: number | undefined;
 
-/** The phone tells everybody of a sign-in too, and what is parked goes on to analytics: its token must not. */
+/** Ignores the link that ends a Google sign-in. Links are sent to analytics, which must not get its token. */
 function park(url: string | null) {
   if (url && !url.startsWith(GOOGLE_REDIRECT)) parkLink(url);
 }
 
-/** Parks the link that launched the app, those that come while it runs, and those of tapped notifications. */
+/**
+ * Stores the link that launched the app, links that arrive while it runs, and those of tapped notifications.
+ */
 export function useParkLinks() {
   useEffect(() => {
     getInitialLink().then(park, () => undefined);

@@ -9,18 +9,23 @@ import {
 import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 
-/** Where the app can't lead to the settings that decide. */
+/** Tells the member where to change a permission. Used in browsers, whose settings the app can't open. */
 const tellWhereToChange = () =>
   showAlert({ title: t('user-settings.in-browser.title'), message: t('user-settings.in-browser.body') });
 
-/** For entries of settings: asks for notifications, or leads to where that was decided already. */
+/**
+ * Asks for the permission to send notifications. If the member has already decided, leads to the settings.
+ */
 export async function changeNotifications(): Promise<void> {
   const wereAllowed = await allowsNotificationsAsync();
   const answer = await registerForPushNotificationsAsync();
   if (!canOpenAppSettings && (wereAllowed || answer !== 'granted')) tellWhereToChange();
 }
 
-/** For entries of settings: asks for the camera, or leads to where that was decided already. */
+/**
+ * Returns the camera permission. `change` asks for it, or leads to the settings if the member has already
+ * decided.
+ */
 export function useCameraAccess() {
   const { status, request } = useCameraPermission();
   return {

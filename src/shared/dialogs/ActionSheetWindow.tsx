@@ -6,7 +6,7 @@ import { closeDialog, type ActionSheet } from '~/platform/dialogs';
 
 import { DialogFrame } from './DialogFrame';
 
-/** Things to do, one under the other, at the bottom of the screen; the way out stands apart. */
+/** A list of actions at the bottom of the screen. The cancel button is separate. */
 export function ActionSheetWindow({ dialog }: { dialog: ActionSheet & { id: number } }) {
   const { id, title, buttons, destructiveButtonIndex, cancelButtonIndex, tintColor } = dialog;
   const insets = useSafeAreaInsets();

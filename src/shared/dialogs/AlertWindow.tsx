@@ -8,7 +8,7 @@ import { useFirstFocus } from '~/platform/keyboard/use-first-focus';
 
 import { DialogFrame } from './DialogFrame';
 
-/** A note or a question in the middle of the screen, perhaps with a field. */
+/** A message or question in the middle of the screen, with an optional text field. */
 export function AlertWindow({ dialog }: { dialog: Alert & { id: number } }) {
   const { id, title, message, buttons, field } = dialog;
   const [text, setText] = useState(field?.initialText ?? '');
@@ -24,7 +24,8 @@ export function AlertWindow({ dialog }: { dialog: Alert & { id: number } }) {
   return (
     <DialogFrame dialog={dialog} style={styles.screen}>
       <View style={styles.card}>
-        {/* However long they are, the answers stay in view: some questions have no other way out. */}
+        {/* Long texts scroll, so that the buttons stay in view. Some questions can't be closed without
+            them. */}
         <FittedScroller contentContainerStyle={styles.texts}>
           <DSText typography="lotaH6Regular" accessibilityRole="header">
             {title}

@@ -11,12 +11,12 @@ const ENTRANCE_MS = 150;
 
 interface Props {
   dialog: Dialog;
-  /** How the dialog lies on the screen. */
+  /** Position of the dialog on the screen. */
   style: ViewStyle;
   children: ReactNode;
 }
 
-/** Lays a dialog over the whole app, which it dims. */
+/** Shows a dialog over the dimmed app. */
 export function DialogFrame({ dialog, style, children }: Props) {
   const opacity = useGlide(1, { from: 0, duration: ENTRANCE_MS, easing: AnimationCurveEaseInOut });
 
@@ -28,7 +28,7 @@ export function DialogFrame({ dialog, style, children }: Props) {
 
   return (
     <ModalLayer onLeave={cancel} aria-label={dialog.title}>
-      {/* A phone's keyboard would lie over the buttons of a dialog with a field. */}
+      {/* Without this, the keyboard of a phone would cover the buttons of a dialog with a text field. */}
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <Animated.View style={[styles.screen, style, { opacity }]}>
           {children}
@@ -42,6 +42,6 @@ export function DialogFrame({ dialog, style, children }: Props) {
 const styles = StyleSheet.create({
   window: { flex: 1 },
   screen: { flex: 1, padding: DSGrid[24], backgroundColor: DSBackdrop },
-  // Behind the dialog, but after it in order: the first control takes the focus.
+  // Behind the dialog, but rendered after it, so that the dialog's first control gets the focus.
   outside: { zIndex: -1 },
 });

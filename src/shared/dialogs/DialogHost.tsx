@@ -3,7 +3,7 @@ import { useOpenDialog } from '~/platform/dialogs';
 import { ActionSheetWindow } from './ActionSheetWindow';
 import { AlertWindow } from './AlertWindow';
 
-/** Draws the dialogs that `~/platform/dialogs` is asked for, one at a time. */
+/** Shows the dialogs that are opened with `~/platform/dialogs`, one at a time. */
 export function DialogHost() {
   const dialog = useOpenDialog();
   if (!dialog) return null;

@@ -10,7 +10,10 @@ interface Props extends ActionSheetRequest {
   ref?: Ref<ActionSheetHandle>;
 }
 
-/** An action sheet that a screen describes where it stands, and shows by its handle. */
+/**
+ * An action sheet that a screen renders like any other component, and opens with the `show` function of its
+ * ref.
+ */
 export function KivActionSheet({ ref, ...sheet }: Props) {
   useImperativeHandle(ref, () => ({ show: () => showActionSheet(sheet) }));
   return null;

@@ -2,7 +2,7 @@ import { showAlert } from '~/platform/dialogs';
 import '~/translations/en/unsaved-changes';
 import { t } from '~/translations/i18n';
 
-/** Returns what asks whether to give up what was entered; `onConfirm` runs when the member does. */
+/** Returns a function that asks whether to discard the changes. Calls `onConfirm` if the member agrees. */
 export const useDiscardAlert = (onConfirm: () => void) => () =>
   showAlert({
     title: t('unsaved-changed-alert.discard-alert-title'),

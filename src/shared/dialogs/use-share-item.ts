@@ -7,13 +7,13 @@ import { useMessage } from '~/shared/messages/use-message';
 
 interface SharedItem {
   content: ShareContent;
-  /** What analytics learns of the item. */
+  /** Properties of the item, for analytics. */
   facts: { item_type: 'meal' | 'recipe' } & Record<string, string | undefined>;
   errorText: string;
   onFailure?: (cause: unknown) => void;
 }
 
-/** Returns what sends others a link. A second press while the phone asks to whom does nothing. */
+/** Returns a function that shares a link. Further calls do nothing until the first one has ended. */
 export function useShareItem() {
   const { showToast } = useMessage();
   const isSharing = useRef(false);

@@ -23,7 +23,9 @@ import { t } from '~/translations/i18n';
 import { useTypicalDietDays } from './use-typical-diet-days';
 
 interface Props {
-  /** The top of the button that it points at, from the foot of the screen. */
+  /**
+   * Distance from the bottom of the screen to the top of the button that the tooltip points at, in points.
+   */
   bottom: number;
   onClose: () => void;
 }
@@ -37,7 +39,7 @@ export function AddMealOnboardingTooltip({ bottom, onClose }: Props) {
   });
   const layer = useRef<View>(null);
   const leave = useEffectEvent(onClose);
-  // From here the keyboard goes on to the button, which can be pressed all the while.
+  // Moves the focus to the tooltip. From there, the Tab key leads to the button, which stays usable.
   useEffect(() => (layer.current ? moveFocus(layer.current, () => leave()) : undefined), []);
 
   return (
@@ -69,7 +71,7 @@ export function AddMealOnboardingTooltip({ bottom, onClose }: Props) {
 const ARROW_HEIGHT = 12;
 const ARROW_WIDTH = 16;
 const FROM_EDGE = DSGrid[16];
-/** To the middle of the button. */
+/** Distance from the edge of the button to its centre, in points. */
 const TO_BUTTON = DSGrid[56] / 2;
 
 const styles = StyleSheet.create({

@@ -15,12 +15,12 @@ interface Props {
   today: boolean;
   width: number;
   backgroundColor: string;
-  /** Half of it stands beside each Sunday and each Saturday. */
+  /** Space between two weeks, in points. Half of it is before Sunday, the other half after Saturday. */
   gapBetweenWeeks: number;
   onPress?: (date: Date) => void;
   disabled?: boolean;
   isSelected?: boolean;
-  /** Whether the Tab key comes by. */
+  /** If false, the Tab key skips this day. Default: true. */
   isTabStop?: boolean;
   shouldShowDashOnFutureDate?: boolean;
 }
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     marginTop: DSGrid[8],
     width: CIRCLE,
   },
-  // On the smallest phones it is drawn smaller, or it would touch those of its neighbours.
+  // On small phones, the ring is scaled down, so that it doesn't touch the next ones.
   ring: StyleSheet.absoluteFill,
   todayDot: { marginTop: -DSGrid[4] },
 });

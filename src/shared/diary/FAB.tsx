@@ -20,11 +20,11 @@ export const FABMarginBottom = DSGrid[16];
 
 interface Props {
   onPress: (time: Date) => void;
-  /** For what else floats at the foot of the screen. */
+  /** Extra space for anything else at the bottom of the screen, in points. Default: 0. */
   extraMarginBottom?: number;
 }
 
-/** The button that adds a meal, over the lower right corner of what its screen shows. */
+/** The floating button in the lower right corner that adds a meal. */
 export const FAB = memo(function FAB({ onPress, extraMarginBottom = 0 }: Props) {
   const { isShown, close } = useOnboardingTooltip();
   const bottom = FABMarginBottom + extraMarginBottom;

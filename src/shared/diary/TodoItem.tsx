@@ -7,7 +7,7 @@ interface Props extends Pick<TodoItemData, 'title' | 'image' | 'descriptor' | 'i
   testID?: string;
 }
 
-/** One thing that a day asks of the member. */
+/** A card for one of the day's tasks. */
 export function TodoItem({ title, image, descriptor, isOverdue, onPress, testID }: Props) {
   return (
     <DebouncedPressable accessibilityRole="button" onPress={onPress} testID={testID}>

@@ -11,7 +11,10 @@ const FRESH_FOR_MS = 60_000;
 
 const { getMealsForDate } = journalApi.endpoints;
 
-/** Who logs on two phones finds it all when they come to a screen that shows the day, without leaving the app. */
+/**
+ * Reloads the diary when the screen comes into view, if its data is older than a minute. The member may have
+ * logged a meal on another phone.
+ */
 export function useFreshDiary(date: Date) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();

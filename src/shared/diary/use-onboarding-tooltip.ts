@@ -7,7 +7,10 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 
 import { useTypicalDietDays } from './use-typical-diet-days';
 
-/** Once, on the days of the usual diet, members are told what the button for adding a meal is for. */
+/**
+ * Returns whether to show the tooltip for the button that adds a meal, and a function that closes it. The
+ * tooltip appears on the days on which members log their usual diet, until they close it.
+ */
 export function useOnboardingTooltip() {
   const dispatch = useAppDispatch();
   const hasSeenIt = useAppSelector((state) => state.journal.userHasViewedOnboardingTooltip);

@@ -19,10 +19,12 @@ import { t } from '~/translations/i18n';
 
 export interface FavouriteButtonProps {
   isFavourite: boolean;
-  /** Until what it returns has settled, the heart shows the new value and takes no other press. */
+  /**
+   * If this returns a promise, the heart shows the new value and ignores presses until the promise settles.
+   */
   setIsFavourite: (isFavourite: boolean) => Promise<unknown> | void;
   itemType: 'food' | 'meal' | 'recipe';
-  /** Told where several hearts stand on a screen. */
+  /** Name of the item for screen readers. Needed if a screen has several hearts. */
   itemName?: string;
   iconSize?: number;
   // For analytics.
@@ -34,7 +36,7 @@ export interface FavouriteButtonProps {
   recipeTags?: readonly string[];
 }
 
-/** The heart of a food, a meal or a recipe. */
+/** A heart button that adds a food, meal or recipe to the favourites, or removes it. */
 export function FavouriteButton({
   isFavourite,
   setIsFavourite,
@@ -49,7 +51,7 @@ export function FavouriteButton({
   const [chosen, setChosen] = useState<boolean>();
   const isShownFavourite = chosen ?? isFavourite;
 
-  // It moves only once it has changed.
+  // The heart is only animated once its value has changed.
   const [firstShown] = useState(isShownFavourite);
   const [hasChanged, setHasChanged] = useState(false);
   if (!hasChanged && isShownFavourite !== firstShown) setHasChanged(true);
@@ -101,7 +103,9 @@ export function FavouriteButton({
   );
 }
 
-/** As the animations leave it. To load one for each row would hold up a long list. */
+/**
+ * Looks like the last frame of the animations. Loading an animation for each row would slow down long lists.
+ */
 const RestingHeart = ({ isFull, size }: { isFull: boolean; size: number }) => (
   <IconVector
     drawing="M12 20.4C8.64 18 2.88 14.16 2.88 9.36C2.88 5.52 5.76 3.6 8.16 3.6C10.08 3.6 11.28 4.56 12 6C12.72 4.56 13.92 3.6 15.84 3.6C18.24 3.6 21.12 5.52 21.12 9.36C21.12 14.16 15.36 18 12 20.4Z"

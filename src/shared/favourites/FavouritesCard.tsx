@@ -9,7 +9,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Leads to the foods or the recipes that the member loves. */
+/** A card that opens the member's favourite foods or recipes. */
 export const FavouritesCard = ({ title, picture, ...control }: Props) => (
   <Touchable accessibilityRole="button" {...control} style={styles.card}>
     <DSText typography="p3Regular" style={styles.title}>

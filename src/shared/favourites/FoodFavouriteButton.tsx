@@ -9,7 +9,7 @@ interface Props extends Pick<
   'itemName' | 'iconSize' | 'source' | 'sourceOrigin' | 'bucket'
 > {
   id: string;
-  /** Hears of the press, and of when the change has ended, well or not. */
+  /** Called when the heart is pressed. `change` settles when the change has ended, even if it failed. */
   onSetIsFavourite?: (isFavourite: boolean, change: Promise<unknown>) => void;
 }
 

@@ -14,11 +14,11 @@ interface Meal {
 interface Props extends Meal {
   /** For analytics. */
   source: string;
-  /** Hears of the new value once the change has ended, well or not. */
+  /** Called with the new value when the change has ended, even if it failed. */
   onSetIsFavourite?: (isFavourite: boolean) => void;
 }
 
-/** Keeps a logged meal among the member's recipes. */
+/** A heart button that saves a logged meal as one of the member's recipes. */
 export function MealFavouriteButton({ source, onSetIsFavourite, ...meal }: Props) {
   const { isFavourite, favourite, unfavourite } = useFavouriteRecipe({
     entityId: meal.mealId,
@@ -40,7 +40,10 @@ export function MealFavouriteButton({ source, onSetIsFavourite, ...meal }: Props
   );
 }
 
-/** A recipe of one serving: what was eaten. It gets ids of its own as it is saved, the same with each try. */
+/**
+ * Returns what was eaten of the meal, as a recipe with one serving. Saving gives the recipe new ids, which
+ * stay the same if the member has to try again.
+ */
 const recipeOf = ({ mealId, mealName, mealDishes }: Meal) => ({
   id: mealId,
   name: mealName ?? (mealDishes.length === 1 ? mealDishes[0]?.name : undefined) ?? '',

@@ -14,17 +14,17 @@ import { SearchFoodListItemName } from './SearchFoodListItemName';
 
 interface ScoreProps {
   score?: number | null;
-  /** "pre-loading" leaves its place empty. */
+  /** "loading" shows a spinner, "pre-loading" shows nothing. */
   scoreStatus?: 'present' | 'loading' | 'pre-loading';
 }
 
 interface Props extends ScoreProps {
   name: string;
-  /** Before the picture at `imageUrl`. */
+  /** Used instead of `imageUrl` if both are set. */
   photoSource?: ImageURISource;
   imageUrl?: string;
   scoreConfidence?: string | null;
-  /** Stands out in the name. */
+  /** Highlighted in the name. */
   searchTerm?: string;
   subName?: string;
   onPress: () => void;
@@ -58,7 +58,7 @@ export const SearchFoodListItem = memo(function SearchFoodListItem({
   );
 });
 
-/** Shows for members who see scores. */
+/** Shows the score, if the member may see scores. */
 function SearchFoodListItemScore({ score, scoreStatus = 'present' }: ScoreProps) {
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
   if (scoreStatus === 'loading') return <KivActivityIndicator />;

@@ -8,7 +8,7 @@ interface Props {
   highlightInName?: string;
 }
 
-/** A name in which what was searched for stands out. */
+/** A name with the search term highlighted. */
 export const SearchFoodListItemName = memo(function SearchFoodListItemName({ name, highlightInName }: Props) {
   return (
     <DSText typography="p3Regular" numberOfLines={2}>

@@ -13,7 +13,10 @@ const { getFavouriteFoods, setFavouriteFoodById, deleteFavouriteFoodById } = fav
 
 type Api = ServiceThunkApi<RootState>;
 
-/** Grows with every heart: a list that was read meanwhile may be without it. */
+/**
+ * Number of times that a favourite was added or removed. If it changes while the list loads, the list may be
+ * outdated.
+ */
 let changes = 0;
 
 async function readAll(dispatch: Api['dispatch']): Promise<Food[]> {
@@ -26,7 +29,7 @@ async function readAll(dispatch: Api['dispatch']): Promise<Food[]> {
   }
 }
 
-/** Replaces the stored favourites, or leaves them as they are when one page can't be had. */
+/** Loads all favourite foods into the store. If one page fails to load, the store stays as it is. */
 export const retrieveFavouriteFoods = createServiceThunk(
   'food/retrieveFavouriteFoods',
   async (_: void, { dispatch }) => {
@@ -40,7 +43,7 @@ export const retrieveFavouriteFoods = createServiceThunk(
   },
 );
 
-/** Whether a heart is stored whose answer was lost, only the list can tell. */
+/** Sends a change. If the response was lost, reloads the list to find out whether the change was saved. */
 async function change(dispatch: Api['dispatch'], request: Parameters<typeof dispatchMutation>[1]) {
   try {
     await dispatchMutation(dispatch, request);
@@ -51,7 +54,7 @@ async function change(dispatch: Api['dispatch'], request: Parameters<typeof disp
   }
 }
 
-/** The food has to be among those that were looked at. */
+/** Adds a food to the favourites. Fails if the food isn't in the store. */
 export const addFavouriteFood = createServiceThunk(
   'food/setFavouriteFood',
   async (id: string, { dispatch, getState }: Api) => {

@@ -1,6 +1,9 @@
 const atWork = new Set<string>();
 
-/** Does the work unless some is under way for that id: a second press is left out, whatever heart it comes from. */
+/**
+ * Runs `work`, unless other work for this `id` is still running. A second press is ignored, even on another
+ * heart of the same item.
+ */
 export async function oneAtATime<Result>(
   id: string,
   work: () => Promise<Result>,

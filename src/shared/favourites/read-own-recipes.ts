@@ -7,16 +7,16 @@ import type { AppThunk } from '~/store/store';
 const LONGEST_WAIT_MS = 10_000;
 
 /**
- * The member's recipes as the service has them: while they are unknown, a heart would copy what has a copy already.
- * Raises an error when they don't come, so that the heart can be pressed again.
+ * Loads the member's recipes. Without them, a heart could create a second copy of a recipe. Rejects if this
+ * takes too long, so that the member can press the heart again.
  */
 export const readOwnRecipes = (): AppThunk<Promise<CustomRecipe[]>> => (dispatch, getState) => {
   const { initiate, select } = customRecipesApi.endpoints.listAllCustomRecipes;
-  // An older answer would else keep what has failed since from being read again.
+  // If the last request has failed, sends a new one. Otherwise, the query would return its older data.
   const list = initiate(undefined, { subscribe: false, forceRefetch: select()(getState()).isError });
   return new Promise((resolve, reject) => {
     const limit = setTimeout(() => {
-      // The next press would else wait for the same answer.
+      // Without this, the next press would wait for the same response.
       giveSecondChance();
       reject(new Error('The member’s recipes don’t come'));
     }, LONGEST_WAIT_MS);

@@ -25,7 +25,7 @@ async function start() {
   };
 }
 
-/** Before the first press can have had any effect. */
+/** Presses the button twice, before the first press has had any effect. */
 const pressTwice = (button: HTMLElement) =>
   act(async () => {
     button.click();

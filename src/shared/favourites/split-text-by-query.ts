@@ -3,7 +3,7 @@ export interface TextPart {
   isMatch: boolean;
 }
 
-/** Cuts a text around what was searched for, however that is written in it. */
+/** Splits a text before and after each match of the search term. Ignores case. */
 export function splitTextByQuery(text: string, query: string): TextPart[] {
   if (!query) return [{ text, isMatch: false }];
   const wanted = query.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);

@@ -17,20 +17,20 @@ import { addFavouriteFood, deleteFavouriteFood } from './favourite-food-thunks';
 import { oneAtATime } from './one-at-a-time';
 
 interface Options {
-  /** Offers the way to the list once a food was added to it. */
+  /** If true, the message after adding a food offers to open the list. */
   shouldDisplayViewAllAction: boolean;
 }
 
 /**
- * From wherever the member is by then: the toast stays while they move on. In a stack of its own, as one that was opened
- * for something else would do that with the foods that are picked there, or nothing.
+ * Works from any screen, because the member may move on while the toast is visible. Opens a new search stack.
+ * In an existing one, a tap on a food would do what that stack was opened for.
  */
 const goToFavouriteFoods = () =>
   navigationRef.dispatch(
     StackActions.push('SearchStack', { screen: 'MyFavouriteFoods', flow: 'my-favourites' }),
   );
 
-/** Returns what gives a food a heart, or takes it away. */
+/** Returns a function that adds a food to the favourites, or removes it. */
 export function useToggleFavouriteFood({ shouldDisplayViewAllAction }: Options) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();

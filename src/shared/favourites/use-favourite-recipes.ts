@@ -19,7 +19,7 @@ import { readOwnRecipes } from './read-own-recipes';
 import { useRecipeMessages } from './use-recipe-messages';
 
 interface Options {
-  /** Where they are made favourites, for analytics. */
+  /** Sent to analytics when a recipe is saved. */
   source: string;
   showMessages?: boolean;
 }
@@ -27,18 +27,23 @@ interface Options {
 const { setIsFavouriteCustomRecipe } = customRecipesApi.endpoints;
 const { favouriteRecipe } = recipeControllerEndpoints.endpoints;
 
-// A mutation's hook would draw all cards anew while it is under way.
+// The hook of a mutation would re-render all cards while the request is running.
 const setIsFavourite = (id: string, isFavourite: boolean) =>
   setIsFavouriteCustomRecipe.initiate({ id, isFavourite }, { track: false });
 
-/** The member's favourite recipes, for whoever shows many hearts. */
+/**
+ * Returns the member's favourite recipes, and functions that change them. Meant for screens with many hearts.
+ */
 export function useFavouriteRecipes(options: Options) {
   const { data: all } = useListAllCustomRecipesQuery();
   const customRecipes = useMemo(() => all?.filter(isFavouriteRecipe) ?? [], [all]);
   return { customRecipes, ...useChangeFavouriteRecipes(options) };
 }
 
-/** What their hearts do, for whoever needn't be drawn anew with each. The service copies what it is to keep. */
+/**
+ * Returns functions that add and remove favourite recipes. Unlike `useFavouriteRecipes`, doesn't re-render
+ * the component when favourites change. The service creates the member's copy of a recipe.
+ */
 export function useChangeFavouriteRecipes({ source, showMessages = true }: Options) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -73,7 +78,7 @@ export function useChangeFavouriteRecipes({ source, showMessages = true }: Optio
   const unfavourite = useCallback(
     ({ recipe: { id = '' } }: { recipe: { id?: string } }) =>
       oneAtATime(id, async () => {
-        // As the heart shows it: the list may just be read anew, which can take long.
+        // Uses the list that the heart shows. Loading a new one could take long.
         const { data } = customRecipesApi.endpoints.listAllCustomRecipes.select()(getState());
         const copy = data?.find(isFavouriteCopyOf(id));
         if (!copy) return undefined;

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** A heart that shows what the member chose until the change has ended; it takes no press in between. */
+/**
+ * Returns the state of a heart, and the function for its button. Until `change` has ended, the heart shows
+ * the new value and ignores presses.
+ */
 export function useHeart(isFavourite: boolean, change: (isFavourite: boolean) => Promise<unknown>) {
   const [chosen, setChosen] = useState<boolean>();
   const press = async () => {

@@ -5,11 +5,14 @@ import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { navigationRef } from '~/utils/navigation';
 
-/** From wherever the member is by then: the toast stays while they move on. */
+/** Works from any screen, because the member may move on while the toast is visible. */
 const goToFavouriteMeals = () =>
   navigationRef.navigate('SearchStack', { screen: 'MyRecipes', flow: 'my-favourites' }, { pop: true });
 
-/** What members hear of the hearts of recipes and meals. A failure to add one is always said. */
+/**
+ * Returns functions that show messages about favourite recipes and meals. If `showMessages` is false, only a
+ * failure to add a favourite is shown.
+ */
 export function useRecipeMessages(showMessages: boolean) {
   const { showToast, showGenericErrorMessage } = useMessage();
   return useMemo(() => {

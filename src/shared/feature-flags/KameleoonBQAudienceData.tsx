@@ -11,7 +11,7 @@ async function addAudiences(username: string) {
   if (audiences.length > 0) kameleeonClient.addCustomData(username, index, ...audiences);
 }
 
-/** Lets experiments choose Classic members by the audiences of the data warehouse. */
+/** Lets experiments target Classic members by their audiences in the data warehouse. */
 export function KameleoonBQAudienceData() {
   const isInitialised = useAppSelector((state) => state.app.kameleoonInitialised);
   const username = useAppSelector((state) => state.auth.user?.username);

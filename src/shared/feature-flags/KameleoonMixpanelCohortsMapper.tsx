@@ -23,7 +23,7 @@ async function mapCohorts(username: string) {
   }
 }
 
-/** Lets experiments choose Classic members by the cohorts that product analytics put them in. */
+/** Lets experiments target Classic members by their cohorts in product analytics. */
 export function KameleoonMixpanelCohortsMapper() {
   const isInitialised = useAppSelector((state) => state.app.kameleoonInitialised);
   const username = useAppSelector((state) => state.auth.user?.username);

@@ -3,7 +3,7 @@ import { KameleoonFlagReporter } from './KameleoonFlagReporter';
 import { KameleoonMixpanelCohortsMapper } from './KameleoonMixpanelCohortsMapper';
 
 interface Props {
-  /** Leaves out the request for the member's details. */
+  /** If true, the member's details aren't loaded. */
   shouldSkip?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { buildClassicProfilePersonProperties } from '~/analytics/classic/person-
 import type { Properties } from '~/analytics/properties';
 import type { MemberProfile as ClassicProfile } from '~/domain/test-programme/member';
 
-/** The numbers under which the experiments site knows what it is told of a visitor. */
+/** Index of each custom data field, as it is defined in the experiments service. */
 export const kameleoonCustomIndexes = {
   mixpanel_cohort: 0,
   tags: 3,
@@ -49,7 +49,7 @@ interface KnownProfiles {
 
 export function getMemberProfile(known: KnownProfiles): MemberProfile | undefined {
   const { username, freemiumProfile, classicProfile, isFreemiumUser } = known;
-  // Right after a log-out in another tab, the profile is still there.
+  // Right after a log-out in another tab, `classicProfile` is still set.
   if (username === undefined) return undefined;
   if (!isFreemiumUser) return classicProfile && { type: ProfileType.Classic, profile: classicProfile };
   return { type: ProfileType.Freemium, profile: freemiumProfile ?? { username } };
@@ -66,17 +66,17 @@ const classicIndexes = { ...sameNames, blood_test_type };
 const { user_type, name, sex, date_of_birth, country } = sameNames;
 const freemiumIndexes = { user_type, name, sex, date_of_birth, country };
 
-/** A field without a value is sent too, as an empty text: it may have had one before. */
+/** Also sends fields without a value, as an empty string: they may have had a value before. */
 const toCustomData = (indexes: Readonly<Record<string, number>>, properties: Properties) =>
   Object.entries(indexes).map(([field, index]) => ({ index, value: String(properties[field] ?? '') }));
 
-/** Only members with an account have told more than their name. */
+/** Includes `sex` and `date_of_birth` only if the member has an account. */
 const buildFreeProfilePersonProperties = (profile: FreemiumProfile) => ({
   name: profile.username,
   ...(profile.email_address !== undefined && { sex: profile.sex, date_of_birth: profile.date_of_birth }),
 });
 
-/** What experiments may choose their members by. */
+/** Returns the custom data by which experiments can target members. */
 export const personPropertiesForKameleoon = ({ type, profile }: MemberProfile) =>
   type === ProfileType.Classic
     ? toCustomData(classicIndexes, buildClassicProfilePersonProperties(profile))

@@ -3,7 +3,10 @@ import { useSyncExternalStore } from 'react';
 import { kameleeonClient } from '~/platform/feature-flags';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 
-/** The member's variation of a flag; the default until the flags are known, and for a flag that isn't. */
+/**
+ * Returns the member's variation of a flag. Returns the default until the flags have loaded, and for unknown
+ * flags.
+ */
 export function useKameleoonFlag(flagKey: string, defaultVariation: string): string {
   const { username } = useFirebaseAuthContext();
   const readVariation = () =>

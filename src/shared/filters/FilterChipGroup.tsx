@@ -9,7 +9,7 @@ interface Props<Filter extends string> extends Omit<
   title: string;
 }
 
-/** The filters of one kind. */
+/** A group of filters with a title. */
 export const FilterChipGroup = <Filter extends string>({ title, ...group }: Props<Filter>) => (
   <View style={{ gap: DSGrid[16] }}>
     <DSTextBlock size="M" title={title} />

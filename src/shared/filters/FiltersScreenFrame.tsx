@@ -10,13 +10,13 @@ interface Action {
 interface Props {
   title: string;
   onClose: () => void;
-  /** Where there is something to clear. */
+  /** The button that clears the filters. Missing if there is nothing to clear. */
   clear?: Action;
   confirm: Action;
   children: ReactNode;
 }
 
-/** A screen with all filters of a search, a `FilterChipGroup` for each kind. */
+/** A screen with all filters of a search. `children` are a `FilterChipGroup` for each kind of filter. */
 export const FiltersScreenFrame = ({ title, onClose, clear, confirm, children }: Props) => (
   <DSScreen
     backgroundColor="surfaceSecondary"

@@ -5,7 +5,10 @@ import type { ScrollView } from 'react-native';
 import { afterInteractions } from '~/platform/deferred-work';
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-/** For a row of filters that begins with those that are chosen: it goes back there whenever they have changed, also on a screen above. */
+/**
+ * Returns the ref for a row of filters that begins with the chosen ones. When these change, even on another
+ * screen, the row scrolls back to its start.
+ */
 export function useChosenInView(chosen: readonly string[]) {
   const row = useRef<ScrollView>(null);
   const names = chosen.join();
@@ -13,7 +16,7 @@ export function useChosenInView(chosen: readonly string[]) {
   useFocusEffect(
     useCallback(() => {
       if (shownNames.current === names) return;
-      // A browser scrolls nothing that still lies hidden below another screen.
+      // Browsers can't scroll the row while another screen hides it.
       return afterInteractions(() => {
         shownNames.current = names;
         row.current?.scrollTo({ x: 0, animated: !prefersReducedMotion() });

@@ -21,13 +21,13 @@ interface Props extends Pick<FoodResponse, 'rank' | 'score'> {
 const feedbackOf = (rank: FoodResponse['rank']) =>
   FoodResponsesBreakdownFeedbackTypeMap[rank as FoodResponseBreakdownLabel];
 
-/** There is no drawing for "Average": the score decides then, as it does without a rank. */
+/** Returns the drawing for a rank. Without a rank, and for "Average", the score decides. */
 function chooseDrawing(rank: FoodResponse['rank'], score: FoodResponse['score']) {
   const feedback = feedbackOf(rank);
   return feedback && feedback !== 'average' ? feedback : calculateFeedbackType(score);
 }
 
-/** A response in a drawing and a word. */
+/** Shows the response to a food or meal as a drawing, with its name and rating. */
 export function FoodResponseCardContent({ type, rank, score, variant = 'active', hasNoData = false }: Props) {
   const Drawing = FoodResponseIconMap[type][chooseDrawing(rank, score)];
   const isActive = variant === 'active';

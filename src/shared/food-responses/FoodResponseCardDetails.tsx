@@ -37,7 +37,7 @@ function describeResponse(type: FoodResponseType, rank: string | null | undefine
   });
 }
 
-/** One response in words, with what it rests on. */
+/** Explains one response in words, and lists the factors behind it. */
 export function FoodResponseCardDetails({
   type,
   data,
@@ -77,7 +77,7 @@ export function FoodResponseCardDetails({
   );
 }
 
-/** What the response is up against: the member's own health in that respect. */
+/** Shows the member's own score for blood sugar, blood fat or gut health. */
 function PersonScore({ type, score }: { type: FoodResponseType; score: number }) {
   const feedback = calculateFeedbackType(score);
   const verdict = feedback === 'none' ? '' : t(`food-responses-card.person-score-feedback.${feedback}`);

@@ -23,7 +23,7 @@ interface Props {
   macros?: NutritionRecord;
 }
 
-/** What a response rests on. */
+/** A list of the factors behind a response. */
 export const FoodResponseFactorList = ({ factors, macros }: Props) => (
   <View style={styles.list}>
     {factors.map((factor, index) => (

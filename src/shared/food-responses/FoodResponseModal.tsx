@@ -24,7 +24,7 @@ const articles: Record<FoodResponseType, string> = {
   'gut-health': ExternalUrls.GutHealthScoreInfo,
 };
 
-/** The sheet that explains the member's responses; it opens on the selected one. */
+/** A sheet with a page for each response. It opens on `selectedTab`. */
 export function FoodResponseModal({ selectedTab }: { selectedTab: FoodResponseType }) {
   const { isShown, setShow } = useFoodResponseContext();
   return (

@@ -14,7 +14,10 @@ interface Props extends Pick<FoodResponseContextValue, 'data' | 'scoredItem'> {
   children: ReactNode;
 }
 
-/** Holds the sheet that explains the member's responses; what stands within can open it. */
+/**
+ * Contains the sheet that explains the member's responses. Its children can open the sheet with
+ * `useFoodResponseContext`.
+ */
 export function FoodResponseProvider({ data, scoredItem, hasNoData = false, children }: Props) {
   const [isShown, setShow] = useState(false);
   const [selectedTab, setSelectedTab] = useState<FoodResponseType>(FIRST_TAB);

@@ -14,7 +14,7 @@ import { ExternalUrls } from '~/utils/external-urls';
 import { useFoodResponseContext } from './food-response-context';
 import { foodResponseTypes, responseOf } from './responses';
 
-/** How the member's body answers, in three cards; the arrow beside the heading tells why. */
+/** Shows the member's responses in three cards. The arrow next to the heading opens the explanation. */
 export function FoodResponseSectionV2({
   data,
   hasNoData = false,
@@ -45,7 +45,7 @@ export function FoodResponseSectionV2({
   );
 }
 
-/** The same, for members whose results are on their way. */
+/** A preview of `FoodResponseSectionV2` for members who are still waiting for their results. */
 export function FoodResponseSectionV2Preview() {
   const isInNS = usePrimaryStudy()?.cohort === Cohort.NS;
   const explain = () =>

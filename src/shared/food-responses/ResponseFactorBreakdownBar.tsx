@@ -14,7 +14,7 @@ interface Props {
   breakdown: NonNullable<FoodResponseFactor['breakdown']>;
 }
 
-/** Which parts of a meal do well in one respect, and which don't. */
+/** A bar that shows which share of a meal has which rank for one factor, with a legend. */
 export function ResponseFactorBreakdownBar({ category, breakdown }: Props) {
   const segments = useMemo(() => listBreakdownSegments(breakdown), [breakdown]);
   return (

@@ -12,18 +12,18 @@ import { CapitalizeString } from '~/utils/format-text';
 
 import type { FactorCategory } from './factors';
 
-/** A smaller part would be too narrow to see. */
+/** Fractions of the bar. Smaller segments would be too narrow to see, or for a label. */
 const SMALLEST_SHOWN = 0.01;
 const SMALLEST_LABELLED = 0.05;
 
 export interface BreakdownSegment {
   rank: FoodResponseBreakdownLabel;
   fraction: number;
-  /** Only where there is room for it. */
+  /** Missing if the segment is too narrow for it. */
   percentage?: string;
 }
 
-/** The parts of a factor's bar, worst first. */
+/** Returns the segments of a factor's bar, from "Bad" to "Excellent". "No Impact" comes last. */
 export function listBreakdownSegments(breakdown: NonNullable<FoodResponseFactor['breakdown']>) {
   const shares = FoodResponseFactorBreakdownOrder.map((rank) => ({ rank, share: breakdown[rank] ?? 0 }));
   const total = shares.reduce((sum, { share }) => sum + share, 0);

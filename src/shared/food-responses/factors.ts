@@ -43,7 +43,7 @@ interface FactorLook {
   icon: IconName;
   title: TranslationKey;
   amount?: keyof NutritionRecord;
-  /** One text, or one for each rank; without it the rank stands for itself. */
+  /** One text for all ranks, or one for each. If it is missing, the rank itself is shown. */
   description?: TranslationKey | TextsByRank;
 }
 
@@ -119,7 +119,7 @@ function describeRank({ category, rank }: ShownFactor): string | undefined {
   return text && t(text);
 }
 
-/** How much there is of it, and whether that is much: "8g · Medium". */
+/** Returns the amount of a factor and its rating, such as "8g · Medium". */
 export function describeFactor(factor: ShownFactor, macros: NutritionRecord | undefined): string {
   const { amount } = factorLooks[factor.category];
   const grams = amount && macros?.[amount];
@@ -130,7 +130,7 @@ export function describeFactor(factor: ShownFactor, macros: NutritionRecord | un
 const isShown = (factor: FoodResponseFactor): factor is ShownFactor =>
   (FactorCategoryNames as readonly string[]).includes(factor.category);
 
-/** The quality of what isn't there says nothing. */
+/** Removes factors that say nothing about this food, such as the quality of fat in a food without fat. */
 export const removeIrrelevantFactors = (
   { factors, rank }: FoodResponse,
   type: FoodResponseType,
@@ -157,7 +157,10 @@ const leadingFactors: { readonly [Type in FoodResponseType]?: ShownFactor } = {
   'blood-fat': { category: 'fat_quantity' },
 };
 
-/** What a response rests on, its main nutrient first; nothing where the service gave no reasons. */
+/**
+ * Returns the factors behind a response, its main nutrient first. Returns `undefined` if the service sent no
+ * factors.
+ */
 export function listFactors(
   response: FoodResponse,
   type: FoodResponseType,

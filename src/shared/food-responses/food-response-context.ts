@@ -3,19 +3,19 @@ import { createContext, use } from 'react';
 import type { FoodResponseType } from '~/domain/meal/food-responses';
 import type { MealScore } from '~/domain/meal/meal-score';
 
-/** Chooses the words. */
+/** Decides whether the texts say "food", "meal" or "recipe". */
 export type ScoredItem = 'food' | 'meal' | 'recipe';
 
 export interface FoodResponseContextValue {
   data?: MealScore;
   scoredItem: ScoredItem;
   isShown: boolean;
-  /** On that response, else on the one of last time. */
+  /** Opens the sheet on this response. Without `type`, the selected response stays the same. */
   showModal: (type?: FoodResponseType) => void;
   hideModal: () => void;
   setShow: (isShown: boolean) => void;
   hasNoData: boolean;
-  /** Also those of the gut. */
+  /** True once all results have arrived, including those for gut health. */
   hasReceivedAllResults: boolean;
 }
 

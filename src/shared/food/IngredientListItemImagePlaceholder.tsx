@@ -1,7 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid, DSIcon } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-/** As large as the picture that is missing. */
+/** A placeholder for a missing picture. `size` is its width and height in points. */
 export const IngredientListItemImagePlaceholder = ({ size = DSGrid[40] }: { size?: number }) => (
   <View style={[styles.box, { height: size, width: size }]}>
     <DSIcon name="GlassFood" size="m" color="textSecondary" />

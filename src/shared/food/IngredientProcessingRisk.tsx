@@ -13,12 +13,12 @@ const labelKeys = {
   LOW_RISK: 'meal-confirmation-screen.ingredient-upf-classification.low-risk',
   MODERATE_RISK: 'meal-confirmation-screen.ingredient-upf-classification.moderate-risk',
   HIGH_RISK: 'meal-confirmation-screen.ingredient-upf-classification.high-risk',
-  // Nothing to tell.
+  // No label is shown for these.
   UNPROCESSED: undefined,
   NOT_AVAILABLE: undefined,
 } as const;
 
-/** How far a food is processed, in a line of its row. */
+/** Shows how processed a food is. Renders nothing if that is unknown, or if the food is unprocessed. */
 export function IngredientProcessingRisk({ upfClassification }: { upfClassification?: UPFClassification }) {
   const label = upfClassification && labelKeys[upfClassification];
   const hasLargeText = useHasLargeText();

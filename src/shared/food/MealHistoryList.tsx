@@ -17,16 +17,19 @@ import { NutritionInfoFooter } from './NutritionInfoFooter';
 
 interface Props {
   meals?: readonly ReadinessMealItem[];
-  /** Of all the meals together. */
+  /** Total of all meals. */
   macros?: MacroTotals;
   title?: string;
   shouldShowScores?: boolean;
-  /** The list goes on below something else. */
+  /**
+   * If true, the first row isn't rounded like the start of a list, because something above it belongs to the
+   * list.
+   */
   shouldDisableFirstItemBorderRadius?: boolean;
   onPress?: () => void;
 }
 
-/** Logged meals, each of which opens, and what they hold together. */
+/** A list of logged meals, with their total nutrition. Pressing a meal opens its details. */
 export function MealHistoryList({
   meals = [],
   macros,

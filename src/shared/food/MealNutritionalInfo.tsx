@@ -8,9 +8,9 @@ import { NutritionalInfoRow, type Macros } from './NutritionalInfoRow';
 import { useHasLargeText } from './use-has-large-text';
 
 interface Props {
-  /** The score of the meal. One without holds nothing but foods of which nobody knows what is in them. */
+  /** The score of the meal. If a scored meal has none, its nutrition is unknown, and dashes are shown. */
   score?: number;
-  /** Absent until the meal is scored. */
+  /** Missing until the meal has been scored. */
   macros?: Macros & { calories?: number };
 }
 

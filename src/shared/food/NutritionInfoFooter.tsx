@@ -15,13 +15,13 @@ const titles = {
 type Amount = number | null;
 
 interface Props {
-  /** Grams and kilocalories. */
+  /** In grams. `calories` is in kilocalories. */
   macros?: { carbs?: Amount; fat?: Amount; protein?: Amount; calories?: Amount };
-  /** What the amounts are for, where that isn't plain. */
+  /** If set, a title says what the amounts refer to, such as "per 100g". */
   titleUnit?: FoodNutritionUnit;
 }
 
-/** What one food, or several meals together, hold. */
+/** Shows the macronutrients and calories of a food, or of several meals together. */
 export function NutritionInfoFooter({ macros, titleUnit }: Props) {
   const write = (amount: Amount | undefined, format = FormatMacroQuantity) =>
     typeof amount === 'number' ? format(amount) : '-';

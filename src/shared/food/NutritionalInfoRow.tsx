@@ -7,7 +7,7 @@ import { FormatMacroQuantity } from '~/utils/format-quantity';
 
 type Amount = number | null;
 
-/** Grams. The services call carbohydrates by either name. */
+/** In grams. Some services send carbohydrates as `carbohydrate`, others as `carbs`. */
 export interface Macros {
   carbohydrate?: Amount;
   carbs?: Amount;
@@ -17,14 +17,17 @@ export interface Macros {
 }
 
 interface Props {
-  /** Absent while they are on their way. */
+  /** Missing while they load. */
   macros?: Macros | null;
   style?: StyleProp<ViewStyle>;
 }
 
 const write = (amount?: Amount) => (typeof amount === 'number' ? FormatMacroQuantity(amount) : '-');
 
-/** A quarter of a card on a small phone has to hold each word whole. */
+/**
+ * Maximum enlargement of the text. With larger text, the words wouldn't fit into four columns on a small
+ * phone.
+ */
 const MOST_ENLARGED = 1.6;
 
 /** The four macronutrients of a food, a recipe or a meal. */

@@ -17,7 +17,7 @@ interface Props extends GenericFoodListItemProps {
   shouldHideRightView?: boolean;
 }
 
-/** One food of a meal or recipe. Its score is for members who have their results. */
+/** A row for one food of a meal or recipe. Only members with results see its score. */
 export function ServingListItemComponent({
   imageUrl,
   name,

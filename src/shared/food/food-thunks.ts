@@ -7,7 +7,7 @@ import { FoodsSelectors, setFood } from '~/store/slices/food';
 import type { AppThunk } from '~/store/store';
 import { getUserCountryLocale } from '~/translations/locale';
 
-/** The whole record of a food, which lists and recognised meals hold only in part. */
+/** Returns the complete record of a food. Lists and recognised meals contain only a part of it. */
 export const getFoodDetails =
   (foodId: string): AppThunk<Promise<Food>> =>
   async (dispatch, getState) => {

@@ -12,15 +12,15 @@ const NO_OPTIONS = 'Unable to get measurement options for food';
 
 interface Request {
   foodId: string;
-  /** Its units are offered. */
+  /** The country whose units are offered. */
   country: string | undefined;
-  /** The amount that there is. */
+  /** The unit and serving size that are currently used. */
   present?: Pick<PlainServing, 'unit' | 'serving_size'>;
-  /** Under which a food that nobody can measure is reported. */
+  /** Title and tags of the error report if the food can't be measured. */
   report: { title: string; tags: Record<string, string> };
 }
 
-/** A food with the ways of measuring it: one at least, or it fails. */
+/** Returns a food with the ways to measure it. Rejects if there are none. */
 export const getMeasurableFood =
   ({
     foodId,
@@ -34,7 +34,7 @@ export const getMeasurableFood =
     const options = listFoodMeasurementOptions(food, country, present);
     if (options.length > 0) return { food, options };
 
-    // The next attempt fetches the food anew.
+    // Makes the next attempt load the food again.
     dispatch(removeFood(foodId));
     sentryService.captureException({
       ...report,

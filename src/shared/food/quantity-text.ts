@@ -7,14 +7,14 @@ import { CalculateQuantity, readNumber, roundToStep } from '~/utils/quantities';
 
 interface Portion {
   quantity: number | string;
-  /** The portions that the quantity makes, and how many of them were eaten. */
+  /** Number of portions in `quantity`, and how many of them were eaten. Default: 1. */
   serves?: number;
   servesEaten?: number;
   servingSize?: Pick<ServingSize, 'name'> | null;
   unit?: Unit | null;
 }
 
-/** What a large amount is told in. */
+/** Units for large amounts, such as kg for 1000 g or more. */
 const largerUnits = {
   g: { unit: 'kg', size: 1000 },
   ml: { unit: 'l', size: 1000 },
@@ -26,11 +26,11 @@ type LargerUnit = (typeof largerUnits)[keyof typeof largerUnits]['unit'];
 const write = (amount: number, unit: Unit | LargerUnit, format = FormatServingQuantity) =>
   `${format(amount)} ${t(`units.abbreviation.${unit}`)}`;
 
-/** Kilos and litres come in halves and quarters, or with a point: no scales know a tenth. */
+/** Writes halves and quarters as fractions, and other amounts as decimals: 1.5 gives "1½". */
 const writeLarge = (amount: number) =>
   Number.isInteger(4 * amount) ? FormatServingQuantity(amount) : FormatQuantity(amount, 2);
 
-/** How much of a food a serving holds: "2 × slice", "1½ kg". */
+/** Returns the amount of a food in a serving, such as "2 × slice" or "1½ kg". */
 export function getQuantityAndUnitText({
   quantity,
   serves = 1,
@@ -50,13 +50,15 @@ export function getQuantityAndUnitText({
   const larger = unit in largerUnits ? largerUnits[unit as keyof typeof largerUnits] : undefined;
   if (!larger || amount < larger.size) return write(amount, unit);
   const rest = amount % larger.size;
-  // Nobody says "1¼ pounds" where ounces are in use.
+  // Writes "1 lb 4 oz" instead of "1¼ lb".
   if (unit === 'oz' && rest >= 0.001)
     return `${write(Math.floor(amount / larger.size), larger.unit)} ${write(rest, unit)}`;
   return write(roundToStep(amount / larger.size, 0.001), larger.unit, writeLarge);
 }
 
-/** The same of an ingredient that matched no food; nothing when the recognition read no amount. */
+/**
+ * Returns the amount of an ingredient that matched no food. Returns `undefined` if no amount was recognised.
+ */
 export function getQuantityAndUnitTextUnmatchedIngredient(
   grams: number | null | undefined,
   quantity: number | null | undefined,

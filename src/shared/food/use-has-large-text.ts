@@ -2,5 +2,5 @@ import { useFontScale } from 'design-system/base/font-scale';
 
 const LARGE = 1.3;
 
-/** Whether the member reads in letters for which a line that was designed for one has too little room. */
+/** Whether the member's text size is so large that texts designed for one line may need more. */
 export const useHasLargeText = () => useFontScale() >= LARGE;

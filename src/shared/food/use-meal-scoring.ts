@@ -13,13 +13,13 @@ import { keepUnchanged } from '~/utils/keep-unchanged';
 
 import { getQuantityAndUnitText, getQuantityAndUnitTextUnmatchedIngredient } from './quantity-text';
 
-/** By the id of the food. */
+/** Scores by food id. */
 type FoodScores = ReadonlyMap<string, number>;
 
 const noServings: IngredientServing[] = [];
 const noScores: FoodScores = new Map();
 
-/** Has a meal and its foods scored after every change, and turns them into the rows that members see. */
+/** Scores a meal and its foods after every change, and returns the rows for its ingredients. */
 export function useMealScoring(servings = noServings, unmatchedServings?: TextServing[]) {
   const { mealScore, isMealScoreCurrent, isMealScoring } = useMealScore(servings);
   const foodScores = useFoodScores(servings);
@@ -45,7 +45,10 @@ export function useMealScoring(servings = noServings, unmatchedServings?: TextSe
 
 const PAUSE_MS = 2000;
 
-/** A score has no button to try again: one request that fails mustn't leave the meal without. */
+/**
+ * Repeats a failed request once, after a pause. Members have no button to load a score again. Doesn't repeat
+ * requests that were refused.
+ */
 async function askTwice<Answer>(ask: () => Promise<{ data?: Answer; error?: unknown }>) {
   const { data, error } = await ask();
   if (data || isRefused(error)) return data;
@@ -53,7 +56,10 @@ async function askTwice<Answer>(ask: () => Promise<{ data?: Answer; error?: unkn
   return (await ask()).data;
 }
 
-/** The newest score of the meal. It outlives a failed request, but not the last ingredient. */
+/**
+ * Returns the latest score of the meal. It stays after a failed request, but disappears with the last
+ * ingredient.
+ */
 function useMealScore(servings: IngredientServing[]) {
   const [scoreMeals] = useScoreMealsMutation();
   const {
@@ -74,7 +80,7 @@ function useMealScore(servings: IngredientServing[]) {
 
 const idsOf = (servings: IngredientServing[]) => [...new Set(servings.map(({ food }) => food.id))];
 
-/** Of the foods in the meal and of those that are offered in their place. */
+/** Returns the scores of the foods in the meal, and of the foods that can replace them. */
 function useFoodScores(servings: IngredientServing[]): FoodScores {
   const [scoreFoods] = useScoreFoodsMutation();
   const quickSwaps = servings.flatMap((serving) => serving.quickSwaps ?? []);
@@ -86,7 +92,7 @@ function useFoodScores(servings: IngredientServing[]): FoodScores {
   return scores ?? noScores;
 }
 
-/** The new rows, but those of before where they say the same. */
+/** Returns the new rows, but reuses the old object for each row that hasn't changed. */
 function keepEqualRows(before: Ingredient[], now: Ingredient[]): Ingredient[] {
   const earlier = new Map(before.map((row) => [row.servingId, row]));
   const rows = now.map((row) => keepUnchanged(earlier.get(row.servingId), row));
@@ -94,7 +100,7 @@ function keepEqualRows(before: Ingredient[], now: Ingredient[]): Ingredient[] {
   return isUnchanged ? before : rows;
 }
 
-/** Only rows that have changed are drawn anew. */
+/** Reuses the objects of unchanged rows, so that only changed rows re-render. */
 function useSteadyRows(rows: Ingredient[]): Ingredient[] {
   const [drawn, setDrawn] = useState(rows);
   const steady = keepEqualRows(drawn, rows);
@@ -104,7 +110,7 @@ function useSteadyRows(rows: Ingredient[]): Ingredient[] {
 
 type Classifications = ReadonlyMap<string, UPFClassification | undefined>;
 
-/** How far each food of a scored meal is processed, by the food's id. */
+/** Returns how processed each food of a scored meal is, by food id. */
 const classifyFoods = (servings: readonly Pick<PlainServing, 'food'>[] = []): Classifications =>
   new Map(servings.map(({ food }) => [food.id, transformUPFClassification(food.upf_classification)]));
 

@@ -4,7 +4,10 @@ import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-mess
 import '~/translations/en/eatables-search';
 import { t } from '~/translations/i18n';
 
-/** Says that a search for food, or for more of it, has failed. It goes with the next try that works. */
+/**
+ * Shows a message when a search for food, or for more results, has failed. The message disappears after the
+ * next successful search.
+ */
 export function useSearchFailureMessage({
   error,
   nextPageError,

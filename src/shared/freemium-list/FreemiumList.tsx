@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FreemiumListVariant, LIST_MARGIN, listVariantStyles } from './list-styles';
 import { MovingRow } from './MovingRow';
 
-// Its own type takes no list whose items are yet to be named.
+// The type of the animated list isn't generic, so it is cast to that of `FlatList`.
 const ScrollingList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
 interface Props<Item> {
@@ -22,9 +22,12 @@ interface Props<Item> {
   keyExtractor: (item: Item) => string;
   header?: ReactElement;
   footer?: ReactElement;
-  /** With it the list scrolls by itself and draws only what is near; without it, the screen around it scrolls. */
+  /**
+   * If set, the list scrolls by itself and only renders rows near the visible ones. Otherwise, the screen
+   * around it scrolls.
+   */
   scrollHandler?: ScrollHandler;
-  /** For a list that scrolls. */
+  /** Only called if `scrollHandler` is set. */
   onEndReached?: () => void;
 }
 
@@ -41,7 +44,7 @@ export function FreemiumList<Item>({
 }: Props<Item>) {
   const { bottom } = useSafeAreaInsets();
   const [shownAt] = useState(Date.now);
-  // Rows slide when others come or go, not when the whole list is pushed to another place.
+  // Rows only slide when the number of items changes, not when the whole list moves.
   const isCountNew = useDeferredValue(items.length) !== items.length;
   const renderRow = (info: { item: Item; index: number }) => (
     <MovingRow key={keyExtractor(info.item)} index={info.index} listShownAt={shownAt} isSliding={isCountNew}>

@@ -15,18 +15,23 @@ interface Props extends PlaceInList {
   middle?: ReactNode;
   right?: ReactNode;
   onPress?: () => void;
-  /** What a press opens under the row, where no other press action is given. */
+  /**
+   * Content that opens below the row when the member presses it. If `onPress` is set, that is called instead.
+   */
   children?: ReactNode;
   onAccordionChangeCallback?: (isExpanded: boolean) => void;
   /** Buttons that a swipe to the left reveals. */
   swipeableActions?: ReactNode;
   swipeableActionsRef?: Ref<SwipeableRowHandle>;
   onSwipeableOpen?: () => void;
-  /** Between a row with swipe actions and the sides of the screen. */
+  /** Space between the row and the sides of the screen, in points. Only used for rows with swipe actions. */
   marginHorizontal?: number;
 }
 
-/** One row of a `FreemiumList`. It takes every press; what stands in its slots is only to be seen. */
+/**
+ * A row of a `FreemiumList`. The row itself takes all presses: don't put buttons into `left`, `middle` or
+ * `right`.
+ */
 export function FreemiumListItem({
   isFirst,
   isLast,

@@ -8,13 +8,16 @@ const ENTRANCE_STEP = 88;
 
 interface Props {
   index: number;
-  /** When the list was first shown: a row that comes later than its turn enters at once. */
+  /**
+   * When the list was first shown, as a timestamp in milliseconds. Rows that are added later appear without a
+   * delay.
+   */
   listShownAt: number;
   isSliding: boolean;
   children: ReactNode;
 }
 
-/** Fades in and down into its place, and slides to a new one when a row above it comes or goes. */
+/** Fades a new row in. Slides the row when another one above it is added or removed. */
 export function MovingRow({ index, listShownAt, isSliding, children }: Props) {
   const [delay] = useState(() => Math.max(0, listShownAt + (index + 1) * ENTRANCE_STEP - Date.now()));
   return (

@@ -17,7 +17,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Slides to the left, off the buttons that stand behind it. */
+/** A row that slides to the left when it is swiped, and reveals the buttons behind it. */
 export function SwipeableRow({
   ref,
   actions,
@@ -39,7 +39,8 @@ export function SwipeableRow({
         childrenContainerStyle={[styles.row, corners]}
         onSwipeableOpen={onOpen}
         renderRightActions={(_progress, _translation, { openRight, close }) => (
-          // Whoever moves through the controls by keyboard sees them too, and finds the row closed after them.
+          // Opens the row when the keyboard focus reaches the buttons, and closes it when the focus leaves
+          // them.
           <View onFocus={openRight} onBlur={close} style={[styles.actions, sideMargin]}>
             {actions}
           </View>

@@ -3,10 +3,10 @@ import { DSGrid } from 'design-system';
 export const FreemiumListVariant = { Default: 'default', SearchResult: 'searchResult' } as const;
 export type FreemiumListVariant = (typeof FreemiumListVariant)[keyof typeof FreemiumListVariant];
 
-/** Between a list and the sides of the screen. */
+/** Space between a list and the sides of the screen, in points. */
 export const LIST_MARGIN = DSGrid[16];
 
-/** Rows with gaps between them, or joined to one sheet. */
+/** `default` has gaps between the rows, `searchResult` joins them. */
 export const listVariantStyles = {
   default: { gap: DSGrid[2], paddingTop: 0 },
   searchResult: { gap: 0, paddingTop: DSGrid[16] },
@@ -20,11 +20,14 @@ const rowStyles = {
 export interface PlaceInList {
   isFirst: boolean;
   isLast: boolean;
-  /** The footer closes the group in the last row's place. */
+  /** If true, the footer is rounded at the end of the list instead of the last row. */
   hasFooter?: boolean;
 }
 
-/** The ends of a group are rounded, and those of a joined one have more room. */
+/**
+ * Returns the corners and padding of a row. The first and last rows are rounder. In `searchResult`, they also
+ * have more padding.
+ */
 export function getListItemVariantStyles(
   variant: FreemiumListVariant,
   { isFirst, isLast, hasFooter = false }: PlaceInList,

@@ -1,9 +1,9 @@
 /**
- * Tells the presses of a row from its swipes. A phone does by itself; a browser takes the end of a swipe by mouse for a
- * click, and lets clicks through that are meant to close the row.
+ * Distinguishes presses on a row from swipes. Phones do this themselves. Browsers treat the end of a mouse
+ * swipe as a click, and pass on clicks that should only close the row.
  */
 export function watchSwipes() {
-  // By a finger: the keyboard opens the row in passing, and a press that follows is one.
+  // True if a swipe has opened the row. If the keyboard focus has opened it, presses still count.
   let isOpen = false;
   let isSwipe = false;
   let isNew = false;
@@ -12,7 +12,10 @@ export function watchSwipes() {
       isSwipe = isOpen;
     },
     isPress: () => !isSwipe,
-    /** Once for each time that a finger opens the row: the focus of its buttons opens it again. */
+    /**
+     * True once for each swipe that opens the row. When its buttons get the focus, the row reports a second
+     * opening.
+     */
     isFirstOpening() {
       const wasNew = isNew;
       isNew = false;

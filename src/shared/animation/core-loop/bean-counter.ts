@@ -44,7 +44,7 @@ function pulse(circles: string[]): Clip {
   };
 }
 
-/** The bean beside the count; it hops and sends out circles when beans come in. */
+/** The bean next to the number of beans. When beans are added, it hops and sends out circles. */
 export const beanCounter = wholeOf({
   size: [100, 100],
   figure: {

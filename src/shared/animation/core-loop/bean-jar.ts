@@ -8,7 +8,7 @@ const MOST_BEANS = 28;
 const BEANS_BY_RATING = [4, 7, 12, 17, 22, MOST_BEANS];
 const FLOOR = 652;
 
-/** Where each bean comes to rest: rows of five and four in turn, from the floor up. */
+/** Position of each bean in the full jar: rows of five and four in turn, from the bottom up. */
 const places = Array.from({ length: MOST_BEANS }, (_, index): Point => {
   const pairOfRows = Math.floor(index / 9);
   const isLong = index % 9 < 5;
@@ -38,7 +38,10 @@ function drop(index: number, at: number): Moves {
   };
 }
 
-/** As many beans as were earned, where that is told and the jar has room for them; otherwise by the rating. */
+/**
+ * Fills the jar with `beans` beans, or as many as fit. If `beans` is missing, the rating in `currencyAmount`
+ * decides how many.
+ */
 function pour({ currencyAmount = 1, beans: earned = 0 }): Clip {
   const rating = Math.max(0, Math.min(BEANS_BY_RATING.length - 1, Math.round(currencyAmount)));
   const beans = earned > 0 ? Math.min(earned, MOST_BEANS) : (BEANS_BY_RATING[rating] ?? 0);
@@ -58,7 +61,7 @@ function pour({ currencyAmount = 1, beans: earned = 0 }): Clip {
       ...Object.fromEntries(
         Array.from({ length: beans }, (_, index) => [`bean${index}`, drop(index, landing(index) - 430)]),
       ),
-      // The lid hops off, leans at the jar's side, and closes it in the end.
+      // The lid hops off, leans against the jar, and closes it at the end.
       lid: {
         move: [
           [0, 170, [70, -60], 'rise'],
@@ -93,7 +96,7 @@ const beans = places.map(([x, y], index): Part => ({
   shapes: bean(x, y, 40),
 }));
 
-/** A jar that fills with the beans of a meal; the better the reward, the fuller. */
+/** A jar that fills with the beans for a meal. Better rewards fill it more. */
 export const beanJar = wholeOf({
   size: [375, 812],
   figure: {

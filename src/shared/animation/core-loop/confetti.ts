@@ -3,7 +3,7 @@ import { fill, line, oval } from '../shapes';
 
 const COLORS = ['#FFD100', '#58996D', '#FF8F5E', '#C0D904', '#A6A6E5', '#F8627A'];
 
-/** A piece of confetti: where it starts, how far it flies, and when. */
+/** A piece of confetti. `reach` is how far it flies from `start`. `at` and `lasts` are in milliseconds. */
 export type Piece = { name: string; start: Point; reach: Point; at: number; lasts: number; color?: string };
 
 const KINDS: ((color: string, [x, y]: Point) => Shape)[] = [
@@ -23,7 +23,7 @@ export function drawPiece({ name, start, color }: Piece, index: number): Part {
   return { name, pivot: start, hidden: true, shapes: draw ? [draw(own, start)] : [] };
 }
 
-/** Out with a pop, up, and down again while it fades. */
+/** Returns the moves of a piece: it pops up, then falls and fades. */
 export function fly({ reach: [x, y], at, lasts }: Piece, index: number): Moves {
   const [top, end] = [at + lasts * 0.55, at + lasts];
   return {
@@ -52,5 +52,5 @@ export function fly({ reach: [x, y], at, lasts }: Piece, index: number): Moves {
 export const flights = (pieces: Piece[]): Record<string, Moves> =>
   Object.fromEntries(pieces.map((piece, index) => [piece.name, fly(piece, index)]));
 
-/** Numbers that look random and are the same every time, from 0 to 1. */
+/** Returns a number from 0 to 1 that looks random, but is always the same for the same `index`. */
 export const scatter = (index: number) => Math.abs((Math.sin(index * 12.9898 + 4.1) * 43758.5453) % 1);

@@ -2,7 +2,7 @@ import { wholeOf } from '../artboard';
 import { line } from '../shapes';
 import { drawPiece, flights, type Piece } from './confetti';
 
-// They start at the edge of the food's tile, which covers the middle.
+// The pieces start at the edge of the food's tile, which hides the middle of the drawing.
 const pieces: Piece[] = Array.from({ length: 10 }, (_, index) => {
   const angle = (index / 10) * 2 * Math.PI + 0.3;
   const [x, y] = [Math.cos(angle), Math.sin(angle)];
@@ -18,7 +18,7 @@ const pieces: Piece[] = Array.from({ length: 10 }, (_, index) => {
 
 const TILE = 'M28 14L72 14Q86 14 86 28L86 72Q86 86 72 86L28 86Q14 86 14 72L14 28Q14 14 28 14Z';
 
-/** A small pop around the tile of a food. */
+/** A small burst of confetti around the tile of a food. */
 export const ingredientFeedback = wholeOf({
   size: [100, 100],
   figure: {

@@ -4,7 +4,8 @@ import { wholeOf } from '../artboard';
 import { line } from '../shapes';
 import { drawPiece, flights, scatter, type Piece } from './confetti';
 
-// One set of pieces for each range of scores, in its colour; they start at the edge of the score's pill.
+// A set of pieces for each range of scores, mainly in the colour of the range. They start at the edge of the
+// pill that shows the score.
 const sets = BAND_COLORS.map((color, range) =>
   Array.from({ length: 6 + range * 4 }, (_, index): Piece => {
     const angle = (index / (6 + range * 4)) * 2 * Math.PI + 0.2;
@@ -23,7 +24,7 @@ const sets = BAND_COLORS.map((color, range) =>
 
 const PILL = 'M49 32L81 32C105 32 105 68 81 68L49 68C25 68 25 32 49 32Z';
 
-/** Sparks around the pill with the meal's score; the better the score, the more. */
+/** A burst of confetti around the pill with the meal's score. Better scores get more pieces. */
 export const mealScoreFeedback = wholeOf({
   size: [130, 100],
   figure: {

@@ -6,7 +6,10 @@ import { fill } from '../shapes';
 
 const [WIDTH, HEIGHT] = [335, 178];
 
-/** Water with a wavy surface, three waves longer than the picture so that it can flow by. */
+/**
+ * Returns the outline of water with a wavy surface. It is twice as wide as the picture, so that it can flow
+ * past.
+ */
 function water(top: number) {
   const waves = Array.from({ length: 8 }, (_, index) => {
     const x = (index - 4) * 84;
@@ -30,7 +33,7 @@ const layers = BAND_COLORS.flatMap((color, range) => [
   { name: `front${range}`, hidden: true, shapes: [fill(clear(color), water(HEIGHT + 24), 0.85)] },
 ]);
 
-/** A wave in the score's colour that rises over the meal's photo as high as the score, and runs off. */
+/** A wave that rises over the meal's photo and runs off again. The score decides its height and colour. */
 export const mealScoreWave = wholeOf({
   size: [WIDTH, HEIGHT],
   figure: { parts: layers },

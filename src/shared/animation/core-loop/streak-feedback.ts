@@ -4,7 +4,7 @@ import { drawPiece, flights, scatter, type Piece } from './confetti';
 
 const PEAK_MS = 420;
 
-// The card ends a little above the strip's lower edge: the confetti comes out from behind it.
+// The pieces start behind the reward card, which ends a little above the lower edge of the drawing.
 const pieces = Array.from({ length: 30 }, (_, index): Piece => {
   const x = 24 + ((index * 11) % 30) * 10.8;
   return {
@@ -16,7 +16,7 @@ const pieces = Array.from({ length: 30 }, (_, index): Piece => {
   };
 });
 
-/** Confetti along the lower edge of a reward card; the better the rating, the more. */
+/** Confetti along the lower edge of a reward card. Better ratings get more pieces. */
 export const streakFeedback = wholeOf({
   size: [360, 120],
   figure: {

@@ -4,7 +4,7 @@ import type { figure } from './figure';
 type LumoPart = PartOf<typeof figure>;
 type Look = 'happyEyes' | 'shutEyes' | 'grin' | 'oh' | 'hm';
 
-/** Another look of the eyes or the mouth in place of the usual one. */
+/** Shows other eyes or another mouth instead of the usual ones, between two moments. */
 function look(part: Look, from: number, to: number): Partial<Record<LumoPart, Moves>> {
   const usual = part.endsWith('Eyes') ? 'eyes' : 'smile';
   return {
@@ -23,7 +23,7 @@ function look(part: Look, from: number, to: number): Partial<Record<LumoPart, Mo
   };
 }
 
-/** The left limb turns like this, the right one the other way round. */
+/** Turns the left limb by these steps, and the right one in the opposite direction. */
 function pair(
   limb: 'Arm' | 'Hand' | 'Foot' | 'Leaf',
   turn: Step<number>[],
@@ -37,7 +37,10 @@ const blink = (at: number): NonNullable<Moves['size']> => [
   [at + 90, at + 190, [1, 1]],
 ];
 
-/** Lumo's moves, each by the state it puts him in. One row a part and channel: they are tuned side by side. */
+/**
+ * Lumo's clips, by the name of the state that they put him in. Prettier is off here, so that short lists of
+ * steps stay on one line.
+ */
 // prettier-ignore
 export const clips: Record<string, Clip<LumoPart>> = {
   idle: {
@@ -75,7 +78,7 @@ export const clips: Record<string, Clip<LumoPart>> = {
     },
   },
 
-  // A little hop to warm up, then the great leap; it lands after 2050 ms.
+  // A small hop, then a big jump that lands after 2050 ms.
   jump: {
     lasts: 2750,
     next: 'idle',
@@ -232,7 +235,7 @@ export const clips: Record<string, Clip<LumoPart>> = {
     next: 'sleep',
     still: 2100,
     parts: {
-      // A yawn, with all of the body.
+      // A yawn that moves the whole body.
       body: { size: [[0, 700, [0.96, 1.07]], [1100, 1600, [1.06, 0.92]]] },
       face: { move: [[0, 700, [0, -10]], [1100, 1600, [4, 12]]], turn: [[1100, 1600, 6]] },
       leftArm: { turn: [[200, 700, 20], [1100, 1600, 4]] },
@@ -287,7 +290,7 @@ export const clips: Record<string, Clip<LumoPart>> = {
     },
   },
 
-  // Shows what is below: looks there, taps at it, and asks us with a glance.
+  // Points at the content below: looks down, taps at it, then glances at the member.
   pointTap: {
     lasts: 3200,
     next: 'pointTap',
@@ -330,7 +333,7 @@ export const clips: Record<string, Clip<LumoPart>> = {
     },
   },
 
-  // Looks whether anybody saw it, and giggles behind both hands.
+  // Looks left and right, then giggles behind both hands.
   guiltyPleasure: {
     lasts: 2900,
     next: 'idle',

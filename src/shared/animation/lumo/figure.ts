@@ -33,7 +33,7 @@ const leaf = (light: string, dark: string): Gradient => ({
   ],
 });
 
-/** Lumo, standing at ease and looking at us. Left and right are ours. */
+/** Lumo in his resting position. Left and right are as the member sees them. */
 export const figure = {
   parts: [
     { name: 'shadow', pivot: [200, 364], shapes: [fill('#8A5A12', oval(200, 364, 72, 9), 0.16)] },

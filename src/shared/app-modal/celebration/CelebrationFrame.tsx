@@ -10,18 +10,22 @@ import { triggerSuccessHaptic } from '~/platform/haptics';
 import { CONTENT_DELAY } from '../configuration';
 
 interface Props {
-  /** By then the celebration covers the screens, which can be moved unseen. */
+  /** Called once the celebration covers the screens, which can then change without being seen. */
   onEntered: () => void;
   children: ReactNode;
 }
 
-/** Comes in once the colours of the celebration have grown. Until then a press meets nothing that can’t be seen. */
+/**
+ * Shows the content of a celebration once its circles have grown. Takes no touches before the content is
+ * visible.
+ */
 export function CelebrationFrame({ onEntered, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const [hasEntered, setHasEntered] = useState(false);
   const enter = useEffectEvent(() => {
     onEntered();
-    // Drawing what lies below may take a while, and until then nobody sees that this can be pressed.
+    // `onEntered` may re-render the screens below, which takes a moment. The content only takes touches after
+    // that.
     requestAnimationFrame(() => {
       noteView();
       setHasEntered(true);

@@ -8,11 +8,11 @@ import type { AppModalTypes } from '../modal-requests';
 
 interface Props {
   type: AppModalTypes;
-  /** Then they rest, spread out; without it, they never do. */
+  /** How often the circles grow. Afterwards, they stay large. By default, they never stop. */
   rounds?: number;
 }
 
-/** Spread out behind the picture, again and again, the inner one a little later. */
+/** Two circles that grow behind the picture, one inside the other. Not shown with reduced motion. */
 export function GrowingCircles({ type, rounds }: Props) {
   const { height: radius } = useWindowDimensions();
   const { circle1Color, circle2Color } = getAnimatedCircleColors({ type });

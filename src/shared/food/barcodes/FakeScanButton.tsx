@@ -1,7 +1,7 @@
 import { DSIcon, DSText, Touchable } from 'design-system';
 import { StyleSheet } from 'react-native';
 
-/** Only tests see it. */
+/** A button that simulates a scan, for tests. */
 export function FakeScanButton({ onPress }: { onPress: () => void }) {
   return (
     <Touchable accessibilityRole="button" style={styles.button} onPress={onPress}>

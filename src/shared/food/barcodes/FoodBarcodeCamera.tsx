@@ -8,21 +8,24 @@ import { LiveCamera } from '~/shared/camera/LiveCamera';
 import { foodBarcodeTypes, isReadable } from './food-barcode';
 import { Viewfinder } from './Viewfinder';
 
-/** Time to aim elsewhere after a barcode was dealt with, before it is taken again. */
+/**
+ * When scanning resumes, the last barcode is ignored for this long, so that the member can aim elsewhere. In
+ * milliseconds.
+ */
 const REST_MS = 3000;
 
 interface Props {
   ref?: Ref<CameraHandle>;
   isOn: boolean;
   isScanning: boolean;
-  /** Whoever takes a barcode stops the scanning while dealing with it. */
+  /** Called with each new barcode. Set `isScanning` to false while you process it. */
   onNewBarcode: (barcode: Barcode) => void;
   onFailure?: (failure: CameraFailure) => void;
   /** Drawn over the picture. */
   children?: ReactNode;
 }
 
-/** The camera's picture with a frame to aim with, looking for the barcodes of foods. */
+/** Shows the camera's picture with a frame, and scans it for barcodes of foods. */
 export function FoodBarcodeCamera({ ref, isOn, isScanning, onNewBarcode, onFailure, children }: Props) {
   const last = useRef({ data: '', restsUntil: 0 });
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { DSColors, SquareWithCorners } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-/** In the middle of the camera's picture. */
+/** A frame in the middle of the camera's picture. */
 export function Viewfinder() {
   return (
     <View style={styles.layer}>

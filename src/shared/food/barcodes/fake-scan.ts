@@ -9,7 +9,7 @@ const samples = [
   ['Invalid Barcode - Invalid Format', '2222', 'ean-13'],
 ] as const;
 
-/** For tests on devices that see no barcode: lets the tester choose what was scanned. */
+/** Lets testers choose the scanned barcode, on devices that can't scan one. */
 export function onPressFakeScan(onScan: (barcode: Barcode) => void) {
   const typeBarcode = () =>
     promptForText('Enter barcode', (text) => {

@@ -11,9 +11,12 @@ export const foodBarcodeTypes: readonly BarcodeType[] = [
   'itf14',
 ];
 
-/** Shorter and longer ones of this kind aren't food's; they are often misread from other stripes. */
+/**
+ * False for Code 39 barcodes that are too short or too long for a food. Cameras often misread other stripes
+ * as such barcodes.
+ */
 export const isReadable = ({ data, type }: Barcode) =>
   type !== 'code39' || (data.length >= 7 && data.length <= 20);
 
-/** Whether the code can be that of a food. */
+/** Whether the code can be that of a food: 6 to 14 characters without letters. */
 export const foodBarCodeIsValid = (code: string) => /^[^A-Za-z]{6,14}$/s.test(code);

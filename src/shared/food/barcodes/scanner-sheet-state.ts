@@ -10,7 +10,7 @@ export const BarcodeScannerBottomSheetErrorType = nameTable(
 );
 export type BarcodeScannerBottomSheetErrorType = keyof typeof BarcodeScannerBottomSheetErrorType;
 
-/** What a search by barcode came to. */
+/** Returns the state of the sheet after a search by barcode. */
 export function getBarcodeScannerFragmentType(
   result: { food?: unknown } | null | undefined,
 ): BarcodeScannerBottomSheetState {

@@ -47,7 +47,7 @@ const moreIsBetter = scaleOf(
 interface Description {
   texts: Exclude<keyof (typeof foodDetails)['food-details']['food-facts'], 'subtitles'>;
   icon: IconName;
-  /** Where a rank is a place on a scale. */
+  /** The scale on which the rank is shown. Missing for facts without a scale. */
   bands?: readonly FactBand[];
 }
 
@@ -63,7 +63,7 @@ const descriptions: Partial<Record<FoodFactType, Description>> = {
   [GutBooster]: { texts: 'gut-booster', icon: 'GutBooster' },
 };
 
-/** How processed a food is has other words at each level. */
+/** Returns the texts and icon for a fact. The level of processing has different texts for each rank. */
 function describe({ type, rank }: FoodFact): Description | undefined {
   if (type !== FoodFactType.ProcessingLevel) return descriptions[type];
   if (rank === BAD) return { texts: 'ultra-processed-food', icon: 'Processed' };
@@ -73,7 +73,10 @@ function describe({ type, rank }: FoodFact): Description | undefined {
 
 const { BAD, POOR, AVERAGE, GOOD, EXCELLENT, INVALID } = FoodFactItemRank;
 
-/** Where there are only four bands, "Average" and "Good" share one. */
+/**
+ * Index of each rank on a scale with five bands, and on one with four. On the shorter scale, "Average" and
+ * "Good" share a band.
+ */
 const places: Readonly<Partial<Record<FoodFactItemRank, { ofFive: number; ofFour: number }>>> = {
   [BAD]: { ofFive: 0, ofFour: 0 },
   [POOR]: { ofFive: 1, ofFour: 1 },
@@ -101,14 +104,14 @@ const boosterKeys: Readonly<Record<string, TranslationKey>> = {
 export interface FactContent {
   title: string;
   subtitle: string;
-  /** With tags. */
+  /** Contains tags such as `<bold>`. */
   body: string;
   icon: IconName;
   badgeColor: ColorRole;
   scale?: { bands: readonly FactBand[]; value: number; label: string };
 }
 
-/** What is told of a fact; nothing of those that have no words. */
+/** Returns the texts, icon and scale of a fact, or `undefined` if there are no texts for it. */
 export function getFactContent(fact: FoodFact): FactContent | undefined {
   const { type, rank, category } = fact;
   const description = describe(fact);
