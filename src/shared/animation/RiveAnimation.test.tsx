@@ -48,21 +48,18 @@ it.each<[ArtboardName, (animation: RiveAnimationHandle) => void, string[]]>([
   ['MealScoreFeedback', fire('playAnimation'), ['hasFinished']],
   ['MealScoreWave', set('scoreValue', 70), ['hasFinished']],
   ['EdgeGlow', fire('playEdgeGlow'), ['hasFinished']],
-])(
-  '%s tells what screens wait for once, in time, and only when asked',
-  async (artboardName, start, expected) => {
-    const { animation, awaited, wait } = await open(artboardName);
-    await wait(3000);
-    expect(awaited()).toEqual([]);
-    start(animation);
-    await wait(2000);
-    expect(awaited()).toEqual(expected);
-    await wait(20_000);
-    expect(awaited()).toEqual(expected);
-  },
-);
+])('%s fires its events once, in time, and only after an input', async (artboardName, start, expected) => {
+  const { animation, awaited, wait } = await open(artboardName);
+  await wait(3000);
+  expect(awaited()).toEqual([]);
+  start(animation);
+  await wait(2000);
+  expect(awaited()).toEqual(expected);
+  await wait(20_000);
+  expect(awaited()).toEqual(expected);
+});
 
-it('tells it with less motion too, and at once when cut short or taken off the screen', async () => {
+it('events also fire with reduced motion, and at once if the clip is interrupted or unmounted', async () => {
   jest.spyOn(reducedMotion, 'prefersReducedMotion').mockReturnValue(true);
   const { animation, events, awaited, unmount, wait } = await open('StreakFeedback');
   set('rewardRating', 4)(animation);
@@ -77,7 +74,7 @@ it('tells it with less motion too, and at once when cut short or taken off the s
   expect(events).toEqual(['hasReachedPeak', 'hasFinished', 'hasReachedPeak', 'hasFinished']);
 });
 
-it('fills the bean jar with a pulse for each bean, the more the better the reward', async () => {
+it('the bean jar fires a haptic event for each bean, and more of them for better rewards', async () => {
   const pulses = async (rating: number) => {
     const { animation, events, wait } = await open('BeanJar');
     set('currencyAmount', rating)(animation);
@@ -88,7 +85,7 @@ it('fills the bean jar with a pulse for each bean, the more the better the rewar
   expect(await pulses(5)).toBeGreaterThan(await pulses(1));
 });
 
-it('freezes in the air when paused at the highest point, and moves again when asked for something', async () => {
+it('an animation that is paused in the air stays there until the next input', async () => {
   const states: string[] = [];
   const onPlay = jest.fn();
   const { animation, wait } = await open('Artboard', {
@@ -107,7 +104,7 @@ it('freezes in the air when paused at the highest point, and moves again when as
   expect(onPlay).toHaveBeenCalledTimes(2);
 });
 
-it('does what it was asked before its drawing had arrived', async () => {
+it('an input that is fired before the drawing has loaded still starts its clip', async () => {
   const { awaited, wait } = await open('EdgeGlow', {
     ref: (animation) => animation?.fireState(STATE_MACHINE, 'playEdgeGlow'),
   });
@@ -115,7 +112,7 @@ it('does what it was asked before its drawing had arrived', async () => {
   expect(awaited()).toEqual(['hasFinished']);
 });
 
-it('goes on from where it is when the screen around it has been drawn anew', async () => {
+it('after a re-render, a new clip replaces the running one', async () => {
   const running = new Set<object>();
   jest.spyOn(Element.prototype, 'animate').mockImplementation(() => {
     const animation = { cancel: () => running.delete(animation) } as unknown as Animation;

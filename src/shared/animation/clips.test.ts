@@ -7,7 +7,7 @@ const drawings = Object.entries({ ...coreLoopArtboards, Lumo: lumoArtboards.Artb
 
 // In browsers, `animate` throws if a step is out of order.
 it.each(drawings)(
-  'keeps the steps of every clip of %s in order and within its time',
+  'the steps of every clip of %s are in order and within its duration',
   (_name, { drawing }) => {
     const parts = namedParts(drawing.figure).map(({ name }) => name);
     for (const source of Object.values(drawing.clips)) {
@@ -40,7 +40,7 @@ it.each(drawings)(
   },
 );
 
-it('has a move for everything that the character can be asked', () => {
+it('every input of the character starts a clip', () => {
   const { clips, inputs } = lumoArtboards.Artboard.drawing;
   expect(Object.values(LumoInputs).filter((input) => !clips[inputs[input] ?? ''])).toEqual([]);
 });

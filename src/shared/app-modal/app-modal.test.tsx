@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('closes once, however often it is told to, and only itself', async () => {
+it('a modal calls `onClose` only once, and never closes the modal that replaced it', async () => {
   const { shown, actions } = renderModal();
   ask('UGC_INTRO');
   const first = actions();
@@ -43,7 +43,7 @@ it('closes once, however often it is told to, and only itself', async () => {
   expect(calls).toEqual(['UGC_INTRO closed']);
 });
 
-it('runs no callback of a modal that was replaced or taken away', async () => {
+it('a modal that was replaced or taken away calls no callbacks', async () => {
   const { shown, closeModal } = renderModal();
   ask('CORE_LOOP_BARCODE_LOADING');
   ask('CORE_LOOP_BARCODE_FAILED');
@@ -54,7 +54,7 @@ it('runs no callback of a modal that was replaced or taken away', async () => {
   expect(calls).toEqual([]);
 });
 
-it('hands its way out on to the modal that follows it', async () => {
+it('the next modal can use the `close` function of the one before', async () => {
   const { shown, actions } = renderModal();
   ask('CORE_LOOP_BARCODE_FAILED');
   const { press, close } = actions();
@@ -67,7 +67,7 @@ it('hands its way out on to the modal that follows it', async () => {
   expect(calls).toEqual(['CORE_LOOP_BARCODE_FAILED pressed an argument', 'CORE_LOOP_BARCODE_FAILED closed']);
 });
 
-it('needs its provider', () => {
+it('`useAppModal` throws without its provider', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   expect(() => renderHook(useAppModal)).toThrow('useAppModal must be used within an AppModalProvider');
 });

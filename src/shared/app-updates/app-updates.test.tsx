@@ -19,11 +19,11 @@ test.each([
   ['3.12.0', '3.12', false],
   ['4', '3.99.99', true],
   ['3.12.1', '4', false],
-])('a minimum of %s forces %s: %s', (minimum, installed, isForced) => {
+])('a minimum version of %s forces an update from %s: %s', (minimum, installed, isForced) => {
   expect(checkForNativeForcedUpdate(semVerFromString(minimum)!, semVerFromString(installed)!)).toBe(isForced);
 });
 
-test('a build is too old only before the date', () => {
+test('a build is too old only if it is from before the minimum date', () => {
   const minimum = new Date('2026-05-01T12:00:00Z');
   expect(checkForForcedOTAUpdate(minimum, new Date('2026-05-01T12:00:00Z'))).toBe(false);
   expect(checkForForcedOTAUpdate(minimum, new Date('2026-05-01T11:59:59.999Z'))).toBe(true);
@@ -54,13 +54,13 @@ describe('the check', () => {
 
   it.each([
     ['the store is not considered', { min_native_version: '9.0.0' }, { considersStore: false }],
-    ['none is to be had over the air', { min_update_date: '2026-05-02T00:00:00Z' }, {}],
+    ['none is available over the air', { min_update_date: '2026-05-02T00:00:00Z' }, {}],
     ['the build is new enough', { min_update_date: '2026-04-30T00:00:00Z' }, { hasOTAUpdate: true }],
-  ])('forces none when %s', async (_, versions, circumstances) => {
+  ])('forces no update if %s', async (_, versions, circumstances) => {
     expect(await check(versions, circumstances)).toMatchObject({ modal: { isVisible: false }, reports: [] });
   });
 
-  it('reports a version that it cannot read, and forces none', async () => {
+  it('reports a version that it can’t read, and forces no update', async () => {
     const { modal, reports } = await check({ min_native_version: '3.12.0-beta' });
     expect(modal.isVisible).toBe(false);
     expect(reports).toEqual(['Issue parsing semver from version strings']);

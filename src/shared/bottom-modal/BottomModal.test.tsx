@@ -36,7 +36,7 @@ test.each([
   ['its content', press('Now')],
   ['a press outside', pressOutside],
   ['Escape', () => fireEvent.keyUp(document, { key: 'Escape' })],
-])('is closed by %s, if its owner agrees', async (_way, close) => {
+])('%s closes the sheet, unless the parent keeps it open', async (_way, close) => {
   const { unmount } = render(<Picker />);
   close();
   expect(screen.queryByRole('dialog')).toBeNull();
@@ -47,13 +47,13 @@ test.each([
   await screen.findByRole('dialog', { name: 'When?' });
 });
 
-test('stays open after a press outside where that is switched off', () => {
+test('a press outside doesn’t close the sheet if that is switched off', () => {
   render(<Picker isBackdropPressToCloseDisabled />);
   pressOutside();
   screen.getByRole('dialog');
 });
 
-test('keeps a press beside its controls from the card that it is drawn in', () => {
+test('a press on the text of the sheet doesn’t press the card that contains the sheet', () => {
   const onPress = jest.fn();
   render(
     <Touchable onPress={onPress}>

@@ -12,7 +12,7 @@ const paula: MemberProfile = {
   studies: [{ study: 'PRODUCT1', cohort: 'NS' }],
 };
 
-it('tells a form whom it is answered by, in the order that the forms expect', () => {
+it('the URL of a form says who the member is, in the order that the forms expect', () => {
   const member = 'f_name=Paula%20Ann&n=paula&user_type=product&study=PRODUCT1&cohort=NS&tags=a%2Cb';
   expect(typeformURL('x1', paula, { rating: 3, tag: undefined })).toBe(
     `${settings.typeformHost}/to/x1?${member}&rating=3`,

@@ -13,21 +13,21 @@ beforeEach(() => {
   clearCrashReports();
 });
 
-it('asks the support chat for help-centre articles by their number', async () => {
+it('help-centre articles open in the support chat by their number', async () => {
   await openUrlInAppBrowser(ExternalUrls.PrepareDay2Test);
   await openUrlInDefaultBrowser(ExternalUrls.PrepareDay3Test);
   const articles = `${settings.helpCentreHost}/en/articles`;
   expect(opened()).toEqual([`${articles}/1000006`, `${articles}/1000007`]);
 });
 
-it('hands what is no web page to the phone', async () => {
+it('links that aren’t web pages open outside the app', async () => {
   await openUrlInAppBrowser('mailto:help@kiv.test');
   expect(reported()).toEqual([['openUrlInAppBrowser Error', 'Invalid URL: mailto:help@kiv.test']]);
   expect(opened()).toEqual(['mailto:help@kiv.test']);
 });
 
 it.each(['javascript:alert(1)', 'intent://pay#Intent;end', 'file:///data/secrets', ' javascript:alert(1)'])(
-  'opens nothing for %s',
+  'doesn’t open %s',
   async (address) => {
     await openUrlInAppBrowser(address);
     await expect(openUrlInDefaultBrowser(address)).rejects.toThrow('Cannot open URL');
@@ -35,7 +35,7 @@ it.each(['javascript:alert(1)', 'intent://pay#Intent;end', 'file:///data/secrets
   },
 );
 
-it('reports what no one can open, and tells the caller only when the phone was asked for', async () => {
+it('links that can’t be opened are reported, and only `openUrlInDefaultBrowser` rejects', async () => {
   open.mockImplementation(() => {
     throw new Error('Blocked');
   });

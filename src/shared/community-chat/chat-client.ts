@@ -116,7 +116,10 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
     if (!own) throw new Error('Nobody is connected to the chat');
     const send = async () => {
       const limit = new AbortController();
-      const timer = setTimeout(() => limit.abort(new Error('The chat takes too long')), LONGEST_ANSWER_MS);
+      const timer = setTimeout(
+        () => limit.abort(new Error('The chat server took too long to respond')),
+        LONGEST_ANSWER_MS,
+      );
       try {
         return await fetch(`${host}${path}`, {
           method,
@@ -135,7 +138,7 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
       response = await send();
     }
     if (response.ok) return (await response.json()) as Answer;
-    const refusal = new Error(`The chat answered ${response.status} to ${method} ${path}`);
+    const refusal = new Error(`The chat server responded with ${response.status} to ${method} ${path}`);
     if (isCurrent(own)) onRefusal(refusal);
     throw refusal;
   }

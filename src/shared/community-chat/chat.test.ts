@@ -18,7 +18,7 @@ const tokenFrom =
     return (await store.dispatch(request).unwrap()).auth_token;
   };
 
-test('messages reach the others, are stored once, and only their own group reads them', async () => {
+test('a message reaches its group and is stored once, and members can’t change the messages of others', async () => {
   const backend = await startBackend('rosa');
   const rosa = createChatClient(HOST);
   await rosa.connectUser('rosa', tokenFrom(backend));
@@ -44,7 +44,7 @@ test('messages reach the others, are stored once, and only their own group reads
   expect(backend.log).toEqual([]);
 });
 
-test('what was read stays read, until the member wants it to be new again', async () => {
+test('read messages stay read until the member marks them as unread', async () => {
   const rosa = createChatClient(HOST);
   await rosa.connectUser('rosa', tokenFrom(await startBackend('rosa')));
   const messages = await rosa.getMessages(GROUP);
@@ -58,7 +58,7 @@ test('what was read stays read, until the member wants it to be new again', asyn
   rosa.disconnectUser();
 });
 
-test('messages arrive in the order in which they were written, also when their author leaves the chat meanwhile', async () => {
+test('messages arrive in the order in which they were written, even if their author leaves the chat meanwhile', async () => {
   const getToken = tokenFrom(await startBackend('rosa'));
   const rosa = createChatClient(HOST);
   await rosa.connectUser('rosa', getToken);
@@ -77,16 +77,16 @@ test('messages arrive in the order in which they were written, also when their a
 });
 
 test.each([
-  ['tests for the first time waits for a group of others who do', 'wanda', 'PENDING'],
-  ['has had results for long isn’t told to wait for one', 'olga', 'UNAVAILABLE'],
-  ['was in a group that has ended doesn’t go on loading it', 'hanna', 'UNAVAILABLE'],
-])('who %s', async (_what, username, status) => {
+  ['a member who tests for the first time waits for a group', 'wanda', 'PENDING'],
+  ['a member who has long had results isn’t told to wait for a group', 'olga', 'UNAVAILABLE'],
+  ['a member whose group has ended doesn’t keep loading it', 'hanna', 'UNAVAILABLE'],
+])('%s', async (_what, username, status) => {
   const { store } = await startBackend(username);
   const profile = store.dispatch(communityChatEndpoints.endpoints.findProfile.initiate());
   expect(await profile.unwrap()).toMatchObject({ status });
 });
 
-test('one connection serves all who hold a login, and a failed one is tried again by the next', async () => {
+test('all logins share one connection, and the next login retries one that has failed', async () => {
   const getToken = tokenFrom(await startBackend('rosa'));
   const { client } = communityChatClient;
   const failing = communityChatClient.login('rosa', () => Promise.reject(new Error('no token')));

@@ -29,7 +29,7 @@ function Rail() {
   );
 }
 
-test('the first press on a card takes its recipe out of next week’s plan', async () => {
+test('the first press on a card removes its recipe from next week’s plan', async () => {
   const { store } = await startBackend('rosa');
   const week = { startDate: getPlanStartDate(1) };
   const { id: planId } = await store.dispatch(generateNewPlan.initiate(week)).unwrap();
@@ -43,7 +43,7 @@ test('the first press on a card takes its recipe out of next week’s plan', asy
   expect((await act(() => store.dispatch(read).unwrap()))?.planned_recipes).toEqual([]);
 });
 
-test('a recipe that comes into the plan late leaves the next one’s sheet open, with its own meal', async () => {
+test('a slow response for one recipe leaves the sheet of the next one open, with its own meal', async () => {
   const { store, control } = await startBackend('rosa');
   await store.dispatch(generateNewPlan.initiate({ startDate: getPlanStartDate(1) })).unwrap();
   await openScreen({ store, name: 'HomeTabs', screen: Rail });
@@ -63,7 +63,7 @@ test('a recipe that comes into the plan late leaves the next one’s sheet open,
   screen.getByText('Add to plan');
 });
 
-test('the meal that a member chose stays, though the one to propose is known only later', async () => {
+test('the meal that the member has chosen stays when the suggested meal arrives later', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(generateNewPlan.initiate({ startDate: getPlanStartDate(1) })).unwrap();
   await openScreen({ store, name: 'HomeTabs', screen: Rail });
@@ -81,7 +81,7 @@ test('the meal that a member chose stays, though the one to propose is known onl
   expect(lunch.getAttribute('aria-checked')).toBe('true');
 });
 
-test('a heart shows at once, though the member’s recipes are still being read', async () => {
+test('a heart changes at once, even if the member’s recipes are still loading', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ fault: 'slow', path: '/custom-recipes/list-all' });
   const Card = () => {

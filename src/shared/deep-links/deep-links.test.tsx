@@ -57,23 +57,23 @@ test.each([
     'open-food-details?id=9',
     [home, { name: 'SearchStack', params: { screen: 'FoodDetails', params: { foodId: '9' } } }],
   ],
-])('kiv://%s leaves the way back to the home tabs', (link, routes) => {
+])('after kiv://%s, the member can go back to the home tabs', (link, routes) => {
   expect(openLink(`kiv://${link}`)).toEqual([routes]);
 });
 
-it('lets a member without access nowhere else', () => {
+it('links lead a member without access only to the `AccessDenied` screen', () => {
   store.dispatch(setUser({ ...member, app_access_status: 'Deny' } as unknown as MemberProfile));
   expect(openLink('kiv://open-meal-planning')).toEqual([[{ name: 'AccessDenied' }]]);
 });
 
-it('opens developer screens for testers alone', () => {
+it('links to developer screens only work for testers', () => {
   const link = 'kiv://open-screen?screen_name=DevUserState';
   expect(openLink(link)).toEqual([]);
   store.dispatch(setUser({ ...member, user_type: 'tester' } as unknown as MemberProfile));
   expect(openLink(link)).toEqual([[home, { name: 'DevUserState' }]]);
 });
 
-it('asks how the day of the reminder was, unless it is long past', () => {
+it('the link of a reminder asks about the day of the reminder, unless that is too long ago', () => {
   const eventType = { key: 'REFLECT_BIOLOGY_TASK' };
   const question = { id: '7', name: 'Reflect', contentType: 'task', eventType, icon: { url: '' } } as const;
   store.dispatch(setTimelineContent([question]));
@@ -83,7 +83,7 @@ it('asks how the day of the reminder was, unless it is long past', () => {
   expect(openReminder(1650)).toEqual([[home, tab('JournalScreen')], 'ReflectOnBiology']);
 });
 
-it('opens a task also where the tasks are still to come', async () => {
+it('a link opens a task even if the tasks haven’t loaded yet', async () => {
   await startBackend('tessa');
   expect(openLink('kiv://open-timeline-task?event_key=SETUP_STOOL_SAMPLE')).toEqual([
     [home, tab('JournalScreen')],
@@ -96,18 +96,18 @@ it.each([
   ['the diary', 'open-screen?screen_name=JournalScreen'],
   ['the check of the sensor', 'open-check-blood-sugar-sensor'],
   ['any other task', 'open-screen?screen_name=MailBloodSample'],
-])('opens %s for today, whatever day the diary shows', (_, link) => {
+])('a link opens %s for today, whatever day the diary shows', (_, link) => {
   store.dispatch(updateViewingDate(addDays(new Date(), 1)));
   openLink(`kiv://${link}`);
   expect(selectIsJournalViewingDateToday(store.getState())).toBe(true);
 });
 
-it('reports what is no address', () => {
+it('reports a link that isn’t a URL', () => {
   expect(openLink('open-meal-planning')).toEqual([]);
   expect(getCrashReports()).toMatchObject([{ title: 'Deeplink Error' }]);
 });
 
-it('parks the links that come, but not the token of a sign-in', () => {
+it('links that arrive are stored until they are opened, except those with a sign-in token', () => {
   const listen = jest.spyOn(Linking, 'addEventListener');
   const { result } = renderHook(() => {
     useParkLinks();
@@ -120,7 +120,7 @@ it('parks the links that come, but not the token of a sign-in', () => {
   expect(result.current).toBe('kiv://open-meal/7');
 });
 
-it('opens the community at once, and the post in its club unless it is gone or the member has gone on', async () => {
+it('a link opens the community at once, then the post, unless the post is gone or the member has moved on', async () => {
   await startBackend('rosa');
   const { getPosts } = socialGatewayEndpoints.endpoints;
   const { pages } = await store

@@ -13,7 +13,7 @@ import { KivActionSheet, type ActionSheetHandle } from './KivActionSheet';
 
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 
-it('shows one question after the other, and closes only those that may be left', async () => {
+it('dialogs open one after the other, and Escape only closes those that can be cancelled', async () => {
   const onDelete = jest.fn();
   render(<DialogHost />);
   act(() => {
@@ -36,7 +36,7 @@ it('shows one question after the other, and closes only those that may be left',
   expect(screen.queryByText('Meal deleted')).toBeNull();
 });
 
-it('asks for a text, and gives the focus back to what it was opened by', async () => {
+it('a prompt returns the text, and the focus goes back to the button that opened it', async () => {
   Object.assign(window, { Notification: { requestPermission: async () => 'granted' } });
   render(
     <>
@@ -62,7 +62,7 @@ it('asks for a text, and gives the focus back to what it was opened by', async (
   expect(document.activeElement).toBe(opener);
 });
 
-it('offers things to do, and reports the one chosen, but no way out', async () => {
+it('an action sheet reports the chosen action, but not that it was cancelled', async () => {
   const onPress = jest.fn();
   const sheet = createRef<ActionSheetHandle>();
   render(
@@ -90,7 +90,7 @@ it('offers things to do, and reports the one chosen, but no way out', async () =
   expect(screen.queryByText('Your Lunch')).toBeNull();
 });
 
-it('offers to copy what is shared, where the browser has no sheet for it', async () => {
+it('sharing offers to copy the text if the browser can’t share', async () => {
   const user = userEvent.setup();
   render(
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 
 import { TodoItem } from './TodoItem';
 
-test('a task opens once though it is tapped twice, and what it has nothing to say about leaves no gap', async () => {
+test('a double tap opens a task only once, and empty details leave no gap', async () => {
   const open = jest.fn();
   render(<TodoItem title="Eat" image={{ uri: '' }} descriptor={['Set snack', '']} onPress={open} />);
   screen.getByText('Set snack');

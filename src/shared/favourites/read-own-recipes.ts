@@ -18,7 +18,7 @@ export const readOwnRecipes = (): AppThunk<Promise<CustomRecipe[]>> => (dispatch
     const limit = setTimeout(() => {
       // Without this, the next press would wait for the same response.
       giveSecondChance();
-      reject(new Error('The member’s recipes don’t come'));
+      reject(new Error('Loading the member’s recipes took too long'));
     }, LONGEST_WAIT_MS);
     dispatch(list)
       .unwrap()

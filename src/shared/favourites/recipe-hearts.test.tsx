@@ -32,7 +32,7 @@ const pressTwice = (button: HTMLElement) =>
     button.click();
   });
 
-test('the heart of a meal keeps what was eaten of it as a recipe, once, and lets go of it again', async () => {
+test('the heart of a meal saves what was eaten as a single recipe, and removes it again', async () => {
   const { store, control, toast, savedRecipes } = await start();
   const Meal = () => <MealFavouriteButton mealId="meal" mealDishes={[stew]} source="meal_details" />;
   await openScreen({ store, name: 'AddMeal', screen: Meal });
@@ -54,7 +54,7 @@ test('the heart of a meal keeps what was eaten of it as a recipe, once, and lets
   await screen.findByLabelText('Add to favorites');
 });
 
-test('a meal is kept once though the first try’s answer was lost', async () => {
+test('a meal is saved once, even if the response to the first attempt was lost', async () => {
   const { store, control, toast, savedRecipes } = await start();
   const Meal = () => <MealFavouriteButton mealId="meal" mealDishes={[stew]} source="meal_details" />;
   await openScreen({ store, name: 'AddMeal', screen: Meal });
@@ -68,7 +68,7 @@ test('a meal is kept once though the first try’s answer was lost', async () =>
   expect(await savedRecipes()).toHaveLength(1);
 });
 
-test('a recipe of the catalogue is copied once, even if the hearts are pressed before they are known', async () => {
+test('a recipe of the catalogue is copied once, even if its heart is pressed before the member’s recipes have loaded', async () => {
   const { store, toast, savedRecipes } = await start();
   const recipe = { id: 'three-bean-chilli' };
   function Hearts() {

@@ -52,7 +52,7 @@ afterAll(() => {
   globalThis.fetch = realFetch;
 });
 
-it('answers the default until the flags are known, and for a flag that is not', async () => {
+it('returns the default until the flags have loaded, and for unknown flags', async () => {
   signIn({});
   const Flags = () =>
     [useKameleoonFlag('scoring_diet_score', 'control'), useKameleoonFlag('of_next_year', 'off')].join();
@@ -75,7 +75,7 @@ async function openApp(store = createStore()) {
   await act(async () => void store.dispatch(setKameleoonInitialised(true)));
 }
 
-it('tells experiments who a Classic member is, and Classic analytics what the member sees', async () => {
+it('experiments get the profile of a Classic member, and Classic analytics gets the member’s variations', async () => {
   signIn({ username: 'rosa', isClassicMember: true });
   const store = createStore();
   const plans = [{ start_date: '2025-03-05' }];
@@ -100,7 +100,7 @@ it('tells experiments who a Classic member is, and Classic analytics what the me
   expect(getVendorCalls('product-analytics-freemium')).toEqual([]);
 });
 
-it('tells Freemium analytics what an anonymous user sees, and asks for no details of theirs', async () => {
+it('Freemium analytics gets the variations of an anonymous user, whose details aren’t loaded', async () => {
   signIn({ username: 'ana', isFreemiumAnonymous: true });
   requests.length = 0;
   await openApp();

@@ -23,12 +23,12 @@ it.each<[string, FoodResponseType, string, object, boolean, string[] | undefined
   expect(list?.map(({ category }) => category)).toEqual(shown);
 });
 
-it('lists nothing without reasons, and the nutrient alone where there were none', () => {
+it('returns nothing without factors, and only the main nutrient if their list is empty', () => {
   expect(listFactors({ rank: 'Good' }, 'blood-fat', macros, true)).toBeUndefined();
   expect(listFactors({ factors: [] }, 'blood-fat', macros, true)).toEqual([{ category: 'fat_quantity' }]);
 });
 
-it('says how much there is, and whether that is much', async () => {
+it('describes the amount of a nutrient and whether that is much', async () => {
   const describe = (category: ShownFactor['category'], rank?: string) =>
     describeFactor({ category, rank }, macros);
   expect(describe('protein', 'Average')).toBe('8g · Medium');

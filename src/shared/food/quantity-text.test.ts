@@ -11,11 +11,11 @@ it.each([
   ['1 lb', { quantity: 16, unit: Unit.ounces }],
   ['25 g', { quantity: '100', serves: 4, servesEaten: 1, unit: Unit.grams }],
   ['-', { quantity: '3' }],
-])('tells %s', (text, portion) => {
+])('describes a portion as %s', (text, portion) => {
   expect(getQuantityAndUnitText(portion)).toBe(text);
 });
 
-it('tells what was read of an ingredient that matched no food', () => {
+it('describes the amount of an ingredient that matched no food', () => {
   expect(getQuantityAndUnitTextUnmatchedIngredient(120, 2, 'slices')).toBe('2 slices');
   expect(getQuantityAndUnitTextUnmatchedIngredient(null, 2, Unit.usTablespoon)).toBe('2 tbsp');
   expect(getQuantityAndUnitTextUnmatchedIngredient(120, null, null)).toBe('120 g');
