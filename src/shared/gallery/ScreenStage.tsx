@@ -16,11 +16,11 @@ interface Props {
   name: keyof AppRoutes;
   screen: () => Promise<FunctionComponent>;
   params?: object;
-  /** What has happened in the app before the screen is opened. */
+  /** Actions that are dispatched before the screen opens. */
   before?: UnknownAction[];
 }
 
-/** For the gallery: one screen of the app with a store of its own. Its ways to other screens lead nowhere. */
+/** Shows one screen of the app in the gallery, with its own store. Links to other screens do nothing. */
 export function ScreenStage({ name, screen, params, before = [] }: Props) {
   const [Screen] = useState(() => lazyScreen(screen));
   const [store] = useState(() => {

@@ -12,7 +12,7 @@ interface Span {
   endTime: string;
 }
 
-/** The one place that reads the health store. */
+/** Reads the phone's health data. Only this service uses `healthStore`. */
 export const healthConnectService = {
   getAvailabilityStatus: () => healthStore.isAvailable(),
 
@@ -60,7 +60,7 @@ async function readAll<Type extends HealthRecordType>(
 const providerOf = (record: SleepSessionRecord | StepsRecord | undefined) =>
   record?.metadata?.device?.manufacturer ?? 'phone';
 
-/** One sum for all records; none at all when there are none. */
+/** Returns one record with the sum of all steps, or an empty list if there are no records. */
 export function transformHealthConnectStepsData(
   records: readonly StepsRecord[],
 ): SaveWearableDataRequest['activity_data'] {
@@ -69,7 +69,7 @@ export function transformHealthConnectStepsData(
   return [{ steps, provider_platform: providerOf(records[0]) }];
 }
 
-/** The health store's numbers of the kinds of sleep; others say nothing. */
+/** Names of the health store's sleep stages, by number. Other stages aren't counted. */
 const stageNames: Readonly<Record<number, 'awake' | 'deep' | 'light' | 'rem'>> = {
   1: 'awake',
   2: 'light',
@@ -83,7 +83,7 @@ const stageNames: Readonly<Record<number, 'awake' | 'deep' | 'light' | 'rem'>> =
 const secondsOf = ({ startTime, endTime }: Span) =>
   Math.floor((Date.parse(endTime) - Date.parse(startTime)) / 1000);
 
-/** From the first bedtime to the last waking, gaps included. */
+/** Combines all sleep sessions into one, from the first bedtime to the last waking, including the gaps. */
 export function transformHealthConnectSleepSessionData(
   records: readonly SleepSessionRecord[],
 ): SaveWearableDataRequest['sleep_data'] {

@@ -11,7 +11,10 @@ import { syncWearables } from './sync-wearables';
 
 const yesterday = startOfDay(subDays(new Date(), 1));
 
-/** A member whose phone lets the app read these; gives what the service is sent. */
+/**
+ * Signs in a member whose phone grants these permissions. Returns functions to sync and to read the last
+ * request.
+ */
 async function openPhone(granted: HealthRecordType[]) {
   jest.spyOn(healthStore, 'getGranted').mockResolvedValue(granted);
   const { store, control } = await startBackend('fiona');
@@ -38,7 +41,7 @@ test('of all that the health store has, yesterday’s steps and last night’s s
     activity_data: [{ steps: 9667, provider_platform: 'Sample watch' }],
     sleep_data: { bedtime_start: subHours(startOfDay(new Date()), 1).toISOString(), duration: 450 * 60 },
   });
-  // The raw lists hold the nap, too.
+  // The raw list also contains a nap.
   expect((request.raw_sdk_sleep_data as unknown[]).length).toBeGreaterThan(1);
   expect(lastSynced()).toBe(yesterday.toISOString());
 });

@@ -15,7 +15,7 @@ import {
 
 const { saveWearableData } = wearablesEndpoints.endpoints;
 
-/** Sends yesterday's steps, and the night before this morning, to the wearables service: also when there are none. */
+/** Sends yesterday's steps and last night's sleep to the wearables service, even if there are none. */
 export const syncWearables =
   ({ forceRefresh = false } = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -59,7 +59,10 @@ async function readHealthData(yesterday: Date, today: Date) {
   };
 }
 
-/** A phone and a watch both tell of the same day and night, each through an app of its own: only one of them counts. */
+/**
+ * Groups the records by source. A phone and a watch may both record the same day, and only one of them must
+ * count.
+ */
 function bySource<Record extends StepsRecord | SleepSessionRecord>(records: Record[]): Record[][] {
   const sourceOf = ({ metadata }: Record) => metadata?.dataOrigin;
   return [...new Set(records.map(sourceOf))].map((source) =>
@@ -67,6 +70,6 @@ function bySource<Record extends StepsRecord | SleepSessionRecord>(records: Reco
   );
 }
 
-/** Nothing where the source knows no stages. */
+/** In seconds. 0 if the source doesn't record sleep stages. */
 const asleep = ({ light, deep, rem }: NonNullable<SaveWearableDataRequest['sleep_data']>) =>
   light + deep + rem;

@@ -26,7 +26,7 @@ const createHealthIntegrationConnectionEvent = (
 
 const unknown = { isAvailable: false, hasSleepPermission: false, hasStepCountPermission: false };
 
-/** A screen that stays open hears of what was allowed on another. */
+/** Shared by all screens, so that a permission granted on one screen also updates the others. */
 const permissions = createWatchedValue(unknown);
 
 async function readPermissions() {
@@ -36,7 +36,7 @@ async function readPermissions() {
   return granted;
 }
 
-/** What the app may read of the health store. It is checked when its user is first shown. */
+/** Returns which health data the app may read. Checks the permissions on mount. */
 export function useHealthPermissions() {
   const [isLoading, setIsLoading] = useState(true);
   const known = permissions.useValue();
@@ -49,7 +49,7 @@ export function useHealthPermissions() {
   return {
     ...known,
     isLoading,
-    /** Whether the app counts as connected. */
+    /** Whether the app may read any health data. */
     status: known.hasSleepPermission || known.hasStepCountPermission,
     async requestPermissions() {
       setIsLoading(true);
@@ -61,7 +61,7 @@ export function useHealthPermissions() {
         );
         freemiumAnalyticsService.track(createHealthIntegrationConnectionEvent('sleep', hasSleepPermission));
       } catch {
-        // What was allowed before still is.
+        // The earlier permissions still apply.
       }
       setIsLoading(false);
     },

@@ -15,19 +15,21 @@ function isDayBefore(now: Date, date: string | null | undefined): boolean {
   try {
     return isSameDay(newDateWithArgs(date), subDays(now, 1));
   } catch {
-    // A date that can't be read tells of no sync.
+    // An invalid date counts as not synced.
     return false;
   }
 }
 
-/** Sends yesterday's health data once a day. A failure is made up for the next time that the member looks at the app. */
+/**
+ * Sends yesterday's health data once a day. If that fails, tries again when the member returns to the app.
+ */
 export function useSyncWearables(skip: boolean) {
   const dispatch = useAppDispatch();
   const lastSynced = useAppSelector(selectLastSyncedWearableDataDate);
   const latest = useGetLatestWearableRecordDateQuery(undefined, { skip });
   const { hasSleepPermission, hasStepCountPermission } = useHealthPermissions();
   const isSyncing = useRef(false);
-  // On a phone the app may run for days.
+  // Updated whenever the member returns to the app, which may run for days on a phone.
   const [now, setNow] = useState(() => new Date());
   useAppStateEffect({ onForeground: () => setNow(new Date()) });
 

@@ -12,7 +12,7 @@ import { hasStaffRole, type MemberClaimsState } from './member-claims';
 
 interface IdentityOperations {
   signOut: () => Promise<void>;
-  /** Refusals of the identity service pass to the caller, with their `code`. */
+  /** Rejects with the error of the identity service, which has a `code`. */
   sendPasswordResetEmail: (email: string) => Promise<void>;
   linkEmailCredential: (email: string, password: string) => Promise<unknown>;
 }
@@ -22,11 +22,14 @@ interface FirebaseAuthContextValue extends MemberClaimsState, IdentityOperations
   email?: string;
   photoURL: string | null;
   hasStaffRole: boolean;
-  /** Ends with the member. */
+  /** The member's own store. The next member gets a new one. */
   store: typeof store.present;
   /**
-   * For requests made outside the service clients, as an image with headers. Right after the start the member
-   * is known, but the token is still being read: then there is none, and a new function follows with it.
+   * Returns the header for requests outside the service clients, such as images. Throws if nobody is signed
+   * in.
+   *
+   * Right after the start, returns `undefined`, because the token is still being read. Once it is there, the
+   * context provides a new function.
    */
   getAuthorizationHeader: () => { Authorization: string } | undefined;
 }
@@ -40,7 +43,10 @@ interface Shown {
   store: typeof store.present;
 }
 
-/** Follows the identity service, and gives each member a store of their own. */
+/**
+ * Returns functions that follow the identity service and sign the member out. Each member gets their own
+ * store.
+ */
 function createSession(lastMemberState: IdentityAuthState, setShown: (shown: Shown) => void) {
   let shownMember = usernameOf(lastMemberState);
   let lastReport: IdentityReport = null;
@@ -50,11 +56,14 @@ function createSession(lastMemberState: IdentityAuthState, setShown: (shown: Sho
     shownMember = usernameOf(state);
     setShown({ state, store: store.present });
   };
-  /** It may have been another tab that signed the former member out. */
+  /**
+   * Loads this member's saved state, and clears what is left of the previous member. That one may have been
+   * signed out in another tab.
+   */
   async function makeWayFor(username: string | undefined) {
-    // Where it fails the member goes on all the same.
+    // If this fails, the member can use the app all the same.
     await (await persistor).belongTo(username).catch(() => undefined);
-    // A log-out that was cut short has left them.
+    // Cleans up after a log-out that was interrupted.
     if (username === undefined && shownMember === undefined) endContact();
     if (shownMember === undefined || shownMember === username) return;
     show(initialAuthState);
@@ -72,9 +81,10 @@ function createSession(lastMemberState: IdentityAuthState, setShown: (shown: Sho
     follow: () =>
       subscribeToIdentity((report) => {
         lastReport = report;
-        // Whoever comes after that is the next member, also while the log-out still tidies up.
+        // The sign-out is complete. Later reports are about the next member, even if `signOut` is still
+        // running.
         if (!report) isLeaving = false;
-        // A new token would bring back who has just pressed “Log out”.
+        // Ignores new tokens during a log-out. They would show the member as signed in again.
         if (!report || !isLeaving) void read(report);
       }),
     async signOut() {
@@ -92,7 +102,7 @@ function createSession(lastMemberState: IdentityAuthState, setShown: (shown: Sho
   };
 }
 
-/** The member of the last start at once, then whom the identity service reports. */
+/** Returns the member of the last start at first, and then the one that the identity service reports. */
 function useIdentityState() {
   const last = use(lastMember);
   const [shown, setShown] = useState<Shown>(() => ({ state: last, store: store.present }));

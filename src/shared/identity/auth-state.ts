@@ -3,14 +3,14 @@ import type { IdentityReport } from '~/platform/identity';
 import { getMemberClaimsState, type MemberClaimsState } from './member-claims';
 
 export interface IdentityAuthState {
-  /** None when nobody is signed in, and at start until the identity service has answered. */
+  /** Null if nobody is signed in. Also null after the start, until the identity service responds. */
   token: string | null;
   claims: Readonly<Record<string, unknown>> | null;
   photoURL: string | null;
   memberClaims: MemberClaimsState;
 }
 
-/** Also the state in which nobody is signed in. */
+/** Also used if nobody is signed in. */
 export const initialAuthState: IdentityAuthState = {
   token: null,
   claims: null,
@@ -19,8 +19,10 @@ export const initialAuthState: IdentityAuthState = {
 };
 
 /**
- * Turns reports of the identity service into the state, one after the other: a token that is read slowly
- * must not bring back a member who has signed out since. Each state waits until `makeWayFor` is done with its member.
+ * Returns a function that turns a report of the identity service into a state. If a newer report arrives
+ * while a token is being read, the older one is dropped: it could bring back a member who has signed out.
+ *
+ * `makeWayFor` runs before the state is passed on.
  */
 export function createReportReader(
   onState: (state: IdentityAuthState) => void,
@@ -31,7 +33,7 @@ export function createReportReader(
     latest += 1;
     const own = latest;
     const state = await readState(report);
-    // Whose token can't be read is still signed in, though nothing can be shown.
+    // If the token can't be read, the member is still signed in, so their data has to stay.
     if (own === latest && (!report || state.claims)) await makeWayFor(usernameOf(state));
     if (own === latest) onState(state);
   };

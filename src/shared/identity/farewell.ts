@@ -5,7 +5,7 @@ import { unregisterBugReportUser } from '~/platform/bug-reports';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { intercomService } from '~/platform/support-chat/intercom-service';
 
-/** A step that fails keeps no other from happening. */
+/** Runs one step of the log-out. If it fails, reports the error, so that the other steps still run. */
 export async function attempt(step: () => unknown) {
   try {
     await step();
@@ -16,20 +16,21 @@ export async function attempt(step: () => unknown) {
 
 let hasPressedLogOut = false;
 
-/** Other tabs follow the one in which it was pressed, and report nothing. */
+/** Marks that “Log out” was pressed in this tab. Other tabs sign out as well, but don't track the event. */
 export function rememberLogOut() {
   hasPressedLogOut = true;
 }
 
-/** Nobody waits for it. It also ends what an earlier start of the app has left. */
+/** Cancels all reminders and logs out of the support chat. Callers don't have to wait for this. */
 export function endContact() {
   void attempt(cancelAllReminders);
   void attempt(() => intercomService.setUser());
 }
 
 /**
- * Lets the services around the app forget the member. As long as their screens stand, these would name them again, and
- * file what the next person does under their name.
+ * Resets the analytics, the support chat and the bug reports after a log-out. Call this only when the
+ * member's screens are gone: they would set the user again, and the next person's actions would count for
+ * that user.
  */
 export async function forgetMemberAround() {
   endContact();

@@ -5,8 +5,8 @@ import { trackPromise } from '~/utils/tracked-promise';
 import { initialAuthState, usernameOf, type IdentityAuthState } from './auth-state';
 import { getMemberClaimsState } from './member-claims';
 
-// Who was signed in last, so that the first screen needn't wait for the identity kit, which then confirms it.
-// No token is kept: whoever wants a right shows the one that the kit holds.
+// Saves who was signed in last, so that the first screen doesn't have to wait for the identity service. The
+// service then confirms the member. No token is saved: requests use the one from the service.
 const KEY = 'identity:last-member';
 
 const SHOWN_CLAIMS = ['kiv_user_role', 'kiv_username', 'email'];
@@ -17,7 +17,7 @@ async function readLastMember(): Promise<IdentityAuthState> {
     const saved = JSON.parse(text ?? 'null') as Pick<IdentityAuthState, 'claims' | 'photoURL'> | null;
     if (!saved?.claims) return initialAuthState;
     const member = { ...saved, token: null, memberClaims: getMemberClaimsState(saved.claims) };
-    // Without their state they have just logged out.
+    // If the saved state isn't this member's, they have just logged out.
     return usernameOf(member) === owner ? member : initialAuthState;
   } catch {
     return initialAuthState;
@@ -36,6 +36,6 @@ export function rememberMember({ claims, photoURL }: IdentityAuthState) {
         }),
       )
     : storage.removeItem(KEY);
-  // Without it the next start only takes a little longer.
+  // If this fails, the next start only takes a little longer.
   written.catch(() => undefined);
 }

@@ -17,7 +17,7 @@ const hasRole = (claims: Claims, role: string) => claims?.kiv_user_role === role
 
 export const hasStaffRole = (claims: Claims) => hasRole(claims, MemberRole.STAFF);
 
-/** Paying members alone; staff use the same edition but are no customers. */
+/** Whether the member pays for the Classic edition. False for staff, who use the same edition. */
 export const hasClassicMemberRole = (claims: Claims) => hasRole(claims, MemberRole.PREMIUM);
 
 export const hasFreemiumMemberRole = (claims: Claims) => hasRole(claims, MemberRole.FREEMIUM_MEMBER);

@@ -7,12 +7,12 @@ import { t } from '~/translations/i18n';
 import { useLogout } from './use-logout';
 
 interface Options {
-  /** What the member loses, if it is more than a meal. */
+  /** Replaces the usual message, for members who would lose more than a meal. */
   warning?: string;
   onConfirm?: () => void;
 }
 
-/** Asks a member whether they mean it, and then logs them out. */
+/** Returns a function that asks for confirmation, and then logs the member out. */
 export function useConfirmLogout({ warning, onConfirm }: Options = {}) {
   const { onLogout } = useLogout();
   const isMealUnsaved = useAppSelector((state) => selectUnansweredMeals(state).length > 0);

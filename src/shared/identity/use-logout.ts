@@ -15,9 +15,10 @@ async function removeSavedState() {
 }
 
 /**
- * The one way out, for every edition: nothing of the member stays on the phone but the edition last used.
- * A step that fails never keeps the sign-out from happening, which swaps the screens and lets
- * the services around the app forget the member.
+ * Returns the function that logs members out, in both editions. Removes all of their saved state except the
+ * `app` slice.
+ *
+ * If a step fails, the others still run. The sign-out then changes the screens and resets the other services.
  */
 export function useLogout() {
   const { signOut } = useFirebaseAuthContext();

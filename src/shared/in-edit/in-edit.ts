@@ -14,10 +14,10 @@ import { recipeEditSlice } from '~/store/slices/recipe-edit';
 import { useAppSelector, type AppDispatch, type AppThunk } from '~/store/store';
 import { useSearchNavigation, type SearchNavigation } from '~/utils/navigation';
 
-/** Of some things the store holds one at a time: the one that the member is busy with. */
+/** Something that the store holds only one of at a time, such as the meal that the member is editing. */
 interface Kind {
   getId: (state: RootState) => string | undefined;
-  /** Whether an action is about the one that the store holds, whichever that is. */
+  /** Whether an action changes the item in the store. Such actions don't say which item they mean. */
   isAbout: (action: Action) => boolean;
 }
 
@@ -42,7 +42,7 @@ const photographedMeal: Kind = {
   isAbout: (action) => isOfPhotographedMeal(action) || setReward.match(action),
 };
 
-// Those two say which recipe they mean.
+// These two actions say which recipe they mean.
 const { keepUnsavedRecipe: _keep, forgetUnsavedRecipe: _forget, ...ofRecipeInEdit } = recipeEditSlice.actions;
 const isOfRecipe = isAnyOf(...Object.values(ofRecipeInEdit));
 const isOfQuantitySheet = isOfSlice(confirmableQuantityModalSlice);
@@ -56,14 +56,17 @@ interface Store {
   getState: () => RootState;
 }
 
-/** What only touches the one with this id: once another is in edit, nothing happens to that. */
+/**
+ * Returns a `dispatch` for the item with this id. If another item is in edit by then, it ignores actions that
+ * would change that one.
+ */
 function holdOnTo({ getId, isAbout }: Kind, { dispatch, getState }: Store, id = getId(getState())) {
   const isInEdit = () => getId(getState()) === id;
   const dispatchForIt = (action: UnknownAction | AppThunk<unknown>) => {
     if (typeof action === 'function' || !isAbout(action)) return dispatch(action as UnknownAction);
     if (!isInEdit()) return action;
     dispatch(action);
-    // A meal has an id from its first change on.
+    // A meal gets its id with the first change.
     id = getId(getState());
     return action;
   };
@@ -92,13 +95,15 @@ function useInEdit(kind: Kind) {
 }
 
 /**
- * For all that screens do to the meal that the member puts together. What goes on after a wait, say for an answer, acts
- * on the meal that it began with, or does nothing. The same holds for the two below.
+ * Returns the functions with which screens change the meal that the member is putting together. If another
+ * meal is in edit after a wait, such as for a response, they don't change that one, and don't navigate.
+ *
+ * The two hooks below do the same for other items.
  */
 export const useMealInEdit = () => useInEdit(meal);
-/** The photographed or scanned one. */
+/** For the photographed or scanned meal. */
 export const useMealInConfirmation = () => useInEdit(photographedMeal);
 export const useRecipeInEdit = () => useInEdit(recipe);
 
-/** The same for a thunk. */
+/** Like `useMealInEdit`, but for thunks. */
 export const holdOnToMeal = (thunk: Store) => holdOnTo(meal, thunk);

@@ -11,11 +11,11 @@ import { LoadFailureLine } from './LoadFailureLine';
 const LATE_MS = 20_000;
 
 interface Props {
-  /** For what asks by itself; the queries of the services are asked again without it. */
+  /** Repeats requests that aren't queries of a service client. Those are repeated without it. */
   onTryAgain?: () => unknown;
 }
 
-/** Stands beside what waits for an answer. No query ends by itself, so after a while it offers another try. */
+/** Offers to try again if a response takes long. Place it beside the loading indicator. */
 export function LateNotice({ onTryAgain }: Props) {
   const [tries, setTries] = useState(0);
   const [lateTry, setLateTry] = useState<number>();

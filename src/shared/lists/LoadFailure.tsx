@@ -6,17 +6,20 @@ import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 
 interface Props {
-  /** Says what is missing. */
+  /** Says what couldn't be loaded. */
   title?: string;
   body?: string;
-  /** Where the page has a main button of its own, or words. */
+  /** Use `variant` if the page has a main button of its own. */
   button?: { variant?: 'tertiary' | 'quaternary'; text?: string };
   onTryAgain: () => unknown;
-  /** Other ways on. */
+  /** Further buttons, such as one to go back. */
   children?: ReactNode;
 }
 
-/** In the place of a page that couldn't be loaded: another try. Among what is there stands a `LoadFailureLine`. */
+/**
+ * Replaces a page that couldn't be loaded, and offers to try again. For a part of a page, use
+ * `LoadFailureLine`.
+ */
 export const LoadFailure = ({ title, body, button, onTryAgain, children }: Props) => (
   <View style={styles.page}>
     <View style={styles.texts}>

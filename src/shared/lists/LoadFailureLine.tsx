@@ -5,7 +5,7 @@ import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 
 interface Props {
-  /** Says what is missing. */
+  /** Says what couldn't be loaded. */
   title?: string;
   onTryAgain: () => unknown;
 }
@@ -29,7 +29,7 @@ export const LoadFailureLine = ({ title = t('load-failure.title'), onTryAgain }:
   </View>
 );
 
-// It also stands on pages that can't be scrolled.
+// Limits the font size, because the line is also used on pages that can't scroll.
 const onFixedPages = { maxFontSizeMultiplier: 1.5 };
 
 const styles = StyleSheet.create({

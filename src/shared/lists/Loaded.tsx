@@ -10,33 +10,35 @@ import { LateNotice } from './LateNotice';
 import { LoadFailure } from './LoadFailure';
 import { LoadFailureLine } from './LoadFailureLine';
 
-/** What the hook of an endpoint says of its answer. `usePages` and `useNewestAnswer` say the same. */
+/** State of a request, as returned by an endpoint's hook, `usePages` or `useNewestAnswer`. */
 export interface Query<Data> {
-  /** The answer to the question as it is now. */
+  /** Response for the current arguments. Missing until it has arrived. */
   currentData?: Data;
   isFetching: boolean;
-  /** Nothing has been asked yet. */
+  /** True if nothing has been requested yet. */
   isUninitialized?: boolean;
-  /** Of the newest request that has ended. */
+  /** Error of the last completed request. Missing if that was successful. */
   error?: unknown;
   refetch: () => unknown;
 }
 
 interface Props<Data> {
   query: Query<Data>;
-  /** Draws the answer, also one that there is nothing. */
+  /** Renders the response, even if it is empty. */
   children: (data: Data) => ReactNode;
-  /** Holds the place of what is coming. */
+  /** Shown while the response is loading. */
   placeholder?: ReactNode;
-  /** Words of the screen's own for a page that didn't load, and other ways on. */
+  /** Texts and buttons for a page that couldn't be loaded. */
   failure?: Omit<ComponentProps<typeof LoadFailure>, 'onTryAgain'>;
-  /** Among other things on the page, a failure takes one line. */
+  /** If true, the loading indicator and errors are small, because the page has other content. */
   isPart?: boolean;
-  /** For what may not exist, or no longer: says that it doesn't, also where it was shown before. */
+  /** Shown if the item doesn't exist or was deleted, even if it was visible before. */
   notFound?: ReactNode;
 }
 
-/** All that depends on an answer: it is coming, it failed, or it is there, and then perhaps not up to date. */
+/**
+ * Shows a response, or else that it is loading or has failed. Also says if the response may be out of date.
+ */
 export function Loaded<Data>({
   query,
   children,

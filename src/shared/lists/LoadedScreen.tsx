@@ -7,12 +7,15 @@ import { useAppNavigation } from '~/utils/navigation';
 import { Loaded } from './Loaded';
 
 interface Props<Data> extends ComponentProps<typeof Loaded<Data>> {
-  /** Where the way back isn't the screen before. */
+  /** Called by the back button. Default: returns to the previous screen. */
   back?: () => void;
   topBar?: Partial<ComponentProps<typeof DSTopNavigation>>;
 }
 
-/** For a screen whose very frame needs the answer: until that is there, a plain one that leads back. */
+/**
+ * For a screen whose layout depends on a response. Until that arrives, shows a plain screen with a back
+ * button.
+ */
 export function LoadedScreen<Data>({ children, back, topBar, ...props }: Props<Data>) {
   const { goBack } = useAppNavigation();
   const { currentData, error } = props.query;

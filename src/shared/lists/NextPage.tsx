@@ -5,11 +5,11 @@ import { LateNotice } from './LateNotice';
 import { LoadFailureLine } from './LoadFailureLine';
 
 interface Props {
-  /** Of `usePages`. */
+  /** Result of `usePages`. */
   pages: { isFetching: boolean; nextPageError?: unknown; refetch: () => void };
 }
 
-/** At the foot of a list, while more of it is on its way and when that didn't come. */
+/** Goes at the end of a list. Shows that the next page is loading, or couldn't be loaded. */
 export const NextPage = ({ pages: { isFetching, nextPageError, refetch } }: Props) =>
   isFetching || nextPageError !== undefined ? (
     <View style={styles.foot}>

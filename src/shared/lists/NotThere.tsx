@@ -4,7 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 
-/** The `notFound` of a page for a single thing: a link or another phone may know one that was deleted. */
+/**
+ * Says that an item doesn't exist any more, for example if a link leads to a deleted one. Use it as
+ * `notFound`.
+ */
 export const NotThere = () => (
   <View style={styles.page}>
     <DSTextBlock size="M" isCentered title={t('load-failure.gone')} body={t('load-failure.gone-body')} />

@@ -1,8 +1,8 @@
 import { DSBorderRadius, DSColors, DSGrid, DSRenderHtml, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-/** Things to keep in mind, one after the other. */
-export const NumberedCards = ({ texts }: { /** With tags. */ texts: readonly string[] }) => (
+/** A numbered list of short texts, each on a card. */
+export const NumberedCards = ({ texts }: { /** May contain HTML tags. */ texts: readonly string[] }) => (
   <View role="list" style={styles.list}>
     {texts.map((text, index) => (
       <View key={text} role="listitem" style={styles.card}>

@@ -17,7 +17,9 @@ interface Props<Item> extends ComponentProps<typeof VerticalFlatList<Item>> {
   testID: string;
 }
 
-/** A list that reports how soon it shows, and how much of it was empty while the member scrolled. */
+/**
+ * A list that reports to analytics how long it took to load, and how much of it was blank during scrolling.
+ */
 export const VerticalFlashList = memo(function VerticalFlashList<Item>({
   testID: listName,
   renderItem,
@@ -51,7 +53,7 @@ export const VerticalFlashList = memo(function VerticalFlashList<Item>({
   );
 }) as <Item>(props: Props<Item>) => ReactNode;
 
-/** A row that is in view already when it is drawn has left its place empty until then. */
+/** Adds up the height of rows that were only drawn when they were already in view. */
 function useBlankArea<Item>(list: { current: FlashListRef<Item> | null }, listName: string) {
   const isCounting = useRef(false);
   const blank = useRef({ atOnce: 0, largest: 0, total: 0 });
@@ -65,7 +67,7 @@ function useBlankArea<Item>(list: { current: FlashListRef<Item> | null }, listNa
       const inView = Math.min(row.y + row.height, bottom) - Math.max(row.y, top);
       if (inView <= 0) return;
       const { current } = blank;
-      // Rows that are drawn together were missing together.
+      // Rows that are drawn together were also blank together.
       if (current.atOnce === 0) queueMicrotask(() => (current.atOnce = 0));
       current.atOnce += inView;
       current.total += inView;
@@ -100,7 +102,7 @@ interface ReportedProps {
 function Reported({ index, onDrawn, children }: ReportedProps) {
   const drawnIndex = useRef<number>(undefined);
   useLayoutEffect(() => {
-    // Effects run anew when the list's tab comes back into view, where no row was missing.
+    // Effects also run when the list's tab comes back into view. No row was blank then.
     if (drawnIndex.current === index) return;
     drawnIndex.current = index;
     onDrawn?.(index);

@@ -2,6 +2,6 @@ import { isNotFound } from '~/services/base/fetch-error';
 
 import type { Query } from './Loaded';
 
-/** For what may not exist, or no longer: that the service doesn't know it is an answer, also where it was known before. */
+/** Treats a 404 response as data: `currentData` is null if the item doesn't exist, or was deleted. */
 export const orNone = <Data>({ currentData, error, ...query }: Query<Data>): Query<Data | null> =>
   isNotFound(error) ? { ...query, currentData: null } : { ...query, currentData, error };

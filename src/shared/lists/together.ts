@@ -1,6 +1,6 @@
 import type { Query } from './Loaded';
 
-/** Several questions whose answers are of no use without each other. */
+/** Combines queries whose responses are only useful together. */
 export function together<Answers extends object>(queries: {
   [Name in keyof Answers]: Query<Answers[Name]>;
 }): Query<Answers> {

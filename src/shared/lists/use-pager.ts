@@ -6,7 +6,10 @@ import { useWindowDimensions, type ScrollView, type ScrollViewProps } from 'reac
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-/** Pages beside each other; the one in view is the one that the scroller shows, however it came there. */
+/**
+ * For pages that lie side by side in a scroll view. `index` follows the scroll position, so it is also right
+ * after a swipe.
+ */
 export function usePager(initialIndex: number) {
   const scroller = useRef<ScrollView>(null);
   const window = useWindowDimensions();
@@ -31,7 +34,7 @@ export function usePager(initialIndex: number) {
     index,
     width,
     turnTo,
-    /** Where a hidden pager is to stand when it shows again. */
+    /** Sets the page that a hidden pager shows when it becomes visible again. */
     setIndex,
     scroller,
     props: {
@@ -42,7 +45,7 @@ export function usePager(initialIndex: number) {
       scrollEventThrottle: 16,
       onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width || width),
       onScroll: ({ nativeEvent }) => {
-        // Hidden on its way, a scroller says that it is at its start.
+        // A scroll view that is hidden while it moves reports position 0.
         if (isHidden.current || !standsAmongPages(nativeEvent.layoutMeasurement.width, width)) return;
         setIndex(Math.round(nativeEvent.contentOffset.x / width));
       },

@@ -10,15 +10,15 @@ export interface Page<Item> {
 }
 
 interface Options<Item> {
-  /** Tells one search from another: answers to any but the current one are dropped. */
+  /** Identifies the search. Responses to an earlier search are dropped. */
   search: string;
-  /** From page 0. Raises when the page can't be had. */
+  /** Pages start at 0. Rejects if the page can't be loaded. */
   fetchPage: (page: number) => Promise<Page<Item>>;
-  /** Whether there is anything to ask for. */
+  /** If false, nothing is requested. Default: true. */
   isOn?: boolean;
-  /** Milliseconds without a change before a page is asked for. */
+  /** Milliseconds to wait before a request. The wait starts again if the search changes. */
   pause?: number;
-  /** Hears of each failure, which ends the paging of its search until it is tried again. */
+  /** Called after each failed request. No further pages are loaded until the request is repeated. */
   onFailure?: (error: unknown) => void;
 }
 
@@ -30,7 +30,7 @@ interface Found<Item> {
   error?: unknown;
 }
 
-/** What a search finds, page by page. Its result reads as that of an endpoint's hook. */
+/** Loads the results of a search page by page. The result can be used like that of an endpoint's hook. */
 export function usePages<Item extends { id: string }>({
   search,
   fetchPage,
@@ -43,7 +43,7 @@ export function usePages<Item extends { id: string }>({
   const [lastSearch, setLastSearch] = useState(search);
   if (search !== lastSearch) {
     setLastSearch(search);
-    // Whoever comes back to a search that failed tries it again.
+    // If the member returns to a search that failed, it is repeated.
     if (lastFound.error) setFound(nothing);
   }
   const found = lastFound.search === search ? lastFound : nothing;
@@ -56,7 +56,7 @@ export function usePages<Item extends { id: string }>({
 
   const fetchWanted = useEffectEvent(() => fetchPage(page));
   const show = useEffectEvent(({ items, isLast }: Page<Item>) => {
-    // Pages overlap when there is more to find meanwhile.
+    // Pages overlap if results are added between two requests.
     const known = new Set(found.items.map(({ id }) => id));
     const fresh = items.filter(({ id }) => !known.has(id));
     setFound({ search, items: [...found.items, ...fresh], pages: page + 1, isComplete: isLast });
@@ -95,11 +95,11 @@ export function usePages<Item extends { id: string }>({
     currentData: isKnown ? found.items : undefined,
     isUninitialized: !isOn,
     isFetching: isLoading,
-    /** Of the first page. What couldn't be had after it is told by a `NextPage` at the foot of the list. */
+    /** Error of the first page. Errors of later pages are in `nextPageError`, for `NextPage`. */
     error: isKnown ? undefined : found.error,
     nextPageError: isKnown ? found.error : undefined,
     hasFetchedAll: found.isComplete,
-    /** Asks again for the page that failed, that doesn't come, or that came without anything. */
+    /** Requests the last page again: after an error, if the response takes too long, or if it was empty. */
     refetch,
     fetchNextPage() {
       if (isOn && !isLoading && !found.isComplete) setWanted({ search, pages: page + 1 });

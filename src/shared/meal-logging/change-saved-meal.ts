@@ -10,14 +10,14 @@ import { mergeMealEdit } from './merge-meal-edit';
 const { submitMeal, updateMeal } = journalApi.endpoints;
 
 interface Change {
-  /** The meal as the member began to change it. */
+  /** The meal when the member began to edit it. */
   before: PlainMeal & Partial<Pick<ServerMeal, 'updated_at'>>;
   after: PlainMeal;
 }
 
 /**
- * Changes a meal of the diary. What another phone has changed in it since stays; where it was deleted there, the member
- * wants it all the same.
+ * Saves changes to a meal in the diary, and keeps changes that another phone has made since. If the meal was
+ * deleted there, saves it as a new one.
  */
 export const changeSavedMeal =
   ({ before, after }: Change): AppThunk<Promise<ServerMeal>> =>

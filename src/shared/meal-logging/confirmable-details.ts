@@ -10,14 +10,14 @@ import type { RootState } from '~/store/root-reducer';
 import { selectStudyCountry } from '~/store/slices/auth-selectors';
 import { AppException } from '~/utils/app-exception';
 
-/** What the quantity sheet tells of the food or the dish that waits. */
+/** Details of the food or dish whose quantity the member is choosing. */
 export interface ConfirmableDetails {
   id: string;
   name?: string;
   imageUrl?: string;
-  /** Of a food. */
+  /** Only for foods. */
   score?: number | null;
-  /** Of a dish. */
+  /** Only for dishes. */
   serves?: number;
   photoLoggingPhotoId?: string;
   photoLoggingSuggestionId?: string;

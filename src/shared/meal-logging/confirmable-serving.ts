@@ -7,7 +7,7 @@ import { ShortedFloatNumber } from '~/utils/quantities';
 
 export type ValidMeasurementParams = Required<MeasurementParams>;
 
-/** The food that waits, in the amount that the member gave; nothing when a whole dish waits. */
+/** Returns the chosen food in the amount that the member entered, or `undefined` for a whole dish. */
 export function createConfirmableServing(
   serving: Confirmable['serving'],
   { option, quantity }: ValidMeasurementParams,

@@ -2,7 +2,10 @@ import { Meal, type MealData } from '~/domain/meal/meal';
 
 const byId = (one: { id: string }, other: { id: string }) => one.id.localeCompare(other.id);
 
-/** The meal as text, without what members can't change. Both meals are written the same way: an edit fills gaps. */
+/**
+ * Returns the meal as text, without the data that members can't change. `Meal` fills in missing values, so
+ * that they don't count as edits.
+ */
 function write(data: MealData): string {
   const meal = new Meal(data).serialize();
   const dishes = [...meal.dishes].sort(byId).map((dish) => ({
@@ -15,7 +18,7 @@ function write(data: MealData): string {
   return JSON.stringify({ ...meal, dishes });
 }
 
-/** Whether the meal in edit differs from the saved one. A meal that was never saved does as soon as it has a dish. */
+/** Whether the member has changed the saved meal. A new meal counts as changed as soon as it has a dish. */
 export function hasExistingMealBeenEdited(saved?: MealData, inEdit?: MealData): boolean {
   if (!saved || !inEdit) return Boolean(inEdit?.dishes?.length);
   return write(saved) !== write(inEdit);

@@ -12,13 +12,13 @@ const { getFoodsBatch } = foodSearchApi.endpoints;
 interface StoredMeal {
   mealId: string;
   dishes?: readonly Pick<PlainDish, 'id' | 'photo_logging_suggestion_id'>[];
-  /** As they were when the meal was sent. */
+  /** The swaps when the meal was sent. */
   swaps: readonly IngredientSwap[];
-  /** Tells also what kind of food each of the swapped ones is. */
+  /** If true, also reports the parent product of each swapped food. */
   withParents?: boolean;
 }
 
-/** Lets the recognition know what became of the dishes that it suggested. */
+/** Tells the recognition service which of its suggestions were logged, and what the member has swapped. */
 export const learnFromMeal =
   ({ mealId, dishes = [], swaps, withParents = false }: StoredMeal): AppThunk =>
   (dispatch, getState) => {
@@ -28,14 +28,14 @@ export const learnFromMeal =
     }
     const suggestionId = dishes[0]?.photo_logging_suggestion_id;
     if (suggestionId) learnLater(dispatch(reportSwaps(suggestionId, swaps, withParents)));
-    // Those made meanwhile are told the next time that the meal is stored.
+    // If swaps were made in the meantime, they are reported the next time that the meal is saved.
     if (getState().currentMealSwaps.currentSwaps === swaps) dispatch(resetSwaps());
   };
 
-/** Once the meal is stored it is logged: this may fail, and is reported where it is sent. */
+/** Ignores errors: the meal is already saved, and failed requests are reported elsewhere. */
 const learnLater = (lesson: Promise<unknown>) => void lesson.catch(() => undefined);
 
-/** An empty report says that the suggestion was taken as it was. */
+/** Sends the swaps. An empty list means that the member has accepted the suggestion unchanged. */
 const reportSwaps =
   (
     suggestion_id: string,

@@ -4,14 +4,14 @@ import type { RootState } from '~/store/root-reducer';
 import type { Confirmable } from '~/store/slices/confirmable-quantity-modal';
 import type { DishEdit } from '~/store/slices/meal-logging';
 
-/** What confirming the item that waits for its quantity does to the meal. */
+/** What happens to the meal when the member confirms the chosen food or dish. */
 export const MealLoggingIntent = {
   Unknown: 0,
   EditingDish: 1,
   EditingServing: 2,
-  /** A whole dish, which needs no quantity. */
+  /** Adds a whole dish, without asking for a quantity. */
   InsertingDish: 3,
-  /** Into a dish of the meal. */
+  /** Adds a food to a dish of the meal. */
   InsertingServing: 4,
   InsertingServingAsDish: 5,
   SwapServing: 6,
@@ -37,7 +37,7 @@ export function getMealLoggingIntent(confirmable?: Confirmable, edit?: DishEdit)
       ? MealLoggingIntent.InsertingRecipeAsDish
       : MealLoggingIntent.InsertingDish;
   }
-  // A dish of the meal may hold nothing but lines that matched no food.
+  // A dish of the meal may only have lines that match no food.
   const isInMeal = dish.servings.length > 0 || edit?.dishId === dish.id;
   return isInMeal ? MealLoggingIntent.InsertingServing : MealLoggingIntent.InsertingServingAsDish;
 }

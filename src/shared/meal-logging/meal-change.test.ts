@@ -25,7 +25,7 @@ const replace = (swap: Partial<DishEdit>): DishEdit => ({
   ...swap,
 });
 
-// A quarter of the pie is eaten: whatever amount the member gives is theirs alone.
+// The member eats a quarter of the pie. The amounts that they enter are what they eat themselves.
 it.each<[string, DishEdit | undefined, number[]]>([
   ['added', undefined, [100, 100]],
   ['put in place of a line', replace({ swapUnmatchedServingId: 'line' }), [100, 100]],
@@ -37,7 +37,7 @@ it.each<[string, DishEdit | undefined, number[]]>([
     measurement: { option: inGrams, quantity: 100 },
   };
   expect(servingsAfterApplying(state, confirmation).map(({ quantity }) => Number(quantity))).toEqual(eaten);
-  // What is stored is what was estimated.
+  // The saved meal has the same amounts as the estimate.
   const stored = mealLoggingSlice.reducer(state, createMealChange(state, confirmation)).meal?.dishes[0];
   expect(stored?.servings.map(({ quantity }) => Number(quantity) / 4)).toEqual(eaten);
 });

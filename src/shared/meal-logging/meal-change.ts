@@ -24,7 +24,7 @@ interface Confirmation {
   score?: number;
 }
 
-/** The action that brings the waiting item into the meal, in the amount that the member gave. */
+/** Returns the action that adds or changes the chosen food or dish, in the amount that the member entered. */
 export function createMealChange(
   { editableInfo }: MealLoggingState,
   { confirmable, measurement, score }: Confirmation,
@@ -40,7 +40,7 @@ export function createMealChange(
 
   const serving = createConfirmableServing(confirmable.serving, measurement, score)?.serialize();
   if (!serving) throw new AppException('Serving is undefined.');
-  // The member says how much they ate; the dish holds what that makes for all its portions.
+  // The member enters how much they ate. The dish contains the amount for all its portions.
   const forWholeDish = (eaten: PlainServing) => ({
     ...eaten,
     quantity: String(scaleToDish(Number(eaten.quantity), dish)),
@@ -61,7 +61,10 @@ export function createMealChange(
   }
 }
 
-/** All foods of the meal as they would be eaten after the change; none when it can't be made. */
+/**
+ * Returns all foods of the meal as they would be eaten after the change, or an empty list if the change isn't
+ * possible.
+ */
 export function servingsAfterApplying(state: MealLoggingState, confirmation: Confirmation): PlainServing[] {
   try {
     const { meal } = mealLoggingSlice.reducer(state, createMealChange(state, confirmation));

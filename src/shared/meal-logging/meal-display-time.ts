@@ -6,7 +6,7 @@ import { t } from '~/translations/i18n';
 import { newDateWithArgs, type DateValue } from '~/utils/dates';
 import { formatDateLocale } from '~/utils/format-dates';
 
-/** "Now" for what was eaten in the last two minutes, else the time by the phone's clock. */
+/** Returns "Now" if the time is less than two minutes away, or else the time of day as set on the phone. */
 export function getMealDisplayTime(value: DateValue): string {
   const time = newDateWithArgs(value);
   if (Math.abs(differenceInMinutes(new Date(), time)) < 2) return t('add-meal-screen.meal-timing-now');

@@ -56,7 +56,7 @@ describe('what confirming an item does', () => {
     ['InsertingRecipeAsDish', { dish: { ...porridge, created_from_recipe_id: 'recipe' } }, undefined],
     ['InsertingServing', { dish: porridge, serving: oats }, undefined],
     ['InsertingServingAsDish', { dish: newDish, serving: oats }, undefined],
-    // A dish of the meal that holds nothing but lines without a food.
+    // A dish of the meal that only has lines without a food.
     ['InsertingServing', { dish: lines, serving: oats }, insertIntoNew],
     [
       'EditingDish',
@@ -129,7 +129,7 @@ test('nothing of a meal shows on another, whether it comes too late or its meal 
   await dispatch(scoreMealInEdit());
   expect(score()).toEqual(expect.any(Number));
 
-  // As after a link, which leads away from the meal and from a food that waits for its quantity.
+  // A link can open a saved meal while another one is in edit and a food waits for its quantity.
   dispatch(onConfirmableSelected({ dish: porridge, serving: oats, source: 'edit' }));
   const yesterday = journalApi.endpoints.getMealsForDate.initiate(subDays(new Date(), 1));
   const [saved] = await dispatchQuery(dispatch, yesterday);

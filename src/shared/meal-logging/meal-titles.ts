@@ -10,14 +10,14 @@ function joinTitles(titles: readonly string[]): string {
   return title.length > LONGEST_NAME ? `${title.slice(0, LONGEST_NAME - 3)}...` : title;
 }
 
-/** The dish's name, else its foods. */
+/** Returns the name of the dish, or else the names of its foods. */
 export const getDishTitle = ({ name, servings }: Pick<PlainDish, 'name' | 'servings'>): string =>
   name ? inSentenceCase(name) : joinTitles(servings.map(({ food }) => inSentenceCase(food.name ?? '')));
 
 export const convertMultiDishTitle = (dishes: readonly PlainDish[]): string =>
   joinTitles(dishes.map(getDishTitle));
 
-/** What a meal is called in lists. */
+/** Returns the name of a meal for lists, or else the names of its dishes. */
 export const getMealName = ({
   name,
   dishes = [],

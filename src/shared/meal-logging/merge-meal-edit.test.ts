@@ -16,7 +16,7 @@ const storedMeal = (...dishes: ReturnType<typeof dish>[]): ServerMeal => ({
   updated_at: '',
 });
 
-/** What each dish holds, as "name: food amount". */
+/** Returns the content of each dish, as "name: food amount". */
 const contentOf = ({ dishes }: Pick<ServerMeal, 'dishes'>) =>
   dishes.map(({ name, servings }) =>
     [`${name}:`, ...servings.map(({ id, quantity }) => `${id} ${quantity}`)].join(' '),

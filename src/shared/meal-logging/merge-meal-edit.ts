@@ -7,14 +7,17 @@ import { mergeLists } from '~/utils/merge-lists';
 import { hasExistingMealBeenEdited } from './has-existing-meal-been-edited';
 
 interface Edit {
-  /** The meal as the member began to change it. */
+  /** The meal when the member began to edit it. */
   before: PlainMeal;
   after: PlainMeal;
-  /** As it is now: another phone may have changed it meanwhile. */
+  /** The meal as it is stored now. Another phone may have changed it. */
   stored: PlainMeal;
 }
 
-/** Lays what the member has changed over the meal as it is stored. What both have changed is as the member wants it. */
+/**
+ * Applies the member's changes to the stored meal. If another phone has changed the same thing, the member's
+ * change wins.
+ */
 export function mergeMealEdit({ before, after, stored }: Edit): PlainMeal {
   const isChanged = (part: Partial<PlainMeal>) => hasExistingMealBeenEdited(before, { ...before, ...part });
   const { start_at, start_at_tz, ...others } = after;
@@ -41,7 +44,9 @@ function mergeDish({ before, after, stored }: Record<keyof Edit, PlainDish>): Pl
 const isSameMeal = (one: PlainDish, other: PlainDish) =>
   !hasExistingMealBeenEdited({ id: 'meal', dishes: [one] }, { id: 'meal', dishes: [other] });
 
-/** A dish that was only given another name here is gone once it was taken out there. */
+/**
+ * Ignores the name. If the member has only renamed a dish and another phone has deleted it, it stays deleted.
+ */
 const isEatenAlike = (one: PlainDish, other: PlainDish) => isSameMeal(one, { ...other, name: one.name });
 
 const isSameServing = (one: PlainServing, other: PlainServing) =>

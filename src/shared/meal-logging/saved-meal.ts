@@ -10,7 +10,10 @@ import { mergeMealEdit } from './merge-meal-edit';
 
 const { getMeal } = journalApi.endpoints;
 
-/** The meal as the diary has it. One that was saved is known since it was opened: any other is new. */
+/**
+ * Returns the diary's version of a meal from the cache, or `undefined` for a new meal. Saved meals are cached
+ * when they are opened.
+ */
 export const selectSavedMeal =
   (mealId: string) =>
   (state: RootState): ServerMeal | undefined => {
@@ -18,7 +21,7 @@ export const selectSavedMeal =
     return isNotFound(error) ? undefined : data;
   };
 
-/** What the member has changed since the meal was sent comes on top of what is stored by now. */
+/** Call this after a meal was sent. Applies the member's later changes to the stored version. */
 export const goOnFrom =
   (sent: PlainMeal): AppThunk =>
   (dispatch, getState) => {

@@ -15,7 +15,9 @@ import { selectMealLoggingDishes } from './selectors';
 
 const createMealLoggingThunk = createAsyncThunk.withTypes<{ state: RootState }>();
 
-/** Gives the foods of the meal the scores that they lack. Those that can't be had now are asked for the next time. */
+/**
+ * Adds missing scores to the foods of the meal. If a score can't be loaded, the next call requests it again.
+ */
 export const getMissingMealScores = createMealLoggingThunk(
   'meal-logging/getMissingMealScores',
   async (_: void, { dispatch, getState }) => {
@@ -36,7 +38,7 @@ export const getMissingMealScores = createMealLoggingThunk(
   },
 );
 
-/** All foods of the dishes, each in the amount that was eaten of it. */
+/** Returns all foods of the dishes, each in the amount that was eaten. */
 export const prepareMealToScore = (dishes: readonly PlainDish[]): PlainServing[] =>
   dishes.flatMap((dish) => {
     const portions = [dish.serves, dish.serves_eaten];
@@ -45,7 +47,7 @@ export const prepareMealToScore = (dishes: readonly PlainDish[]): PlainServing[]
     return eatenServingsOf(dish);
   });
 
-/** Scores the meal as it stands, and gives the score. When that fails it keeps the one that it has. */
+/** Scores the meal in edit and returns the score. If that fails, the meal keeps its earlier score. */
 export const scoreMealInEdit = createMealLoggingThunk(
   'meal-logging/scoreMealInEdit',
   async (_: void, thunk) => {
@@ -54,11 +56,11 @@ export const scoreMealInEdit = createMealLoggingThunk(
     if (!meal?.dishes.length) return undefined;
     try {
       const score = await estimateDishScoresByServings(dispatch, prepareMealToScore(meal.dishes));
-      // Its last dish may have gone meanwhile.
+      // The last dish may have been removed in the meantime.
       if (selectMealLoggingDishes(getState())?.length) dispatch(setMealScore(score));
       return score;
     } catch {
-      // Every failed request is reported where it is sent, and one that a newer one has ended is no failure.
+      // Failed requests have already been reported. A request that a newer one has cancelled isn't a failure.
       return undefined;
     }
   },

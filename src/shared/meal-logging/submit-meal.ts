@@ -18,14 +18,14 @@ const { endpoints } = journalApi;
 const createMealLoggingThunk = createAsyncThunk.withTypes<{ state: RootState }>();
 
 interface Submission {
-  /** The meal of the diary that is changed, as the member began with it. */
+  /** The diary's version of the meal when the member began to edit it, or false for a new meal. */
   update: ServerMeal | false;
-  /** Unless it is the one in edit, which may have been changed since. */
+  /** Default: the meal in edit. Set it if that one may have changed since. */
   meal?: PlainMeal;
   swaps?: readonly IngredientSwap[];
 }
 
-/** Stores the meal, and gives its id. */
+/** Saves the meal and returns its id. */
 export const submitMeal = createMealLoggingThunk(
   'meal-logging/submit',
   async ({ update, ...sent }: Submission, { dispatch, getState }) => {

@@ -12,13 +12,13 @@ import { AppException } from '~/utils/app-exception';
 import { deleteMeal } from './submit-meal';
 
 interface Options {
-  /** The meal is gone: a screen of its own closes before the member hears of it. */
+  /** Called when the meal is deleted, before the message appears. For example, closes the meal's screen. */
   onDeleted?: () => void;
-  /** Milliseconds for which the message stays. */
+  /** Milliseconds until the message disappears. */
   dismissAfter?: number;
 }
 
-/** Returns what deletes a meal, once the member has said that they mean it. */
+/** Returns a function that asks for confirmation, and then deletes a meal. */
 export function useDeleteMeal({ onDeleted, dismissAfter }: Options = {}) {
   const dispatch = useAppDispatch();
   const { showToast, showGenericErrorMessage } = useMessage();

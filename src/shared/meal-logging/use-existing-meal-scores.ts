@@ -5,13 +5,16 @@ import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { MealScoresSelectors } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
-/** The score of a logged meal, for members who see scores; fetched when it isn't known yet, until it comes. */
+/**
+ * Returns the score of a logged meal, and loads it if necessary. `undefined` until then, or if the member
+ * doesn't see scores yet.
+ */
 export function useExistingMealScores(meal: ServerMeal) {
   const dispatch = useAppDispatch();
   const isAllowed = useAppSelector(selectShouldShowFoodScores);
   const score = useAppSelector((state) => MealScoresSelectors.selectById(state, meal.id));
 
-  // The meal may have been changed since, on another phone.
+  // The meal may have been changed on another phone since it was scored.
   const isOutdated = (score?.meal?.updated_at ?? meal.updated_at) < meal.updated_at;
   useNewestAnswer(isAllowed && (!score || isOutdated) ? meal : undefined, async ({ id }) => {
     const asked = await dispatch(getScoresByExistingMealId(id));

@@ -4,10 +4,10 @@ import type { RootState } from '~/store/root-reducer';
 import { selectShouldShowFoodScores, selectStudyStartDate } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
-/** The member's study has begun, and the results that scores need are still to come. */
+/** Whether the study has begun, but the results for food scores aren't ready yet. */
 function selectIsInTestingPhase(state: RootState): boolean {
   const firstTestDay = selectStudyStartDate(state);
-  // The study begins the day before.
+  // The study begins one day before the main test day.
   const hasBegun = firstTestDay !== null && isAfter(new Date(), subDays(firstTestDay, 1));
   return hasBegun && !selectShouldShowFoodScores(state);
 }

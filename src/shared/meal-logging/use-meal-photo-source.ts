@@ -2,7 +2,7 @@ import type { MealData } from '~/domain/meal/meal';
 import { getMealImageUrl } from '~/domain/meal/meal-pictures';
 import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
 
-/** The photo that the member took of the meal, else the picture that stands for it. */
+/** Returns the photo that the member took of the meal, or else another picture of it. */
 export const useMealPhotoSource = (meal: MealData = {}) =>
   usePhotoSource({
     photo_logging_photo_id: meal.dishes?.find((dish) => dish.photo_logging_photo_id)?.photo_logging_photo_id,

@@ -6,7 +6,7 @@ import { newDateWithArgs } from '~/utils/dates';
 import { getUrlFromDeepLink } from '~/utils/deep-links';
 import { formatDateLocale } from '~/utils/format-dates';
 
-/** Returns what sends others the link to a meal. */
+/** Returns a function that shares a link to the meal. */
 export function useShareMeal(meal: ServerMeal | undefined) {
   const shareItem = useShareItem();
   return async () => {

@@ -3,12 +3,15 @@ import type { ServerMeal } from '~/services/journal/types';
 import { resetMealLogging, setViewMeal } from '~/store/slices/meal-logging';
 import type { AppThunk } from '~/store/store';
 
-/** Puts a meal of the diary in edit. That it is a saved one needn't be asked, which can take long. */
+/**
+ * Opens a meal from the diary for editing. Caches it, so that `selectSavedMeal` knows without a request that
+ * it is saved.
+ */
 export const viewSavedMeal =
   (meal: ServerMeal): AppThunk =>
   (dispatch) => {
     dispatch(journalApi.util.upsertQueryEntries([{ endpointName: 'getMeal', arg: meal.id, value: meal }]));
-    // A link may have led away from another meal, whose score would show on this one.
+    // If a link opens the meal while another one is in edit, the other one's score would stay.
     dispatch(resetMealLogging());
     dispatch(setViewMeal(meal));
   };

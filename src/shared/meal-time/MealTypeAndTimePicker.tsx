@@ -20,7 +20,7 @@ interface Props {
   onContinue: () => void;
 }
 
-/** Which meal of which day, and when. */
+/** Lets the member choose the type and the time of a meal. */
 export const MealTypeAndTimePicker = ({
   title,
   selectedDate,

@@ -24,14 +24,14 @@ interface Props {
   isVisible: boolean;
   intention?: MealTimeIntention;
   confirmButtonTitle?: string;
-  /** Once the choice stands in the meal. */
+  /** Called after the choice is saved in the meal. */
   onConfirm?: () => void;
-  /** The member left without a choice. */
+  /** Called if the member closes the picker without a choice. */
   onCancel?: () => void;
   dismissModal: () => void;
 }
 
-/** Asks what meal it is and when it is eaten, and writes the answer into the meal in edit. */
+/** Asks for the type and the time of a meal, and saves them in the meal in edit. */
 export function MealTypePickerModal({ isVisible, dismissModal, onCancel, ...props }: Props) {
   const cancel = () => {
     dismissModal();
@@ -44,7 +44,7 @@ export function MealTypePickerModal({ isVisible, dismissModal, onCancel, ...prop
   );
 }
 
-/** Each showing begins anew with the time as it is then. */
+/** Mounted each time that the sheet opens, so it starts with the current time. */
 function Picker({
   intention = 'createNow',
   confirmButtonTitle,

@@ -6,10 +6,10 @@ import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
 import { formatDateLocale } from '~/utils/format-dates';
 
-/** Why the picker of a meal's type and time is open. */
+/** The reason why the picker for a meal's type and time is open. */
 export type MealTimeIntention =
   | 'createNow'
-  /** On the day that the diary shows. */
+  /** Creates a meal on the day that the diary shows. */
   | 'createOnJournalDate'
   | 'edit'
   | 'edit-unsaved';

@@ -5,7 +5,10 @@ import { ParticipantEventSelectors } from '~/store/slices/journal';
 
 import { selectIsCompanionHomepageEnabled } from './use-enable-companion-homepage';
 
-/** Where a new member goes on with their test kit; nowhere once they know when their test starts. */
+/**
+ * Returns the screen on which a new member continues with their test kit, or `undefined` if they have
+ * finished.
+ */
 export function selectOnboardingRoute(state: RootState) {
   if (selectStudyStartDate(state)) return undefined;
   const done = new Set(ParticipantEventSelectors.selectAll(state).map(({ event_type }) => event_type));
@@ -14,7 +17,7 @@ export function selectOnboardingRoute(state: RootState) {
   return done.has(ParticipantEventKey.OnboardingVideo) ? 'KitTracking' : 'OnboardingVideo';
 }
 
-/** The screen where a Classic member belongs now. */
+/** Returns the screen that a Classic member should see now. */
 export function selectLoggedInScreen(state: RootState) {
   if (selectAppAccessStatus(state) === 'Deny') return 'AccessDenied';
   const onboardingRoute = selectOnboardingRoute(state);

@@ -12,7 +12,7 @@ import { updateViewingDate } from '~/store/slices/journal';
 
 const createMemberThunk = createAsyncThunk.withTypes<{ state: RootState; rejectValue: unknown }>();
 
-/** Loads the Classic member's profile. When that fails, the one that is stored stays. */
+/** Loads the Classic member's profile. If that fails, the stored profile stays. */
 export const reloadProfile = createMemberThunk(
   'auth/reloadProfile',
   async (_: void, { dispatch, rejectWithValue }) => {
@@ -29,16 +29,19 @@ export const reloadProfile = createMemberThunk(
   },
 );
 
-/** After a sign-in. Gives no profile when it could not be loaded. */
+/** Loads the member after a sign-in. Returns `undefined` if the profile can't be loaded. */
 export const loginClassicMember = createMemberThunk('auth/login', async (_: void, { dispatch }) => {
   dispatch(userJustLoggedIn(true));
-  // The app may have waited for them since yesterday.
+  // The app may have been open since yesterday, so the diary has to change to today.
   dispatch(updateViewingDate(new Date()));
   const result = await dispatch(reloadProfile());
   return reloadProfile.fulfilled.match(result) ? result.payload : undefined;
 });
 
-/** Gives the stored profile at once and renews it meanwhile. Null when there is none and none can be loaded. */
+/**
+ * Returns the stored profile at once, and reloads it in the background. If there is none, waits for the
+ * request, and returns null if that fails.
+ */
 export const loadUser = createMemberThunk('auth/loadUser', async (_: void, { dispatch, getState }) => {
   const stored = selectProfile(getState());
   const reloading = dispatch(reloadProfile());

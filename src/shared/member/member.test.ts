@@ -118,7 +118,7 @@ describe('a Classic member belongs', () => {
     ['KitTracking', { done: ['ONBOARDING_VIDEO'] }],
     ['PickStartDate', { done: ['BOX_SCANNED'] }],
     ['JournalScreen', { done: ['BOX_SCANNED', 'SELECT_START_DATE'] }],
-    // The test day is the day after the stored one.
+    // The main test day is the day after `start`.
     ['JournalScreen', { start: localDate(-1) }],
     ['HomeTabs', { start: localDate(-2) }],
     ['HomeTabs', { start: localDate(-1), hasResults: true }],

@@ -5,8 +5,9 @@ import { setInitialTestResultsDates, type InitialTestResultsDates } from '~/stor
 import type { AppDispatch } from '~/store/store';
 
 /**
- * When the member's first results were shipped; those still to come are absent. Blood is tested once, while the gut of
- * whoever sent no sample at first is known by a retest.
+ * Returns when the member's first results were shipped. A date is missing until the results are ready.
+ *
+ * The gut results may come from a retest, if the member sent no sample at first.
  */
 export function getInitialTestResultsDates(history?: TestingHistory): InitialTestResultsDates {
   const results = history?.test_results.find(({ testing_cycle }) => testing_cycle === 1)?.results;
@@ -19,8 +20,8 @@ export function getInitialTestResultsDates(history?: TestingHistory): InitialTes
 }
 
 /**
- * Brings the results that have come since, and unlocks them by their dates. Raises an error when the service can't tell;
- * the stored dates then stay.
+ * Loads the member's test results, and saves the dates that unlock them in the app. Throws if the request
+ * fails, and keeps the saved dates.
  */
 export async function reloadTestingHistory(dispatch: AppDispatch): Promise<void> {
   const { getTestingHistory } = userTestResultsEndpoints.endpoints;

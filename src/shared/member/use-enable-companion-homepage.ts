@@ -7,11 +7,14 @@ import { useAppSelector } from '~/store/store';
 
 const selectIsCompanionPreResults = (state: RootState) => selectIsGreaterThanXDaysPastStudyDate(state, 1);
 
-/** The home tab has something to say from the day after the test's start on. */
+/**
+ * Whether the home tab is available: from the day after the main test day, or as soon as the member has food
+ * scores.
+ */
 export const selectIsCompanionHomepageEnabled = (state: RootState) =>
   selectIsCompanionPreResults(state) || selectShouldShowFoodScores(state);
 
 export const useEnableCompanionHomepage = () => useAppSelector(selectIsCompanionHomepageEnabled);
 
-/** Before their results, members get other components than after. */
+/** Whether the main test day is over. Stays true once the results are ready. */
 export const useEnableCompanionPreResults = () => useAppSelector(selectIsCompanionPreResults);

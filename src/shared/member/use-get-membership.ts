@@ -5,11 +5,11 @@ import { useGetMembershipQuery } from '~/services/membership/endpoints';
 import { setMembershipStatus } from '~/store/slices/membership';
 import { useAppDispatch } from '~/store/store';
 
-/** Loads the membership and remembers its status, also that it could not be loaded. */
+/** Loads the membership and saves its status in the store, or `error` if the request fails. */
 export function useGetMembership() {
   const dispatch = useAppDispatch();
   const query = useGetMembershipQuery();
-  // They may have cancelled it on another phone since.
+  // The member may have cancelled on another phone in the meantime.
   useAppStateEffect({ onForeground: () => void query.refetch() });
   const status = query.isError ? 'error' : query.data?.status;
   useEffect(() => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ToastInputs } from './toasts';
 
-/** Says what went wrong, and what to do next. */
+/** Shows what went wrong, and optionally what to do next. */
 export function ErrorToast({ text1, text2 }: ToastInputs['error']) {
   return (
     <View style={styles.card}>

@@ -16,14 +16,22 @@ import { navigationRef } from '~/utils/navigation';
 
 import { footOfModal, footOfScreen, footOfTab } from './foot-of-screen';
 
-/** A toast keeps this far from the bottom edge by itself, which is more than it needs above a button. */
+/**
+ * Distance that `DSToast` keeps from the bottom of the screen by itself, in points. It is subtracted from the
+ * height of the controls there.
+ */
 const ROOM_BELOW_TOAST = 24;
 const ROOM_BELOW_TOAST_OF_TAB = 79;
 
-/** Brings a toast at the top below the bar there, which it may speak of. */
+/**
+ * Height of the buttons in the top bar. A toast at the top appears below them, because it may refer to them.
+ */
 const TOP_BAR_CONTROLS = 48;
 
-/** The message of the moment. What wasn't saved waits while another one shows, or a modal that it would lie over. */
+/**
+ * Returns the message to show now. Messages about unsaved work wait until no other message and no modal is
+ * open.
+ */
 function useMessageToShow() {
   const passing = useAppSelector(selectNotifications);
   const serial = useAppSelector(selectNotificationSerial);
@@ -35,7 +43,7 @@ function useMessageToShow() {
   return { message, key: subject, end: workSettled(subject) };
 }
 
-/** Draws the message of the moment over the screens; touches pass through everywhere but on its toast. */
+/** Shows the current message on top of all screens. Touches beside the toast reach the screen below. */
 export function MessagingContainer() {
   const { message, key, end } = useMessageToShow() ?? {};
   const dispatch = useAppDispatch();
@@ -44,7 +52,7 @@ export function MessagingContainer() {
   const ownRoom = isCurrentScreenTab ? ROOM_BELOW_TOAST_OF_TAB : ROOM_BELOW_TOAST;
   const controlsOfScreen = footOfScreen.useValue() + footOfTab.useValue();
   const controls = Math.max(controlsOfScreen, footOfModal.useValue());
-  // A phone's keyboard lies over the window, and would hide what is wrong with a form.
+  // On phones the keyboard covers the bottom of the window, and would hide an error message about a form.
   const foot = Math.max(0, controls - ownRoom) + useKeyboardState().height;
   const [first, second] = message?.actions ?? [];
   const position = message?.messageType === 'TOAST-TOP' ? 'top' : 'bottom';

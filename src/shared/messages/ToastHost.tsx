@@ -12,11 +12,11 @@ const DEFAULT_VISIBILITY_TIME = 4000;
 const DEFAULT_TOP_OFFSET = 40;
 const WAY_IN = 120;
 
-/** Draws the toasts that have a look of their own. */
+/** Shows the toasts that have their own design, one at a time. */
 export function ToastHost({ config }: { config: ToastConfig }) {
   const toast = useShownToast();
   if (!toast) return null;
-  // Around the layer, whose time begins when there is something to read: its code may take a while to come.
+  // `ScreenFrame` is outside `ToastLayer`, so the toast's time only starts when its code has loaded.
   return (
     <ScreenFrame key={toast.id} isOptional>
       <ToastLayer toast={toast} config={config} />

@@ -1,10 +1,10 @@
 import { createWatchedValue } from '~/platform/watched-value/watched-value';
 
-/** How high the controls at the foot of the open screen are. */
+/** Height of the controls at the bottom of the open screen. */
 export const footOfScreen = createWatchedValue(0);
 
-/** Of those that stand above the tab bar, on the open tab. */
+/** Height of the controls above the tab bar, on the open tab. */
 export const footOfTab = createWatchedValue(0);
 
-/** Of the modal that lies over it. */
+/** Height of the controls at the bottom of the open modal. */
 export const footOfModal = createWatchedValue(0);

@@ -3,23 +3,23 @@ import type { FunctionComponent } from 'react';
 import { createWatchedValue } from '~/platform/watched-value/watched-value';
 
 /**
- * What each kind of toast is given. A feature adds its own beside its toast:
+ * Props of each type of toast. A feature declares its own type beside its toast:
  * `declare module '~/shared/messages/toasts' { interface ToastInputs { ChallengeProgress: { … } } }`
  */
 export interface ToastInputs {
   error: { text1: string; text2?: string };
 }
 
-/** How each kind is drawn. */
+/** The component for each type of toast. */
 export type ToastConfig = { readonly [Type in keyof ToastInputs]: FunctionComponent<ToastInputs[Type]> };
 
 type ToastRequest = {
   [Type in keyof ToastInputs]: {
     type: Type;
     props: ToastInputs[Type];
-    /** Points from the top of the screen. */
+    /** Distance from the top of the screen, in points. */
     topOffset?: number;
-    /** Milliseconds until it leaves. */
+    /** Milliseconds until the toast disappears. */
     visibilityTime?: number;
   };
 }[keyof ToastInputs];
@@ -29,7 +29,7 @@ export type ShownToast = ToastRequest & { id: number };
 let lastId = 0;
 const shown = createWatchedValue<ShownToast | undefined>(undefined);
 
-/** Shows a toast with a look of its own at the top of the screen, in place of the one that shows. */
+/** Shows a toast with its own design at the top of the screen. Replaces the current one. */
 export function showToastCard(toast: ToastRequest) {
   lastId += 1;
   shown.set({ ...toast, id: lastId });
@@ -37,7 +37,7 @@ export function showToastCard(toast: ToastRequest) {
 
 export const hideToast = () => shown.set(undefined);
 
-/** Forgets a toast that has left, unless another has taken its place. */
+/** Removes a toast that has disappeared, unless another one has replaced it. */
 export function resetToastState(id: number) {
   if (shown.get()?.id === id) hideToast();
 }

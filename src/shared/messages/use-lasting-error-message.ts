@@ -10,8 +10,8 @@ import { t } from '~/translations/i18n';
 import { useMessage } from './use-message';
 
 /**
- * Shows a toast that stays until the member dismisses it, takes the other try that it may offer, or leaves the screen that
- * it is about. Without a text it is taken back: a new try has begun, or has worked.
+ * Returns a function that shows an error until the member dismisses it, tries again or leaves the screen.
+ * Without a text, it removes the error: call it this way when a new attempt starts or succeeds.
  */
 export function useLastingErrorMessage(messageType: AppMessage['messageType'] = 'TOAST') {
   const dispatch = useAppDispatch();
@@ -24,7 +24,7 @@ export function useLastingErrorMessage(messageType: AppMessage['messageType'] = 
         const actions = [...offers, { label: t('toast.dismiss') }];
         if (body) showToast(body, { messageType, actions, dismissAfter: null });
         const serial = selectNotificationSerial(getState());
-        // Another message may have taken its place.
+        // Another message may have replaced this one.
         if (!body && shown.current === serial) dispatch(onHideNotification());
         shown.current = body ? serial : undefined;
       }),

@@ -11,17 +11,17 @@ import { t } from '~/translations/i18n';
 export const DefaultUIMessageDismissTime = 3000;
 export const DefaultUIMessageWithActionDismissTime = 5000;
 
-/** Shows a toast over whatever screen is open; a new one takes the place of the one that shows. */
+/** Returns functions that show a toast on any screen. A new toast replaces the current one. */
 export function useMessage() {
   const dispatch = useAppDispatch();
   return useMemo(() => {
     const addMessage = (message: AppMessage) => void dispatch(onShowNotification(message));
     return {
       addMessage,
-      /** One sentence at the foot of the screen, which soon leaves by itself. */
+      /** Shows one sentence at the bottom of the screen. By default, it soon disappears. */
       showToast: (body: string, options?: Omit<AppMessage, 'message'>) =>
         addMessage({ messageType: 'TOAST', message: { body }, ...options }),
-      /** Takes the toast away at once, without its `onFinish`. */
+      /** Removes the toast at once, without calling its `onFinish`. */
       removeMessage: () => void dispatch(onHideNotification()),
       showGenericErrorMessage: (report: FailureReport) => {
         sentryService.captureException(report);

@@ -9,13 +9,16 @@ import { useMessage } from './use-message';
 const TOAST_MS = 2000;
 
 interface Options extends Pick<AppMessage, 'messageType'> {
-  /** For whoever has left the screen that was saved: nothing else has kept what they wrote. */
+  /** Set this if the member has already left the screen, because their input isn't kept anywhere else. */
   anotherTry?: { subject: string; start: () => void };
 }
 
 /**
- * Returns what says that something wasn't saved. With another try in it, the message comes back after all others until it
- * is answered. Whatever saves the same once more begins with `workSettled`: an old try would undo newer changes.
+ * Returns a function that says that something wasn't saved. With `anotherTry`, the message comes back after
+ * other messages until the member responds.
+ *
+ * Before you save the same `subject` again, dispatch `workSettled`. Otherwise an old attempt could undo newer
+ * changes.
  */
 export function useTellUnsaved() {
   const dispatch = useAppDispatch();

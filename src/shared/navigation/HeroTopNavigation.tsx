@@ -8,13 +8,16 @@ import { useAppNavigation } from '~/utils/navigation';
 
 interface Props extends Pick<ComponentProps<typeof DSTopNavigation>, 'middleItems' | 'rightItems'> {
   scrollY: ScrollOffset;
-  /** Of the picture that it lies on at first. */
+  /** Height of the picture at the top of the page. */
   heroHeight: number;
-  /** Of the page below that, which passes behind it. */
+  /** Background colour of the page below the picture. */
   groundColor: string;
 }
 
-/** The way back over what stands large at the top of a page. What follows passes behind a bar. */
+/**
+ * A back button over the large picture at the top of a page. Gets a background when other content scrolls
+ * behind it.
+ */
 export function HeroTopNavigation({ scrollY, heroHeight, groundColor, ...items }: Props) {
   const { goBack } = useAppNavigation();
   const height = useTopBarHeight();

@@ -1,7 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { Provider, useStore } from 'react-redux';
 
-/** What is open keeps the store that it was opened with, while it leaves with its member and the next one comes. */
+/**
+ * Keeps the store with which a screen was opened. When the member changes, screens that are still closing
+ * don't switch to the next member's store.
+ */
 export function KeptStore({ children }: { children: ReactNode }) {
   const [store] = useState(useStore());
   return <Provider store={store}>{children}</Provider>;

@@ -4,7 +4,10 @@ import { use, useEffect, useState, type ReactNode } from 'react';
 
 import { ScreenFrame } from './ScreenFrame';
 
-/** Stands around every screen of a stack within a screen: messages leave free the controls of the one that is open. */
+/**
+ * Wraps every screen of a nested stack. Reports the height of the controls at the bottom of the open one, so
+ * that messages don't cover them.
+ */
 export function NestedScreen({ children }: { children: ReactNode }) {
   const isOpen = useIsFocused();
   const report = use(FootContext);

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 interface Neighbour {
-  /** Read aloud. */
+  /** For screen readers. */
   label: string;
-  /** Absent where there is none. */
+  /** Missing if there is no such period. */
   onPress?: () => void;
 }
 
@@ -14,11 +14,11 @@ interface Props {
   later: Neighbour;
   buttonVariant: 'quaternary' | 'quinary';
   style?: StyleProp<ViewStyle>;
-  /** Names the period in view. */
+  /** Name of the current period. */
   children: ReactNode;
 }
 
-/** The day, week or month in view, between the ways to its neighbours. */
+/** Shows the current day, week or month between buttons for the previous and the next one. */
 export const PeriodSlider = ({ earlier, later, buttonVariant, style, children }: Props) => (
   <DSRow style={[styles.row, style]}>
     <DSRoundButton

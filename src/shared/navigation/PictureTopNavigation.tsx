@@ -5,13 +5,16 @@ import { StyleSheet, View } from 'react-native';
 
 interface Props {
   back: () => void;
-  /** For what can be kept and shared. */
+  /** For content that can be added to the favourites and shared. */
   actions?: { heart: ReactNode; shareLabel: string; share: () => unknown };
-  /** Shows once the content has moved over the picture. */
+  /** Shown once the content has scrolled over the picture. */
   scrolled?: { title: string | undefined; score?: ReactNode; scrollY: ScrollOffset; from: number };
 }
 
-/** The bar over the picture of a meal or a recipe. Its buttons show on the white content, too, which moves below it. */
+/**
+ * The top bar over the picture of a meal or a recipe. Its buttons are also visible on the white content that
+ * scrolls below them.
+ */
 export function PictureTopNavigation({ back, actions, scrolled }: Props) {
   const backButton = {
     animate: false,

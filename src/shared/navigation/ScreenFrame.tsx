@@ -14,7 +14,7 @@ import { ScreenLoadError } from './lazy-screen';
 interface Props {
   children: ReactNode;
   failureStyle?: StyleProp<ViewStyle>;
-  /** Leaves it out when its code doesn't arrive. */
+  /** If true, shows nothing when the code can't be loaded. */
   isOptional?: boolean;
 }
 
@@ -22,7 +22,7 @@ interface State {
   error?: unknown;
 }
 
-/** Offers to load the screen again; any other error is one for the whole app. */
+/** Offers to load the screen again if its code couldn't be loaded. Throws all other errors again. */
 class ScreenLoadBoundary extends Component<Props, State> {
   override state: State = {};
 
@@ -33,7 +33,7 @@ class ScreenLoadBoundary extends Component<Props, State> {
   override componentDidCatch(error: unknown) {
     if (!(error instanceof ScreenLoadError)) return;
     error.forgetAttempt();
-    // Nobody sees that it is missing, so nobody can ask for it.
+    // Optional content shows no button to try again, so it is loaded again automatically.
     this.stopWaiting();
     if (this.props.isOptional) this.stopWaiting = onSecondChance(this.tryAgain);
   }
@@ -64,14 +64,17 @@ class ScreenLoadBoundary extends Component<Props, State> {
   }
 }
 
-/** The screen’s own hasn’t arrived either. A tab has the others beside it. */
+/**
+ * A back button, because the screen's own hasn't loaded either. Tabs don't need one: the tab bar is still
+ * there.
+ */
 function WayBack() {
   const screen = use(NavigationContext);
   if (!screen?.canGoBack() || screen.getState().type === 'tab') return null;
   return <DSButton variant="tertiary" size="l" text={t('load-failure.go-back')} onPress={screen.goBack} />;
 }
 
-/** Stands around every screen: blank while its code loads, a way on when it doesn't arrive. */
+/** Wraps every screen. Shows nothing while its code is loading, and an error with buttons if that fails. */
 export function ScreenFrame({ children, ...failure }: Props) {
   const screen = use(NavigationContext);
   const [isInView] = useState(() => () => screen?.isFocused() !== false);

@@ -4,7 +4,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 
 const ScreenHeightContext = createContext(0);
 
-/** The real height of the app's root view, to which story pages fit themselves. */
+/** Returns the height of the app's root view. Story pages adapt to it. */
 export const useActualHeight = () => useContext(ScreenHeightContext);
 
 export function ScreenHeightProvider({ children }: { children: ReactNode }) {

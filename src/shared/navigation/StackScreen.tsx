@@ -9,7 +9,7 @@ import { footOfScreen } from '~/shared/messages/foot-of-screen';
 import { KeptStore } from './KeptStore';
 import { ScreenFrame } from './ScreenFrame';
 
-/** Stands around every screen of the root stack. */
+/** Wraps every screen of the root stack. */
 export function StackScreen({ children }: { children: ReactNode }) {
   const isOpen = useIsFocused();
   const [foot, setFoot] = useState(0);
@@ -31,7 +31,7 @@ export function StackScreen({ children }: { children: ReactNode }) {
   );
 }
 
-/** The splash makes way for the first screen that is drawn: until its code has come, a screen is blank. */
+/** Hides the splash screen when the first screen is drawn. Until its code has loaded, a screen is blank. */
 function SplashEnd() {
   useEffect(hideSplash, []);
   return null;

@@ -20,18 +20,18 @@ interface Props {
   onDismissPressed?: () => void;
   shouldShowBackButton?: boolean;
   backButtonIcon?: IconName;
-  /** In place of the back button. */
+  /** Replaces the back button. */
   leftItems?: ReactNode;
   titleView?: ReactNode;
   rightItems?: ReactNode;
-  /** Lets a shadow grow while the content below begins to scroll. */
+  /** If set, a shadow appears below the bar when the content scrolls. */
   scrollY?: ScrollOffset;
   onLayout?: ViewProps['onLayout'];
   /** Below the bar. */
   children?: ReactNode;
 }
 
-/** A bar with room for a title of any kind, at the top of a screen or over its picture. */
+/** A top bar with space for any kind of title. Can also be used over a picture. */
 export function StickyNavHeader({
   variant = 'default',
   onDismissPressed,
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: DSDefaultScreenHorizontalPadding,
   },
-  // It keeps its room, so that the title stays where it is.
+  // The button keeps its space, so that the title doesn't move.
   hidden: { opacity: 0 },
 });

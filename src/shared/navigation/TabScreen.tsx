@@ -7,7 +7,7 @@ import { footOfTab } from '~/shared/messages/foot-of-screen';
 
 import { ScreenFrame } from './ScreenFrame';
 
-/** Stands around every screen of the tabs. */
+/** Wraps every screen of the tabs. */
 export function TabScreen({ children }: { children: ReactNode }) {
   const isOpen = useIsFocused();
   const [foot, setFoot] = useState(0);

@@ -5,7 +5,10 @@ import { whenIdle } from '~/platform/idle/when-idle';
 import { lazyScreen } from './lazy-screen';
 import { ScreenFrame } from './ScreenFrame';
 
-/** A component that nobody waits for: it comes once the first screen shows, or not at all without a network. */
+/**
+ * Returns a component that isn't urgent. It loads when the app is idle, and shows nothing if its code can't
+ * be loaded.
+ */
 export function laterComponent<Props extends object = object>(
   load: () => Promise<FunctionComponent<Props>>,
 ): FunctionComponent<Props> {

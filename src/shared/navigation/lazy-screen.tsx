@@ -2,7 +2,7 @@ import { use, type FunctionComponent } from 'react';
 
 import { trackPromise } from '~/utils/tracked-promise';
 
-/** The code of a screen didn't arrive. Forgetting the attempt lets the screen try again when it is next drawn. */
+/** Thrown if the code of a screen can't be loaded. After `forgetAttempt`, the next render tries again. */
 export class ScreenLoadError extends Error {
   constructor(
     cause: unknown,
@@ -13,12 +13,12 @@ export class ScreenLoadError extends Error {
 }
 
 export interface Loadable<Value> {
-  /** The same promise each time, for `use`. */
+  /** Returns the same promise on each render, as `use` requires. */
   load: () => Promise<Value>;
   preload: () => void;
 }
 
-/** Something that comes when it is first drawn, or ahead of that with `preload`. */
+/** Loads something on first use, or earlier with `preload`. */
 export function lazyValue<Value>(load: () => Promise<Value>): Loadable<Value> {
   let loading: Promise<Value> | undefined;
 
@@ -38,8 +38,8 @@ export function lazyValue<Value>(load: () => Promise<Value>): Loadable<Value> {
 export type LazyScreen<Props = object> = FunctionComponent<Props> & { preload: () => void };
 
 /**
- * A screen whose code and texts come when it is first drawn.
- * React.lazy would leave it blank for a quarter of a second even when it is loaded already.
+ * Returns a screen whose code and texts load when it is first rendered. `React.lazy` would leave the screen
+ * blank for a quarter of a second, even if its code is already loaded.
  */
 export function lazyScreen<Props extends object = object>(
   load: () => Promise<FunctionComponent<Props>>,

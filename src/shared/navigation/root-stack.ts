@@ -3,13 +3,13 @@ import type { ReactElement } from 'react';
 
 import type { RootParams, SearchParams } from '~/utils/navigation';
 
-/** The one stack at the root of the app, on which every feature registers its screens. */
+/** The stack at the root of the app. Every feature registers its screens here. */
 export const RootStack = createStackNavigator<RootParams>();
 
 /** Registers the screens of a feature on the root stack. */
 export type ScreensGroup = (stack: typeof RootStack) => ReactElement;
 
-/** What begins with a search for food, in the Classic edition. */
+/** The stack for screens that begin with a food search, in the Classic edition. */
 export const SearchStack = createStackNavigator<SearchParams>();
 
 export type SearchScreensGroup = (stack: typeof SearchStack) => ReactElement;

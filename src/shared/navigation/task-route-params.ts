@@ -1,2 +1,2 @@
-/** What every screen of a test task may be told. */
+/** Parameters that every screen of a test task accepts. */
 export type TaskRouteParams = { initialMode?: number; holdingEnabled?: boolean } | undefined;

@@ -10,7 +10,7 @@ type Motion = NonNullable<StackNavigationOptions['cardStyleInterpolator']>;
 
 const fade: Motion = ({ current }) => ({ cardStyle: { opacity: current.progress } });
 
-/** A screen only fades in for whoever asked for less motion. */
+/** Replaces the animation with a fade if the member prefers reduced motion. */
 const unlessStill =
   (motion: Motion): Motion =>
   (props) =>
@@ -51,5 +51,8 @@ export const VerticalAnimation: StackNavigationOptions = {
   cardStyleInterpolator: unlessStill(CardStyleInterpolators.forVerticalIOS),
 };
 
-/** The kit lets a page grow and scroll with the browser's window; here each screen scrolls by itself. */
+/**
+ * By default, a page grows with its content and the browser's window scrolls. With this style, each screen
+ * scrolls by itself.
+ */
 export const ScreenWithinWindow = { cardStyle: { flex: 1, minHeight: 0, overflow: 'hidden' } } as const;

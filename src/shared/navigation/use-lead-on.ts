@@ -1,7 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-/** For a screen that makes way by itself: once it is time, and the member sees the screen. */
+/**
+ * Calls `leadOn` as soon as `isTime` is true and the screen is in view. For screens that close or continue by
+ * themselves.
+ */
 export function useLeadOn(isTime: boolean, leadOn: () => void) {
   const isInView = useIsFocused();
   const go = useEffectEvent(leadOn);

@@ -10,7 +10,9 @@ const readyResults = {
 const isReadyResults = (name?: string): name is keyof typeof readyResults =>
   name !== undefined && name in readyResults;
 
-/** While new results have the home tab to themselves, the profile is reached by unlocking them. */
+/**
+ * Returns a function that opens the profile. If the home tab only shows new results, it opens these instead.
+ */
 export function useNavigateToProfile() {
   const navigation = useAppNavigation();
   const { data } = useGetCompanionDataQuery();

@@ -7,14 +7,17 @@ interface OpenRoute {
   key?: string;
   name: string;
   params?: object;
-  /** Of a stack that has been drawn. */
+  /** Only set for a nested navigator that has been rendered. */
   state?: { routes: readonly OpenRoute[] };
 }
 
-/** What says whether an open screen holds unsaved work now, by the screen's key. */
+/** Functions that return whether an open screen has unsaved work, by the screen's key. */
 const unsaved = new Map<string, () => boolean>();
 
-/** For a screen that loses what the member writes or puts together there when it closes: others ask before they close it. */
+/**
+ * Registers a screen that loses the member's input when it closes. `isUnsaved` returns whether there is any
+ * now, so that other code can ask before it closes the screen.
+ */
 export function useUnsavedWork(isUnsaved: () => boolean) {
   const { key } = useAppRoute();
   const ask = useEffectEvent(isUnsaved);
@@ -29,7 +32,10 @@ export const holdsUnsavedWork = ({ key = '', state }: OpenRoute): boolean =>
 
 const flowsWithWork = new Set<SearchFlow | undefined>(['meal-logging', 'recipe-editing']);
 
-/** Whether the member is in the middle of something there, be it only a search, or a recipe that is kept without its editor. */
+/**
+ * Whether the member is busy on this screen: with unsaved work, in the recipe editor, or with a search for a
+ * meal or a recipe.
+ */
 export const holdsWork = (route: OpenRoute): boolean =>
   holdsUnsavedWork(route) ||
   Boolean(route.state?.routes.some(({ name }) => name === 'UpdatedCustomRecipeEdit')) ||

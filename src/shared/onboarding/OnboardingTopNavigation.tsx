@@ -11,7 +11,7 @@ interface Props {
   totalPages: number;
 }
 
-/** The way back, and how far the member has come. */
+/** A top bar with a back button and a progress bar. */
 export function OnboardingTopNavigation({ handlePreviousPage, currentPageIndex, totalPages }: Props) {
   const progress = (
     <View

@@ -8,7 +8,7 @@ import { TURN_CURVE, TURN_MS, type PagerPageProps } from './page-turn';
 
 const easing = Easing.bezier(...TURN_CURVE);
 
-/** A page that slides to its place. */
+/** Slides a page into or out of view. */
 export function PagerPage({ place, children }: PagerPageProps) {
   const { width } = useWindowDimensions();
   const position = useGlide(place, { duration: prefersReducedMotion() ? 0 : TURN_MS, easing });

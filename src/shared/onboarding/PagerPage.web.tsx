@@ -5,7 +5,7 @@ import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-
 
 import { TURN_CURVE, TURN_MS, type PagerPageProps } from './page-turn';
 
-/** The browser slides it beside the script, which has the next page to draw. */
+/** Slides a page with a CSS transition, so that JavaScript can render the next page at the same time. */
 export function PagerPage({ place, children }: PagerPageProps) {
   return (
     <StoryPageFrame
@@ -29,7 +29,7 @@ const places: Record<number, ViewStyle> = StyleSheet.create({
 const styles = StyleSheet.create({
   page: StyleSheet.absoluteFill,
   turning: {
-    // A page that leaves is hidden at the end of its way.
+    // With `visibility`, a page that leaves stays visible until the end of the transition.
     transitionProperty: 'transform, visibility',
     transitionDuration: `${TURN_MS}ms`,
     transitionTimingFunction: `cubic-bezier(${TURN_CURVE.join()})`,

@@ -10,17 +10,20 @@ import { PagerPage } from './PagerPage';
 import { PageScreen } from './PageScreen';
 
 interface Props {
-  /** One for each page, in their order. */
+  /** One key per page, in the same order. */
   pageKeys: readonly string[];
   currentIndex: number;
   renderPage: (index: number) => ReactNode;
   handlePreviousPage: () => void;
 }
 
-/** Pages that turn when the index changes, and by nothing else. The bar lies over them. */
+/**
+ * Shows one page at a time, with the top bar over it. Only a change of `currentIndex` turns the page, not a
+ * swipe.
+ */
 export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePreviousPage }: Props) {
   const reportFoot = use(FootContext);
-  // From the first page it leads out, as on any screen.
+  // On the first page, the back button leaves the screen as usual.
   useHardwareBack(() => {
     if (currentIndex > 0) handlePreviousPage();
     return currentIndex > 0;
@@ -32,14 +35,15 @@ export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePrevious
     return () => clearTimeout(timer);
   }, [currentIndex]);
 
-  // The neighbours are drawn while nothing moves, so that nobody waits for them.
+  // The pages next to the current one are rendered in advance, while nothing moves.
   const isDrawn = (index: number) =>
     index === currentIndex || (restingIndex !== undefined && Math.abs(index - restingIndex) <= 1);
-  // The second tap of a double tap is meant for the page that has gone.
+  // Ignores touches while a page turns. The second tap of a double tap would hit the next page.
   const isTurning = restingIndex !== undefined && restingIndex !== currentIndex;
 
   return (
-    // Left to itself a phone gives this view up between two turns, and takes all pages off the screen each time.
+    // Without `collapsable={false}`, phones remove this view between two turns. Each time, all pages
+    // disappear from the screen.
     <View collapsable={false} style={[styles.screen, { pointerEvents: isTurning ? 'none' : 'auto' }]}>
       <PageScreen
         enableOverlayHeaderShadow={false}
@@ -65,7 +69,7 @@ export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePrevious
   );
 }
 
-/** Only the page in view speaks for the screen. */
+/** Only the page in view reports the height of its controls. */
 const ignoreFoot = () => undefined;
 
 const styles = StyleSheet.create({

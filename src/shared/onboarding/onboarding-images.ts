@@ -15,7 +15,7 @@ import rechargeScoreOnboardingOne from 'assets/images/freemium-onboarding/rechar
 import rechargeScoreOnboardingTwo from 'assets/images/freemium-onboarding/recharge-score-onboarding-2.png';
 import rechargeScoreOnboardingThree from 'assets/images/freemium-onboarding/recharge-score-onboarding-3.png';
 
-/** The pictures of the onboarding that come with the app; all others are fetched. */
+/** Images for the onboarding that are included in the app. */
 export const onboardingImages = {
   appIntro4,
   appIntro5,

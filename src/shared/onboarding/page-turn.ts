@@ -4,7 +4,7 @@ export const TURN_MS = MOTION_TOKENS.duration.balanced;
 export const TURN_CURVE = MOTION_TOKENS.curve.transform.productive;
 
 export interface PagerPageProps {
-  /** Where it stands: 0 in view, -1 before it, 1 after it. */
+  /** 0 for the current page, -1 for pages before it, and 1 for pages after it. */
   place: number;
   children: React.ReactNode;
 }

@@ -1,6 +1,6 @@
 import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 
-/** Three ways to a newcomer's first meal, under trial. */
+/** Variants of an experiment with the first meal in the onboarding. */
 export const OnboardingV5Variant = {
   Control: 'control',
   TreatmentB: 'treatmentB',

@@ -12,8 +12,8 @@ const { createOrUpdateLegalConsent } = userPreferencesEndpoints.endpoints;
 const { updateMemberFirstName } = memberDirectoryEndpoints.endpoints;
 
 /**
- * What members give once and the backend must get, however many attempts that takes. The endpoint settles its
- * letters by `settleLetter`.
+ * Requests for answers that must reach the backend, however many attempts that takes. Each endpoint has to
+ * use `settleLetter`, which removes an accepted answer from the outbox.
  */
 const post = {
   legalConsents: (dispatch: Dispatch, body: LegalConsent[]) =>
@@ -27,11 +27,14 @@ type Content<Name extends Subject> = Parameters<(typeof post)[Name]>[1];
 
 const underway = new Map<Subject, { abort: () => void }>();
 
-/** An answer that says what is wrong with the content: no further attempt will help. */
+/** Whether the backend has refused the content as invalid. Further attempts wouldn't help. */
 const isRefusal = (error: object | undefined) =>
   error !== undefined && 'status' in error && (error.status === 400 || error.status === 422);
 
-/** Between attempts; each pause is twice as long as the one before. */
+/**
+ * Pause after the first failed attempt. Each pause is twice as long as the one before, up to
+ * `LONGEST_PAUSE_MS`.
+ */
 const FIRST_PAUSE_MS = 4000;
 const LONGEST_PAUSE_MS = 300_000;
 
@@ -40,7 +43,7 @@ const deliver =
   async (dispatch, getState) => {
     const letter = selectLetter(subject)(getState());
     if (letter?.username !== username) return;
-    // The attempt before may hang on a connection that is gone, or carry an older answer.
+    // The previous attempt may be stuck on a lost connection, or contain an older answer.
     underway.get(subject)?.abort();
     const request = post[subject](dispatch, letter.content as never);
     underway.set(subject, request);
@@ -56,11 +59,14 @@ const deliver =
     }
   };
 
-/** The first name that the member gave and the backend hasn’t accepted yet. */
+/** Returns the first name that the member entered, if the backend hasn't accepted it yet. */
 export const selectUnsentName = (state: RootState) =>
   (selectLetter('firstName')(state)?.content as FirstNameUpdate | undefined)?.first_name;
 
-/** Sends it, again and again until it is accepted. Settles with the first attempt, whatever came of it. */
+/**
+ * Sends an answer, and repeats that until the backend accepts it or refuses it as invalid. Resolves after the
+ * first attempt, even if that fails.
+ */
 export const sendSurely =
   <Name extends Subject>(subject: Name, username: string, content: Content<Name>): AppThunk<Promise<void>> =>
   (dispatch) => {
@@ -68,7 +74,7 @@ export const sendSurely =
     return dispatch(deliver(subject, username));
   };
 
-/** Tries all again that still waits. */
+/** Sends all answers of the member again that are still in the outbox. */
 export const deliverOutbox =
   (username: string): AppThunk =>
   (dispatch) => {

@@ -5,7 +5,7 @@ import { useAppDispatch } from '~/store/store';
 
 import { deliverOutbox } from './outbox';
 
-/** Sends what waits in the outbox when the app starts, and whenever the network is back. */
+/** Sends the answers in the outbox when the app starts, and whenever the network is back. */
 export function useOutboxDelivery(username: string | undefined) {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -7,7 +7,7 @@ import {
 } from '~/store/slices/core-loop-meal-logging';
 import type { AppThunk } from '~/store/store';
 
-/** Puts what was recognised into the meal being confirmed. */
+/** Adds the recognised ingredients to the meal that is being confirmed. */
 export const addRecognisedIngredients =
   (meal: StreamedMeal): AppThunk =>
   (dispatch) => {

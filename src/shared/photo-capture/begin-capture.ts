@@ -2,8 +2,8 @@ import { startCapture } from '~/store/slices/core-loop-meal-logging';
 import type { AppThunk } from '~/store/store';
 
 /**
- * Begins a new meal. Returns what tells whether the member still waits for it: they may have cancelled it, left the
- * camera or captured another one since, and whatever comes then is to be dropped.
+ * Begins a new meal. Returns a function that says whether the member still waits for it. If they have
+ * cancelled, left the camera or taken another photo, ignore all responses.
  */
 export const beginCapture = (): AppThunk<() => boolean> => (dispatch, getState) => {
   const { payload: mealId } = dispatch(startCapture());

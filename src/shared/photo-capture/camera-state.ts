@@ -1,12 +1,12 @@
-/** A photo that is being uploaded and recognised, from the camera, or picked from those that were there. */
+/** A photo that is being uploaded and recognised. `PICKER` is also used for pictures of example meals. */
 export interface PhotoInProcess {
   photoType: 'CAMERA' | 'PICKER';
-  /** On this device. */
+  /** A file on this device, or the URL of an example meal's picture. */
   photoUri: string;
 }
 
 export type CameraState =
-  /** It isn't known yet whether the camera may be used. */
+  /** The permission for the camera isn't known yet. */
   | { type: 'LOADING' }
   | { type: 'PERMISSION_REQUIRED' }
   | { type: 'IDLE' }

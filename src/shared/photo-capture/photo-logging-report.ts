@@ -1,4 +1,4 @@
-/** What all reports of a failure on the way from a photo to a logged meal have in common. */
+/** Title and tags that error reports about logging a photo have in common. */
 export const photoLoggingReport = {
   title: 'Core-Loop Error',
   tags: { module: 'core-loop', feature: 'photo-logging' },

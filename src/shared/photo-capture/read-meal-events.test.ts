@@ -2,7 +2,7 @@ import { readMealEvents } from './read-meal-events';
 
 const NOT_IDENTIFIED = 'Unidentified meal';
 
-/** What the listener hears, one line a call. */
+/** Passes the events to the reader. Returns each call of the listener as a line. */
 function hear(...events: [name: string, data?: string][]) {
   const heard: string[] = [];
   const note = (what: string) => (value: unknown) =>

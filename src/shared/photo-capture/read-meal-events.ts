@@ -6,14 +6,17 @@ import { t } from '~/translations/i18n';
 export interface MealListener {
   onTitleReceived: (title: string) => void;
   onIngredientsReceived: (meal: StreamedMeal) => void;
-  /** A meal that was not identified has a title all the same. */
+  /** Also called for a meal that wasn't identified, although that gets a title as well. */
   onError: (error: unknown) => void;
 }
 
 const createError = (name: string, message: string, cause?: unknown) =>
   Object.assign(new Error(message, { cause }), { name });
 
-/** Hands on what a recognition says: a title, then the meal. Calls `close` when there is no more to wait for. */
+/**
+ * Passes the events of a recognition to the listener: first the title, then the meal. Calls `close` when
+ * there is nothing more to wait for.
+ */
 export function readMealEvents(listener: MealListener, close: () => void) {
   const { onTitleReceived, onIngredientsReceived, onError } = listener;
   let hasTitle = false;
@@ -37,7 +40,7 @@ export function readMealEvents(listener: MealListener, close: () => void) {
     onError(createError('StreamError', 'Stream error occurred', cause));
     close();
   };
-  // Before the title the member sees nothing but the camera at work, and would wait for ever.
+  // Until there is a title, the member only sees the photo being processed, and would wait forever.
   const end = () => (hasTitle ? close() : fail());
 
   return {

@@ -2,7 +2,9 @@ import { startKivSpan } from '~/platform/crash-reports/spans';
 
 type SpanName = 'meal-logging-root' | 'meal-recognition' | 'validate-photo' | 'photo-upload';
 
-/** Opens a step of logging a photographed meal; the image's way in goes with the recognition. */
+/**
+ * Starts timing one step of logging a photographed meal. `imageSource` is only set for `meal-recognition`.
+ */
 export const startMealLoggingSpan = (
   name: SpanName,
   imageSource?: 'camera' | 'image-picker' | 'preselected',

@@ -10,7 +10,7 @@ export function trackPhotoFailure(
   failure: unknown,
   imageSource?: ImageSource,
 ) {
-  // By now somebody else may be signed in.
+  // The work was cancelled, for example by a log-out. The event could count for the next member.
   if (isGivenUp(failure)) return;
   const hasStatus = typeof failure === 'object' && failure !== null && 'status' in failure;
   const code = hasStatus ? String(failure.status) : undefined;

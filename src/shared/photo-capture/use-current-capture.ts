@@ -7,7 +7,10 @@ import { useAppDispatch } from '~/store/store';
 
 import type { PhotoInProcess } from './camera-state';
 
-/** The photo that is in process on this screen. Whoever leaves the screen, or cancels, gives the capture up. */
+/**
+ * Returns the photo that is being processed on this screen. The capture is cancelled when the member leaves
+ * the screen or calls it off.
+ */
 export function useCurrentCapture() {
   const dispatch = useAppDispatch();
   const [photo, setPhoto] = useState<PhotoInProcess>();
@@ -15,12 +18,12 @@ export function useCurrentCapture() {
 
   useFocusEffect(
     useCallback(() => {
-      // Whoever is back by then may have taken another one.
+      // Cancels the removal that is scheduled below. It could remove a newer photo.
       keepPhoto.current?.();
       setPhoto(undefined);
       return () => {
         dispatch(giveUpCapture());
-        // The photo shows until the next screen has slid over it.
+        // The photo stays visible until the next screen has covered it.
         keepPhoto.current = afterInteractions(() => setPhoto(undefined));
       };
     }, [dispatch]),

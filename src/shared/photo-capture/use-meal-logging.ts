@@ -37,21 +37,25 @@ const GALLERY_QUALITY = 0.7;
 
 interface Options {
   permissions: { onCameraDeny: () => void };
-  /** The photo can be fetched now: time to start the meal, which is of when a camera took it. */
+  /**
+   * Called when the photo is uploaded, to create the meal. `takenAt` is only set for photos from the camera.
+   */
   onUploadSuccess: (photoId: string, photoUrl: string, takenAt?: Date) => void;
-  /** A picture of ours stands in for the camera's, so that nobody is asked for the camera. */
+  /** If true, the photo is a picture of ours, and the app doesn't ask for the camera. */
   isPreDefinedMeal?: boolean;
 }
 
 interface Capture {
-  /** Whether the member still waits for it. */
+  /** Whether the member still waits for the meal. */
   isWanted: () => boolean;
   takenAt?: Date;
-  /** For a photo that nobody can take again: the plate may be empty by now. */
+  /** Only set for photos from the camera. Nobody can take them again: the plate may be empty by now. */
   sendAgain?: () => void;
 }
 
-/** The road from a photo to the confirm screen, which opens as soon as the meal has a title. */
+/**
+ * Returns functions that turn a photo into a meal. The confirm screen opens as soon as the meal has a title.
+ */
 export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal = false }: Options) {
   const dispatch = useAppDispatch();
   const { showToast } = useMessage();
@@ -119,7 +123,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
       current.sendAgain = () => void handleTakePhoto(() => Promise.resolve(photoUri), takenAt);
       dispatch(setPhotoCaptureTime(takenAt.getTime()));
       startMealLoggingSpan('meal-recognition', 'camera');
-      // The photo goes off at once, and not after the next screen was drawn.
+      // In a transition, so that the upload starts before the photo is rendered.
       startTransition(() => capture.setPhoto({ photoType: 'CAMERA', photoUri }));
       sentryService.trace({ name: 'photo-capture', status: 'stop' });
       await processPhoto(photoUri, 'camera', current);
@@ -136,7 +140,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
     }
   }
 
-  /** Rejects when no photo came of it, so that the camera can go on. */
+  /** Rejects if no photo is chosen or it can't be processed, so that the camera can continue. */
   async function handlePickImage() {
     freemiumAnalyticsService.track(createCaptureTappedEvent('photo_roll'));
     const isWanted = dispatch(beginCapture());
@@ -148,7 +152,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
         dispatch(setPhotoCaptureTime(Date.now()));
         startMealLoggingSpan('meal-recognition', 'image-picker');
         startMealLoggingSpan('validate-photo');
-        // Whatever was said about the camera meanwhile: there is a photo.
+        // There is a photo now, so dialogs about the camera are no longer needed.
         closeAllDialogs();
         capture.setPhoto({ photoType: 'PICKER', photoUri });
         stopKivActiveSpan('validate-photo');

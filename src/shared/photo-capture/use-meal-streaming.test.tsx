@@ -16,7 +16,7 @@ afterEach(() => jest.useRealTimers());
 
 type Store = ReturnType<typeof createStore>;
 
-/** A recognition under way, with what its listener hears. */
+/** Starts a recognition. `heard` contains the calls of its listener. */
 async function startRecognition() {
   const store = createStore();
   store.dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl: 'photo.jpg', mealType: 'Lunch' }));

@@ -14,7 +14,7 @@ import { useAppDispatch } from '~/store/store';
 
 import { readMealEvents, type MealListener } from './read-meal-events';
 
-/** By then the connection is gone, which a phone that changes its network may never notice. */
+/** After this time the connection is probably lost. A phone that changes its network may never notice. */
 const LONGEST_WAIT_MS = 60_000;
 
 interface MealStreamRequest extends MealListener {
@@ -22,8 +22,10 @@ interface MealStreamRequest extends MealListener {
 }
 
 /**
- * Has the photo of the meal being confirmed recognised while the member watches. One stream at a time; it closes
- * by itself with the last answer, and as soon as another meal, or none, is being confirmed.
+ * Returns a function that has the photo of a meal recognised while the member watches. Only one stream is
+ * open at a time.
+ *
+ * The stream closes after its last event, or as soon as another meal or none is being confirmed.
  */
 export function useMealStreaming() {
   const store = useStore<RootState>();
@@ -64,7 +66,8 @@ export function useMealStreaming() {
         const query = new URLSearchParams({ ...params, with_quick_swaps: 'true' });
         const url = `${mealRecognitionBaseUrl}public/app/v3/meal-from-photo?${query}`;
         const { onEvent, onEnd } = readMealEvents(listener, close);
-        // The title opens a screen. What follows would make it stumble, and waits until it has come to rest.
+        // The title opens a screen. Later events wait until its animation has ended, so that it doesn't
+        // stutter.
         const whenStill = (handOn: () => void) =>
           afterInteractions(() => {
             if (closeOpenStream.current === close) handOn();

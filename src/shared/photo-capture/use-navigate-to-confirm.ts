@@ -11,7 +11,10 @@ type Confirmation =
   | { type: typeof ConfirmNavigationType.New }
   | { type: typeof ConfirmNavigationType.Edit; data: { ingredient: Partial<Ingredient> } };
 
-/** Returns what opens the confirm screen, for a new meal or with an ingredient whose quantity is to be chosen. */
+/**
+ * Returns a function that opens the confirm screen, for a new meal or to choose the quantity of an
+ * ingredient.
+ */
 export function useNavigateToConfirm() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -21,14 +21,17 @@ async function ask<Status extends string>(type: 'camera' | 'photo_roll', request
 
 const isGranted = (status: CameraStatus | undefined) => status && status === 'granted';
 
-/** Asks for the camera and the photo library, and shows the way to the settings to who refused. */
+/**
+ * Asks for access to the camera and the photo library. If the member has refused, offers to open the
+ * settings.
+ */
 export function usePhotoLoggingPermissions({ onDeny }: { onDeny: () => void }) {
   const camera = useCameraPermission();
   const library = usePhotoLibraryPermission();
   const { showToast } = useMessage();
 
   return {
-    /** Neither true nor false until it is known. */
+    /** These two are `undefined` until the permission is known. */
     isCameraPermissionGranted: isGranted(camera.status),
     isPhotoRollPermissionGranted: isGranted(library.status),
 
@@ -48,7 +51,7 @@ export function usePhotoLoggingPermissions({ onDeny }: { onDeny: () => void }) {
       });
     },
 
-    /** Whether the photo library may be read. */
+    /** Asks for access if necessary. Resolves to whether the app may read the photo library. */
     async requireMediaLibraryPermission(): Promise<boolean> {
       try {
         if (library.status === 'granted' || (await ask('photo_roll', library.request)) === 'granted') {

@@ -13,7 +13,7 @@ interface ContainerProps {
   children: ReactNode;
 }
 
-/** Holds the picture behind the top of a screen, and follows its content at a tenth of the pace. */
+/** Shows a picture behind the top of a screen. It scrolls at a tenth of the content's speed. */
 export const AnimatedHeaderImageContainer = ({ scrollY, imageHeight, children }: ContainerProps) => (
   <Animated.View
     style={[
@@ -27,17 +27,17 @@ export const AnimatedHeaderImageContainer = ({ scrollY, imageHeight, children }:
 
 interface Props {
   photoSource?: PhotoSource;
-  /** Where there is no `photoSource`. */
+  /** Used if there is no `photoSource`. */
   imageUrl?: string;
   scrollY: Pick<ScrollOffset, 'interpolate'>;
   imageHeight: number;
   imageWidth: number;
-  /** Where there is no picture at all. */
+  /** Used if there is no picture. */
   placeholderIconName?: IconName;
   shouldHideGradient?: boolean;
 }
 
-/** Fades while the content moves over it. */
+/** A picture that fades while the content scrolls over it. */
 export function AnimatedHeaderImage({
   imageUrl,
   photoSource = imageUrl ? { uri: imageUrl } : undefined,

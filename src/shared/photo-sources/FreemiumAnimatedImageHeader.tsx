@@ -4,17 +4,17 @@ import { Animated, StyleSheet } from 'react-native';
 
 import type { PhotoSource } from './use-photo-source';
 
-/** The photo is gone when the screen has scrolled by this much of its height. */
+/** Scroll distance after which the photo has left the screen, as a multiple of its height. */
 const COLLAPSED_AT = 1.08;
 
 interface Props {
   scrollY: ScrollOffset;
   imageSource: PhotoSource;
-  /** The height at rest. */
+  /** Height of the photo before the member scrolls. */
   imageSize: number;
 }
 
-/** A photo across the top of a screen, or of a sheet, that makes way for the content as it scrolls. */
+/** A photo at the top of a screen or a sheet, which moves out of view when the content scrolls. */
 export function FreemiumAnimatedImageHeader({ scrollY, imageSource, imageSize }: Props) {
   const rise = (distance: number) =>
     scrollY.interpolate({
@@ -28,7 +28,8 @@ export function FreemiumAnimatedImageHeader({ scrollY, imageSource, imageSize }:
     extrapolate: 'clamp',
   });
 
-  // The frame slides out at the top and its picture half as far, as if the frame grew lower: that needs no new layout.
+  // The frame moves up, and its picture half as far. This looks as if the frame became lower, but needs no
+  // new layout.
   return (
     <Animated.View
       style={[styles.frame, { height: imageSize, opacity, transform: [{ translateY: rise(-imageSize) }] }]}

@@ -13,12 +13,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedHeaderImage, AnimatedHeaderImageContainer } from './AnimatedHeaderImage';
 import type { PhotoSource } from './use-photo-source';
 
-/** The picture of a `PictureScreen`, and how far the content has moved over it. `placeholderRatio` is for one without. */
+/**
+ * Returns the picture of a `PictureScreen` and its scroll offset. If there is no picture, `placeholderRatio`
+ * is the height of the placeholder relative to its width.
+ */
 export function useScreenPicture(photoSource: PhotoSource | undefined, placeholderRatio = 1) {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
-  // In a wide window the picture would leave no room for the content.
+  // Limits the height. In a wide window, the picture would leave no space for the content.
   const height = Math.min(width, DSScreenColumn.maxWidth) * (photoSource ? 1 : placeholderRatio);
   return { photoSource, scrollY, scrollHandler, imageWidth: width, imageHeight: height + top };
 }
@@ -32,7 +35,7 @@ interface Props extends Omit<
   picture: Picture;
 }
 
-/** A picture, over which the content moves while it fades. Of its content, `OnPicture` comes first. */
+/** A screen whose content scrolls over a picture, which fades. The content has to begin with `OnPicture`. */
 export const PictureScreen = ({ picture: { scrollHandler, ...image }, ...screen }: Props) => (
   <View style={styles.screen}>
     <AnimatedHeaderImageContainer scrollY={image.scrollY} imageHeight={image.imageHeight}>
@@ -50,15 +53,17 @@ export const PictureScreen = ({ picture: { scrollHandler, ...image }, ...screen 
 
 interface OnPictureProps {
   picture: Pick<Picture, 'imageHeight'>;
-  /** Of the picture, what the content below hides from the beginning. */
+  /** Height of the part of the picture that the content covers from the beginning. */
   hiddenHeight: number;
-  /** At the end of its foot. */
+  /** Shown on the right, at the bottom of the picture. */
   button?: ReactNode;
-  /** At the beginning. */
+  /** Shown on the left, at the bottom of the picture. */
   children: ReactNode;
 }
 
-/** Leaves the picture in view, but for what stands at its foot. */
+/**
+ * Leaves space for the picture at the top of the content. Its children appear at the bottom of the picture.
+ */
 export const OnPicture = ({ picture, hiddenHeight, button, children }: OnPictureProps) => (
   <View style={[styles.onPicture, { height: picture.imageHeight - hiddenHeight }]}>
     <View style={styles.beginning}>{children}</View>

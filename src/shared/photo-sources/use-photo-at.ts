@@ -5,7 +5,7 @@ import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 
 import type { PhotoSource } from './use-photo-source';
 
-/** The picture at an address. The member's token goes along to our photo service, and to nobody else. */
+/** Returns the picture at a URL. Only requests to our photo service contain the member's token. */
 export function usePhotoAt(uri: string | undefined): PhotoSource | undefined {
   const { getAuthorizationHeader } = useFirebaseAuthContext();
   return useMemo(() => {

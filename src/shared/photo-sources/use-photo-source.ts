@@ -6,13 +6,13 @@ import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 
 import { findOwnCopy } from './own-copies';
 
-/** Stays the same object as long as it says the same: an image fetches a new one again. */
+/** Use the same object as long as its values are the same: images load again if they get a new one. */
 export interface PhotoSource {
   uri: string;
   headers?: Record<string, string>;
 }
 
-/** A photo that the member took; nobody else may fetch it. */
+/** Returns a photo that the member took. Nobody else can load it. */
 export function useAuthedPhotoSource(photoId: string | undefined): PhotoSource | undefined {
   const { getAuthorizationHeader } = useFirebaseAuthContext();
   return useMemo(() => {
@@ -26,7 +26,7 @@ export function useAuthedPhotoSource(photoId: string | undefined): PhotoSource |
 
 type Pictured = Parameters<typeof photoUrls>[0] & { photo_logging_photo_id?: string };
 
-/** The picture of a dish, a meal or a recipe: the member's own photo before any other. */
+/** Returns the picture of a dish, a meal or a recipe. If there is a photo by the member, it comes first. */
 export function usePhotoSource(item: Pictured | undefined, fallback?: Pictured): PhotoSource | undefined {
   const own = useAuthedPhotoSource(item?.photo_logging_photo_id);
   const uri = item && photoUrls(item, fallback);

@@ -12,16 +12,16 @@ import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 import { uuid } from '~/utils/uuid';
 
-/** A photo that is stored where the recognition can fetch it. */
+/** An uploaded photo, which can be recognised. */
 export type SavedPhoto = Awaited<ReturnType<ReturnType<typeof useUploadImageV2>>>;
 
 type Upload =
   | { version?: undefined; onImageUploaded: (photo: Required<Photo>) => unknown }
   | {
-      /** For the recognition of meals and recipes. */
+      /** For photos of meals and recipes that will be recognised. */
       version: 'v2';
       onImageUploadedV2?: (photo: SavedPhoto) => unknown;
-      /** Before the upload. A photo that was just taken brings nothing. */
+      /** Called before the upload. The object is empty for photos from the camera. */
       onExifDataAvailable?: (exif: NonNullable<PickedPhoto['exif']>) => void;
     };
 
@@ -36,11 +36,11 @@ type Props = Upload &
     | 'shouldHideCameraReverseIcon'
     | 'shouldShowCaptureFrame'
   > & {
-    /** The caller still works on the photo: no other can be taken meanwhile. */
+    /** True while the caller still works on the photo. No other photo can be taken then. */
     isPostProcesssing: boolean;
   };
 
-/** Takes a photo and stores it. Once the member has left, nothing more comes of it. */
+/** Takes a photo and uploads it. If the member leaves during the upload, the photo isn't passed on. */
 export function PhotoUploader({ isPostProcesssing, ...props }: Props) {
   const [isUploading, setIsUploading] = useState(false);
   const isProcessing = isUploading || isPostProcesssing;
@@ -49,7 +49,7 @@ export function PhotoUploader({ isPostProcesssing, ...props }: Props) {
   const uploadImage = useUploadImage();
   const uploadImageV2 = useUploadImageV2();
   const { showToast, removeMessage } = useMessage();
-  // At the foot it would lie over the shutter.
+  // At the bottom, the message would cover the shutter button.
   const offerAnotherTry = useLastingErrorMessage('TOAST-TOP');
 
   async function upload({ uri, exif }: PickedPhoto) {
@@ -64,13 +64,14 @@ export function PhotoUploader({ isPostProcesssing, ...props }: Props) {
 
   function tellFailure(photo: PickedPhoto) {
     const body = t('error-messages.uploading-image-error');
-    // Where it can be confirmed once more it is still there. Else it would be lost, and by now the plate may be empty.
+    // If photos have to be confirmed, this one is still on the screen and can be confirmed again. Otherwise
+    // it would be lost, and the plate may be empty by now.
     if (props.isConfirmPhotoEnabled ?? true) showToast(body);
     else offerAnotherTry(body, () => void handlePhoto(photo));
   }
 
   async function handlePhoto(photo: PickedPhoto) {
-    // What was said of an earlier photo is over.
+    // Removes the message about an earlier photo.
     removeMessage();
     setIsUploading(true);
     try {

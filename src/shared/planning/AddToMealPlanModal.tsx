@@ -31,12 +31,12 @@ import { useSearchFilterOfOrigin } from './use-search-filter-of-origin';
 interface Props {
   isVisible: boolean;
   setIsOpen: (isOpen: boolean) => void;
-  /** An empty one while none is chosen. */
+  /** An empty object if no recipe is chosen. */
   recipe: FavouritableRecipe;
-  /** Where it would go; null for who has no plan yet. */
+  /** The plan to which the recipe is added. Null if the member has no plan yet. */
   targetMealPlan: Query<Plan | null>;
   addRecipeToPlan: ReturnType<typeof usePlanning>['addRecipeToPlan'];
-  /** Saves the recipe, and gives the member's copy. */
+  /** Saves the recipe as a favourite, and returns the member's copy. */
   onFavourite: () => Promise<CustomRecipe | undefined>;
   // For analytics.
   source: string;
@@ -44,13 +44,14 @@ interface Props {
   component: string;
 }
 
-/** Asks what meal a recipe is planned for, and adds the member's own copy of it to the plan. */
+/** Asks for which meal a recipe is planned, and adds the member's own copy of it to the plan. */
 export function AddToMealPlanModal(props: Props) {
   const { isVisible, setIsOpen, recipe, targetMealPlan } = props;
   const guess = useGuessPlanCategory(recipe);
   const { id } = recipe;
   const [chosen, setChosen] = useState<{ id?: string; category: PlanCategory }>();
-  // Cards share one sheet. While it closes, it has no recipe.
+  // Several recipe cards share this sheet, so a choice only counts for its own recipe. While the sheet
+  // closes, `id` is missing.
   const category = chosen && (!id || chosen.id === id) ? chosen.category : guess;
   useTrackOpening(props, guess);
   return (
@@ -214,7 +215,7 @@ function useConfirm(props: Props & Pick<ChoiceProps, 'plan'>, plan_category: Pla
     const goToPlan = () => {
       const what = { plan_category, component, source, recipe_id };
       analyticsService.track({ type: 'view_plan_toast_tapped', action: 'add', ...what });
-      // The toast stays while the member moves on.
+      // The toast may outlast this screen, so its button uses `navigationRef`.
       navigationRef.navigate('Plan', { source, weekOffset }, { pop: true });
     };
     showToast(addedToPlan(plan), {

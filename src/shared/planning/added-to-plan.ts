@@ -3,7 +3,7 @@ import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 import { getPlanOffsetByStartDate } from '~/utils/weeks';
 
-/** Says which week, as a recipe can go to this one or to the next. */
+/** Returns the message that a recipe was added to this week's or next week's plan. */
 export const addedToPlan = ({ start_date }: Pick<Plan, 'start_date'>) =>
   t('planning.recipe-cta-confirmation.add', {
     week: t(`planning.weeks.${getPlanOffsetByStartDate(start_date) === 1 ? 'next' : 'this'}`),

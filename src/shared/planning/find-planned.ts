@@ -2,7 +2,7 @@ import type { Plan, PlannedRecipe } from '~/services/planning/types';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { isCopyOf } from '~/shared/favourites/favourite-recipes';
 
-/** A recipe in a plan, which holds the recipe itself or the member's own copy of it. */
+/** Finds a recipe in a plan. The plan may contain the recipe itself or the member's own copy. */
 export function findPlanned(
   plan: Plan | undefined,
   recipeId: string,

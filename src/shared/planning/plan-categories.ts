@@ -15,6 +15,6 @@ export const mealTypeToPlanCategory: Record<MealType, PlanCategory> = {
   Snack: 'SNACKS',
 };
 
-/** The first category that a recipe is tagged with; dinner without one. */
+/** Returns the first category that a recipe is tagged with, or dinner if there is none. */
 export const categoryOfTags = (tags: readonly string[]): PlanCategory =>
   planCategories.find((category) => tags.includes(lowercasePlanCategory(category))) ?? 'DINNER';

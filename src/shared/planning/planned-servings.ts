@@ -5,7 +5,7 @@ import type { AppDispatch } from '~/store/store';
 const QUIET_TIME_MS = 500;
 
 interface Change {
-  /** What the service has. */
+  /** The number of servings that the service has stored. */
   saved: number;
   wanted: number;
   timer?: ReturnType<typeof setTimeout>;
@@ -17,12 +17,15 @@ interface Target {
   plannedRecipeId: string;
 }
 
-/** By planned recipe. They outlive the screen, so that its last change is sent after it has closed. */
+/**
+ * Unsaved changes, by planned recipe. They are kept outside the screen, so that the last one is sent even if
+ * the screen has closed.
+ */
 const changes = new Map<string, Change>();
 
 export const areServingsChanging = () => changes.size > 0;
 
-/** Shows the new servings at once, and saves them when the member has stopped pressing for a while. */
+/** Shows the new number of servings at once. Saves it when the member hasn't pressed for a moment. */
 export function changePlannedServings(
   dispatch: AppDispatch,
   target: Target,
@@ -32,7 +35,8 @@ export function changePlannedServings(
   const { plannedRecipeId } = target;
   const change = changes.get(plannedRecipeId) ?? { saved: from, wanted: from, isSending: false };
   changes.set(plannedRecipeId, change);
-  // The plan may have been read anew since the last press, and show what the service has.
+  // The plan may have been reloaded since the last press and show the stored number, so only the difference
+  // counts.
   change.wanted = Math.max(1, change.wanted + to - from);
   show(dispatch, target, change.wanted);
   clearTimeout(change.timer);
@@ -68,7 +72,7 @@ async function save(
   change.isSending = false;
   if (change.timer) return;
   changes.delete(target.plannedRecipeId);
-  // The plan may have been read meanwhile, as it was before.
+  // If the plan was reloaded in the meantime, it may show the old number.
   show(dispatch, target, change.saved);
 }
 

@@ -1,14 +1,14 @@
 import type { Plan } from '~/services/planning/types';
 import type { Query } from '~/shared/lists/Loaded';
 
-/** What is known of the plan of one week. */
+/** State of the plan for one week. */
 export interface WeekPlan {
-  /** Absent while nothing is known, and when the week has none. */
+  /** Missing until the plan has loaded, or if the week has none. */
   plan?: Plan;
-  /** No answer has come yet. */
+  /** True until the first response. */
   isLoading: boolean;
   isFetching: boolean;
-  /** That a week has no plan is no failure. */
+  /** Missing if the week just has no plan. */
   error?: unknown;
   refetch: () => unknown;
 }
@@ -20,8 +20,8 @@ interface Weeks<Week> {
 }
 
 /**
- * Which of two weeks' plans recipes are added to: the second week takes over as soon as it is planned, unless the
- * first one was asked for by its offset.
+ * Returns the week to whose plan recipes are added. Prefers `next` if it has a plan. If `weekOffset` is set,
+ * prefers `current`.
  */
 export function findTargetWeek<Week extends Pick<WeekPlan, 'plan' | 'isLoading' | 'error'>>({
   weekOffset,
@@ -31,12 +31,13 @@ export function findTargetWeek<Week extends Pick<WeekPlan, 'plan' | 'isLoading' 
   const isNextPreferred = weekOffset === undefined;
   const [preferred, other] = isNextPreferred ? [next, current] : [current, next];
   if (preferred.plan) return preferred;
-  // A week that hasn't answered, or couldn't, may well have a plan: the other one doesn't stand in for it.
+  // Only uses the other week if this one certainly has no plan. While it is loading, or after an error, it
+  // may have one.
   const isPreferredWithoutPlan = !preferred.isLoading && !preferred.error;
   return isPreferredWithoutPlan && other.plan ? other : undefined;
 }
 
-/** The plan that recipes are added to, and how it stands with reading it. */
+/** Returns the plan to which recipes are added, with the state of its request. */
 export function getTargetPlanAttributes(weeks: Weeks<WeekPlan>) {
   const { current, next } = weeks;
   const target = findTargetWeek(weeks);
@@ -44,7 +45,7 @@ export function getTargetPlanAttributes(weeks: Weeks<WeekPlan>) {
   const error = asked.find((week) => week.error)?.error;
   const isKnown = !error && !asked.some((week) => week.isLoading);
   const query: Query<Plan | null> = {
-    /** Null where neither week has one. */
+    /** Null if neither week has a plan. */
     currentData: target?.plan ?? (isKnown ? null : undefined),
     isFetching: asked.some((week) => week.isFetching),
     error,

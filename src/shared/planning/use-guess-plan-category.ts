@@ -8,7 +8,7 @@ import type { CustomRecipe } from '~/services/recipe-controller/types';
 
 import { categoryOfTags, mealTypeToPlanCategory } from './plan-categories';
 
-/** The category that is proposed for a recipe: by its tags, or by those of what it was saved from. */
+/** Suggests a category for a recipe. Uses its tags, or else the recipe or meal that it was saved from. */
 export function useGuessPlanCategory(recipe: Partial<CustomRecipe>): PlanCategory {
   const [category, setCategory] = useState<PlanCategory>('DINNER');
   const [getRecipe] = useLazyGetByRecipeIdQuery();

@@ -16,11 +16,13 @@ import { changePlannedServings } from './planned-servings';
 import { findTargetWeek, getTargetPlanAttributes, type WeekPlan } from './target-plan';
 
 interface Options {
-  /** From the current week. Without it, recipes go to next week's plan as soon as there is one. */
+  /**
+   * 0 is the current week. If it is missing, recipes are added to next week's plan as soon as there is one.
+   */
   weekOffset?: number;
 }
 
-/** The plans of a week and of the one after it, and what members do with them. */
+/** Returns the plan of a week, the plan to which recipes are added, and functions to change them. */
 export function usePlanning({ weekOffset }: Options = {}) {
   const dispatch = useAppDispatch();
   const { showGenericErrorMessage } = useMessage();
@@ -48,7 +50,13 @@ export function usePlanning({ weekOffset }: Options = {}) {
 
   const { plan } = current;
   const updateRecipePlannedQuantity = useCallback(
-    ({ recipeId, newQuantity }: { /** Of the planned recipe. */ recipeId: string; newQuantity: number }) => {
+    ({
+      recipeId,
+      newQuantity,
+    }: {
+      /** The `planned_recipe_id`. */ recipeId: string;
+      newQuantity: number;
+    }) => {
       const planned = plan?.planned_recipes.find((one) => one.planned_recipe_id === recipeId);
       if (!plan || !planned) return;
       changePlannedServings(
@@ -77,7 +85,7 @@ export function usePlanning({ weekOffset }: Options = {}) {
   };
 }
 
-/** The plan that recipes go to. */
+/** Returns the plan to which recipes are added. `current` is the plan of the chosen week. */
 export function useTargetPlan({ weekOffset }: Options = {}) {
   const current = useWeekPlan(weekOffset ?? 0);
   const next = useWeekPlan((weekOffset ?? 0) + 1);
@@ -89,20 +97,22 @@ function useWeekPlan(weekOffset: number): WeekPlan {
   return { ...whatIsKnown(answer), isFetching, refetch };
 }
 
-/** The same plan alone, for what needn't be drawn anew because a week is read again. */
+/**
+ * Returns only the plan to which recipes are added. Components don't re-render while a week is loading again.
+ */
 export function useKnownTargetPlan({ weekOffset }: Options = {}) {
   const current = useKnownWeek(weekOffset ?? 0);
   const next = useKnownWeek((weekOffset ?? 0) + 1);
   return findTargetWeek({ weekOffset, current, next })?.plan;
 }
 
-/** What is known of one week's plan. */
+/** Like `useWeekPlan`, but only causes a re-render when the plan, `isLoading` or the error changes. */
 const useKnownWeek = (weekOffset: number) =>
   useGetPlanByStartDateQuery(weekOf(weekOffset), { selectFromResult: whatIsKnown });
 
 const weekOf = (weekOffset: number) => ({ startDate: getPlanStartDate(weekOffset) });
 
-// Whoever asks later has a failed week asked for again: what is known of it holds until then.
+// After an error, `isLoading` stays false while the week is requested again.
 const whatIsKnown = ({ currentData, error }: { currentData?: Plan | null; error?: unknown }) => ({
   plan: currentData ?? undefined,
   isLoading: currentData === undefined && !error,

@@ -21,14 +21,17 @@ import { useKnownTargetPlan } from './use-planning';
 import { useSearchFilterOfOrigin } from './use-search-filter-of-origin';
 
 interface Origin {
-  /** Where the member acted, for analytics. */
+  /** Where the member removed the recipe, for analytics. */
   source: string;
   component: string;
-  /** The week whose plan the member looks at; without one, that which recipes are added to. */
+  /** The week whose plan the member sees. Default: the week to which recipes are added. */
   weekOffset?: number;
 }
 
-/** For the screen of one recipe. */
+/**
+ * Returns whether a recipe is planned, and a function that removes it from the plan. For the screen of that
+ * recipe.
+ */
 export function useRemoveFromPlanOutsidePlanning({
   recipe,
   sourceOrigin,
@@ -46,15 +49,18 @@ export function useRemoveFromPlanOutsidePlanning({
   };
 }
 
-/** For lists of recipe cards, which aren't drawn anew when a heart changes. */
+/**
+ * Returns a function that removes recipes from the plan. For lists of recipe cards, which don't re-render
+ * when a favourite changes.
+ */
 export function useRemoveRecipesFromPlan({ weekOffset, source, component }: Origin) {
   const { getState } = useStore<RootState>();
   const targetPlan = useKnownTargetPlan({ weekOffset });
   const remove = useRemove(targetPlan, { source, component });
   const onRemoveFromPlan = useCallback(
-    /** `place`: where the card stands, for analytics. */
+    /** `place` is the position of the card, for analytics. */
     (recipeId: string, place?: FoodsTabContextValue) => {
-      // As the card shows it: the list may just be read anew, which can take long.
+      // Uses the cached list, like the card. If the list is loading again, waiting for it could take long.
       const { data: customRecipes } = customRecipesApi.endpoints.listAllCustomRecipes.select()(getState());
       return remove(findPlanned(targetPlan, recipeId, customRecipes), place);
     },
@@ -79,7 +85,7 @@ function useRemove(targetPlan: Plan | undefined, { source, component }: Origin) 
         const what = { plan_category, component, source, recipe_id };
         analyticsService.track({ type: 'view_plan_toast_tapped', action: 'remove', ...what });
         const weekOffset = getPlanOffsetByStartDate(targetPlan.start_date);
-        // The toast stays while the member moves on.
+        // The toast may outlast this screen, so its button uses `navigationRef`.
         navigationRef.navigate('Plan', { source, weekOffset }, { pop: true });
       };
       showToast(t('planning.recipe-cta-confirmation.remove'), {
@@ -91,7 +97,7 @@ function useRemove(targetPlan: Plan | undefined, { source, component }: Origin) 
   );
 }
 
-/** Takes a recipe out of this very plan, and answers whether it is out. */
+/** Returns a function that removes a recipe from the given plan, and resolves to whether that worked. */
 export function useRemovePlannedRecipe({ source, component }: Pick<Origin, 'source' | 'component'>) {
   const { showGenericErrorMessage } = useMessage();
   const dispatch = useAppDispatch();

@@ -19,7 +19,7 @@ import { progressOf } from './compare-progress';
 import { TargetPicture } from './TargetPicture';
 import { roundShare } from './update-user-program-analytics';
 
-/** Says that something the member did has counted for their challenge. */
+/** Says that something the member did has counted towards their challenge. */
 export function ChallengeProgressToast({ prevActiveTask, activeTask }: ToastInputs['ChallengeProgress']) {
   const { width } = useWindowDimensions();
   const { levelId = '', taskId = '' } = useSelector(selectActiveLevelAndTaskIDs);
@@ -32,7 +32,7 @@ export function ChallengeProgressToast({ prevActiveTask, activeTask }: ToastInpu
   const challengeType = prevActiveTask.taskType === 'CHALLENGE' ? prevActiveTask.challengeType : undefined;
 
   const [shown, setShown] = useState(start);
-  // Drawn once as it was, the ring then moves to what it is.
+  // Draws the old progress first, so that the ring then moves to the new one.
   useEffect(() => {
     const frame = requestAnimationFrame(() => setShown(completion));
     return () => cancelAnimationFrame(frame);
@@ -50,7 +50,7 @@ export function ChallengeProgressToast({ prevActiveTask, activeTask }: ToastInpu
       task_progression: roundShare(completion / goal),
       ...base,
     });
-    // Whoever came from the challenge returns to it.
+    // With `pop`, a member who came from the challenge returns to that screen.
     navigationRef.navigate('ProgramChallengeProgress', { levelId, taskId }, { pop: true });
     hideToast();
   };

@@ -11,12 +11,12 @@ interface Props extends Omit<DSPressableScaleProps, 'children' | 'style'> {
   style?: StyleProp<ViewStyle>;
   isLoading?: boolean;
   shouldSuppressPressAnimation?: boolean;
-  /** Of the black between the picture and what stands on it. */
+  /** Opacity of the black layer between the picture and the content. */
   overlayOpacity?: number;
   borderRadius?: number;
 }
 
-/** A card with a picture for its ground. */
+/** A card with a picture in the background. */
 export function ProgramBaseCard({
   backgroundImageSource,
   children,

@@ -5,7 +5,9 @@ import { onProgramUpdate } from '~/services/programs/update-user-program';
 import { celebrateProgramUpdate } from './celebrate-program-update';
 import { updateUserProgramAnalytics } from './update-user-program-analytics';
 
-/** Celebrates what the member reaches in their programme, wherever in the app they did it. */
+/**
+ * Celebrates progress in the member's programme, on whatever screen they are. Also reports it to analytics.
+ */
 export function ProgramCelebrations() {
   useEffect(
     () =>

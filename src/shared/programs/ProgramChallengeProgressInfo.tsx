@@ -16,7 +16,7 @@ interface Props {
   shouldFillParentHeight?: boolean;
 }
 
-/** Where a challenge stands, in white for the picture behind it. */
+/** Shows the status and the progress of a challenge, in white for the picture behind it. */
 export function ProgramChallengeProgressInfo({ taskId, levelId, shouldFillParentHeight = false }: Props) {
   const task = useProgramSelector(selectTaskById(levelId, taskId));
   const timeUntilNext = useTimeUntilNext(task);
@@ -57,7 +57,7 @@ function describeStatus(
     : t('programs.challenge.status.in-progress');
 }
 
-/** A day each, where the challenge counts days. */
+/** Shows one segment per day if the challenge counts days, or else a single bar. */
 function ProgressOfChallenge({ task, target }: { task: ProgramChallengeTask; target: number }) {
   const current = task.progress?.current ?? 0;
   if (!task.challengeInterval) {

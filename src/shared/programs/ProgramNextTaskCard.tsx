@@ -22,7 +22,7 @@ interface Props {
   analyticsSource: 'program_overview' | 'companion_program_started';
 }
 
-/** What the member's programme asks of them next. */
+/** A card with the next task of the member's programme. */
 export function ProgramNextTaskCard({ analyticsSource }: Props) {
   const task = useProgramSelector(selectActiveTask);
   const levelId = useProgramSelector(selectActiveLevel)?.levelId ?? '';

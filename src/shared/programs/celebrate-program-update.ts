@@ -5,7 +5,7 @@ import { selectProgramLevels, selectProgramTitle } from '~/store/slices/program'
 import { compareProgress } from './compare-progress';
 import { showChallengeProgress } from './show-challenge-progress';
 
-/** Shows one thing for each change, the largest that it led to. */
+/** Shows only one celebration for each update: the one for the largest achievement. */
 export function celebrateProgramUpdate(update: ProgramUpdate) {
   const { after, answer, isSkip } = update;
   const { taskBefore, taskAfter, levelAfter, isNextLevel, isNextTask, isProgress } = compareProgress(update);
@@ -23,7 +23,7 @@ export function celebrateProgramUpdate(update: ProgramUpdate) {
     };
     openAppModal({ type: 'PROGRAM_COMPLETE', modalContent: { program } });
   } else if (isNextLevel) {
-    // Between two levels there is nothing to go on with.
+    // If no level is in progress, the member has nothing to continue with.
     if (levelAfter) openAppModal({ type: 'PROGRAM_LEVEL_COMPLETE' });
   } else if (isNextTask || isSkip) {
     if (taskBefore) openAppModal({ type: 'PROGRAM_TASK_COMPLETE', modalContent: { task: taskBefore } });

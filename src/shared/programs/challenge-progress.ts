@@ -32,12 +32,12 @@ const actions = {
   SAVE: 'programs.challenge.progress-screen.history-action-save',
 } as const;
 
-/** When and how an item of a challenge came to count. */
+/** Returns how and when an item counted towards a challenge. */
 export function getScoreLabel(challengeType: ProgramChallengeType | undefined, timestamp?: string): string {
   if (!timestamp) return '';
   const action = challengeType ? t(actions[challengeType]) : '';
   const daysAgo = differenceInCalendarDays(new Date(), newDateWithArgs(timestamp));
-  // After a flight over the date line, it may have been tomorrow.
+  // After a flight across the date line, the timestamp may be on the following day.
   if (daysAgo <= 0) return t('programs.challenge.progress-screen.history-today', { action });
   if (daysAgo === 1) return t('programs.challenge.progress-screen.history-yesterday', { action });
   return t('programs.challenge.progress-screen.history-x-days-ago', { action, daysAgo });

@@ -5,7 +5,10 @@ import { selectActiveLevel, selectActiveTask } from '~/store/slices/program';
 export const progressOf = (task: ProgramTask | undefined) =>
   task?.taskType === 'CHALLENGE' ? task.progress : undefined;
 
-/** Where the member was before a change of their programme, and where they are now. */
+/**
+ * Returns the member's level and task before and after an update of their programme, and which of them have
+ * changed.
+ */
 export function compareProgress({ before, after }: ProgramUpdate) {
   const [taskBefore, taskAfter] = [selectActiveTask(before), selectActiveTask(after)];
   const [levelBefore, levelAfter] = [selectActiveLevel(before), selectActiveLevel(after)];

@@ -1,6 +1,6 @@
 export const ProgramState = { NotStarted: 'not_started', Started: 'started' } as const;
 
-/** What a completion modal celebrates. */
+/** The achievement that a completion modal celebrates. */
 export const ProgramCompletionType = {
   Learn: 'learn',
   Challenge: 'challenge',
@@ -8,5 +8,8 @@ export const ProgramCompletionType = {
   Program: 'program',
 } as const;
 
-/** For what is read once, and isn't drawn anew while the programme goes on behind it. */
+/**
+ * For `useSelector`: keeps the first value, so that the component doesn't re-render when the programme
+ * changes.
+ */
 export const skipRerender = () => true;

@@ -2,7 +2,7 @@ import type { ProgramTask } from '~/domain/programs/program-levels';
 import { showToastCard } from '~/shared/messages/toasts';
 
 interface ChallengeProgress {
-  /** The challenge as it was before the item that counted. */
+  /** The challenge before this progress. */
   prevActiveTask: ProgramTask;
   activeTask?: ProgramTask;
 }

@@ -3,7 +3,7 @@ import { createContext, use } from 'react';
 import { openProgram, type ProgramState } from '~/store/slices/program';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
-/** For a card that shows another programme than the one in the store, or may do so. */
+/** Provides a programme to a card that may not show the one in the store. */
 export const ShownProgram = createContext<ProgramState | undefined>(undefined);
 
 export function useProgramSelector<Value>(select: (state: { program: ProgramState }) => Value): Value {
@@ -11,7 +11,9 @@ export function useProgramSelector<Value>(select: (state: { program: ProgramStat
   return useAppSelector((state) => select(program ? { program } : state));
 }
 
-/** Returns what puts it into the store, where all screens of a programme look for it. */
+/**
+ * Returns a function that copies the card's programme to the store, where all screens of a programme read it.
+ */
 export function useOpenShownProgram() {
   const program = use(ShownProgram);
   const dispatch = useAppDispatch();

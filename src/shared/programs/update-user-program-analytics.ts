@@ -9,7 +9,7 @@ import {
 
 import { compareProgress, progressOf } from './compare-progress';
 
-/** Tells what a change ended, began and brought forward. */
+/** Reports to analytics which tasks and levels an update has started, continued or completed. */
 export function updateUserProgramAnalytics(update: ProgramUpdate) {
   const { before, after, isSkip } = update;
   const { taskBefore, taskAfter, levelBefore, levelAfter, isNextLevel, isNextTask, isProgress } =
@@ -72,5 +72,5 @@ export function updateUserProgramAnalytics(update: ProgramUpdate) {
   }
 }
 
-/** To two decimals. */
+/** Rounds to two decimal places. */
 export const roundShare = (share: number) => Math.round(share * 100) / 100;

@@ -8,7 +8,7 @@ interface TaskPlace {
   taskId: string;
 }
 
-/** Returns what opens the screen that fits the task and how far the member has come with it. */
+/** Returns a function that opens the right screen for the task and its status. */
 export function useNavigateToTask({ levelId, taskId }: TaskPlace) {
   const navigation = useAppNavigation();
   const task = useProgramSelector(selectTaskById(levelId, taskId));

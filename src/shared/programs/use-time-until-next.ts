@@ -7,7 +7,7 @@ import { useToday } from '~/utils/use-today';
 
 const MINUTE_MS = 60_000;
 
-/** A challenge that counts days takes one item a day. */
+/** Whether the task is a challenge that counts days, and already has an item for today. */
 const isDoneOn = (today: Date, task: ProgramTask | undefined) =>
   task?.taskType === 'CHALLENGE' &&
   (task.challengeInterval ?? 0) > 0 &&
@@ -18,7 +18,10 @@ function timeUntilTomorrow() {
   return { hours, mins: minutes };
 }
 
-/** How long a challenge that is done for today has to wait for the next day; nothing while it can go on. */
+/**
+ * Returns how long the member has to wait until the challenge continues tomorrow, or `undefined` if it can
+ * continue now.
+ */
 export function useTimeUntilNext(task: ProgramTask | undefined) {
   const [, lookAgain] = useReducer((looks: number) => looks + 1, 0);
   const isDone = isDoneOn(useToday(), task);

@@ -19,13 +19,13 @@ interface RowActions {
 }
 
 interface Props extends RowActions, Pick<PlainDish, 'serves'> {
-  /** For the hint at what a swipe does. */
+  /** Used to show the member what a swipe does. */
   firstRowRef?: Ref<SwipeableRowHandle>;
   servings: readonly PlainServing[];
   servesEaten?: PlainDish['serves_eaten'];
 }
 
-/** The foods of a dish or a recipe, each in the amount that is eaten of it. */
+/** A list of the foods in a dish or a recipe, each with the amount that is eaten. */
 export const RecipeServingsList = ({ firstRowRef, servings, ...row }: Props) => (
   <View>
     {servings.map((serving, index) => (
@@ -44,7 +44,7 @@ interface RowProps extends Omit<Props, 'firstRowRef' | 'servings'> {
   serving: PlainServing;
 }
 
-/** Drawn anew only when its own food changes, as long as its owner's actions stay the same. */
+/** Doesn't re-render when other foods change, if the callbacks stay the same. */
 const ServingRow = memo(function ServingRow({
   rowRef,
   serving,

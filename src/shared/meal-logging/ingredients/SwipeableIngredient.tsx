@@ -14,7 +14,10 @@ interface Props extends Omit<ComponentProps<typeof SwipeableItem>, 'actions'> {
   onDetails?: () => void;
 }
 
-/** A food or a dish of a meal or a recipe. Who has used what its swipe uncovers needs no hint of it any more. */
+/**
+ * A row for a food or a dish, with actions that a swipe uncovers. Once the member has used one, the app no
+ * longer demonstrates the swipe.
+ */
 export function SwipeableIngredient({ ref, onRemove, onSwap, onDetails, ...row }: Props) {
   const dispatch = useAppDispatch();
   const handle = useRef<SwipeableRowHandle>(null);

@@ -16,16 +16,16 @@ export interface ItemAction {
 
 interface Props {
   ref?: Ref<SwipeableRowHandle>;
-  /** What the row is about: its actions tell it to those who listen. */
+  /** Name of the item, which screen readers add to each action. */
   name: string;
   actions: readonly ItemAction[];
   onPress: () => void;
-  /** A control of its own at the end of the row. */
+  /** An additional control at the end of the row. */
   accessory?: ReactNode;
   children: ReactNode;
 }
 
-/** A row that opens when it is pressed; a swipe to the left uncovers what else can be done with it. */
+/** A row that can be pressed. A swipe to the left uncovers further actions. */
 export function SwipeableItem({ ref, name, actions, onPress, accessory, children }: Props) {
   const [swipes] = useState(watchSwipes);
   return (

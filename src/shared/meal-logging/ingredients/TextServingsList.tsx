@@ -16,7 +16,7 @@ interface Props {
   onRemoveItem: (line: TextServing) => void;
 }
 
-/** The lines of a dish or a recipe that match no food yet. */
+/** A list of the ingredient lines in a dish or a recipe that match no food yet. */
 export const TextServingsList = ({ textServings, onReplaceItem, onRemoveItem }: Props) => (
   <View>
     {textServings.map((line, index) => (
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: '100%',
   },
-  // The row takes its presses.
+  // Leaves presses to the row.
   swap: { pointerEvents: 'none' },
 });

@@ -9,7 +9,10 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 
 const STEP_MS = 2000;
 
-/** Lets a row open and close by itself once a visit, until the member knows that it can. */
+/**
+ * Opens and closes a row to show its actions, once per visit. Stops after a few visits, or when the member
+ * has used an action.
+ */
 export function usePreviewIngredientRightActions(row: SwipeableRowHandle | null) {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector(selectHasSeenIngredientRightActions);

@@ -7,7 +7,7 @@ import { t } from '~/translations/i18n';
 
 import { useHowManyCompletedOnboardingTasks } from './logging-tasks';
 
-/** How far the member has come with the ways to log a meal. */
+/** A card that shows how many ways to log a meal the member has tried. */
 export function LoggingOnboardingTasksCard({ onPress }: { onPress: () => void }) {
   const tasks = useHowManyCompletedOnboardingTasks();
   return (

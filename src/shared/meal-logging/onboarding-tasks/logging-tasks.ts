@@ -5,7 +5,10 @@ import { useParticipantEvents } from '~/shared/test-programme/use-participant-ev
 
 const Key = ParticipantEventKey;
 
-/** Ways to log a meal that members should try, each with what tells that they did, or don't want to. */
+/**
+ * Ways to log a meal that members should try. An event of `triedBy` completes the task, and `removedBy`
+ * removes it.
+ */
 const tasks = [
   { id: 'recipe-ocr', triedBy: [Key.TestedRecipeOCR], removedBy: Key.RemovedRecipeOCRTask },
   { id: 'dmm', triedBy: [Key.TestedDMM, Key.TestedDMMInSearch], removedBy: Key.RemovedDMMTask },
@@ -23,11 +26,11 @@ export type LoggingTaskId = (typeof tasks)[number]['id'];
 export interface LoggingTask {
   id: LoggingTaskId;
   isDone: boolean;
-  /** The event that takes it off the list. */
+  /** Name of the event that removes the task from the list. */
   removedBy: string;
 }
 
-/** The tasks that the member has not removed, in a fixed order. */
+/** Returns the tasks that the member hasn't removed, in a fixed order. */
 export function useLoggingTasks(): LoggingTask[] {
   const { completedEventNames: events } = useParticipantEvents();
   return useMemo(
@@ -48,7 +51,7 @@ export function useHowManyCompletedOnboardingTasks() {
   return { totalTasks: left.length, completedTasks: left.filter(({ isDone }) => isDone).length };
 }
 
-/** Whether the member knows a feature; who doesn't is introduced to it first. */
+/** Returns which features the member has tried. The app introduces a feature before its first use. */
 export function useHasTestedOnboardingFeatures() {
   const { completedEventNames: events } = useParticipantEvents();
   return {

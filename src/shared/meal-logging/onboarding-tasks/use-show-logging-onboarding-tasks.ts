@@ -14,7 +14,7 @@ import { t } from '~/translations/i18n';
 
 import { useHowManyCompletedOnboardingTasks } from './logging-tasks';
 
-/** From which to which day of the study the tasks are offered there. */
+/** First and last day of the study on which each screen offers the tasks. */
 const windows = { JournalScreen: [3, 4], SearchScreen: [2, 14] } as const;
 
 type Place = keyof typeof windows;
@@ -25,7 +25,10 @@ export function selectIsInWindow(state: Parameters<typeof selectDaysSinceStudySt
   return day !== null && day >= first && day <= last;
 }
 
-/** Whether the card of the tasks shows on a screen. The search congratulates once, when all of them are done. */
+/**
+ * Whether to show the card with the tasks on a screen. When no task is left, the search screen congratulates
+ * the member once.
+ */
 export function useShowLoggingOnboardingTasks(place: Place): boolean {
   const dispatch = useAppDispatch();
   const { showToast } = useMessage();

@@ -14,7 +14,7 @@ interface Props {
   to: number;
 }
 
-/** A band of light that sweeps down and up as long as it is shown. */
+/** A band of light that moves down and up while `shouldAnimate` is true. */
 export function AnimatedScanLine({ shouldAnimate, from, to }: Props) {
   const [offset] = useState(() => new Animated.Value(from - BAND));
   useEffect(() => {

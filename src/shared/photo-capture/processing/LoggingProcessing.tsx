@@ -22,11 +22,14 @@ const flash: Motion = { opacity: [0, { to: 1, lasts: FLASH_RISES_MS }, { to: 0, 
 interface Props {
   imageUri: string;
   handleOnCancel: () => void;
-  /** The photo was taken just now. */
+  /** True if the photo was taken just now. */
   shouldFlash: boolean;
 }
 
-/** What the member sees of a photo while it is uploaded and recognised. Each step begins where the one before ends. */
+/**
+ * Shows a photo while it is uploaded and recognised. Each step of the animation starts when the one before it
+ * ends.
+ */
 export function LoggingProcessing({ imageUri, handleOnCancel, shouldFlash }: Props) {
   const { ringSize, ringTop, containerHeight, imageScale, card, insets } = useGeometry();
   const [isStill, setIsStill] = useState(false);
@@ -88,7 +91,7 @@ function useGeometry() {
     ringTop: frame.height - ringSize - insets.bottom,
     containerHeight,
     imageScale,
-    /** The place of the photo once it has shrunk to a card. */
+    /** Position of the photo once it has shrunk to a card. */
     card: {
       left: (window.width - width) / 2,
       top: (window.height - height - insets.top) / 2,

@@ -12,14 +12,14 @@ const GRAIN_OPACITY = 0.2;
 interface Props {
   uri: string;
   shouldAnimate: boolean;
-  /** What remains of the window's size in the end. */
+  /** Final size, as a share of the window's size. */
   scale: number;
-  /** Points by which it stands above the middle. */
+  /** Distance above the centre of the window, in points. */
   lift: number;
   onEnd: () => void;
 }
 
-/** The photo over the whole window, which blurs and shrinks to a card. */
+/** Shows the photo in the whole window, then blurs it and shrinks it to a card. */
 export function PhotoLoggingAnimatedImage({ uri, shouldAnimate, scale, lift, onEnd }: Props) {
   const [veil] = useState(() => new Animated.Value(0));
   const [size] = useState(() => new Animated.Value(1));
