@@ -25,6 +25,8 @@ test('who logs out or signs in in one tab does so in the other, and nobody sees 
   await one.getByRole('button', { name: 'Log out' }).last().click();
   await other.getByTestId('button-start-for-free').waitFor();
   await sheet.waitFor({ state: 'detached' });
+  // The former member's home screen stays in the page, hidden, for two seconds.
+  await franksBeans.waitFor({ state: 'detached' });
   assert.deepEqual(await savedEntries(other), []);
 
   await signIn(one, 'fiona@kiv.test');
