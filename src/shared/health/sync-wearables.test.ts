@@ -32,7 +32,7 @@ async function openPhone(granted: HealthRecordType[]) {
   };
 }
 
-test('of all that the health store has, yesterday’s steps and last night’s sleep count', async () => {
+test('only yesterday’s steps and last night’s sleep are sent as the day’s data', async () => {
   const { sync, readSent, lastSynced } = await openPhone(['SleepSession', 'Steps']);
   await sync();
   const request = await readSent();
@@ -46,7 +46,7 @@ test('of all that the health store has, yesterday’s steps and last night’s s
   expect(lastSynced()).toBe(yesterday.toISOString());
 });
 
-test('steps and sleep that phone and watch both tell of count once', async () => {
+test('steps and sleep that both a phone and a watch have recorded are counted once', async () => {
   const hour = (hours: number) => addHours(yesterday, hours).toISOString();
   const from = (dataOrigin: string, start: number, end = start + 1) => ({
     startTime: hour(start),
@@ -80,7 +80,7 @@ test('steps and sleep that phone and watch both tell of count once', async () =>
   reading.mockRestore();
 });
 
-test('without permission empty lists are sent, and only what arrived counts as synced', async () => {
+test('without permission the lists are empty, and a failed request doesn’t count as a sync', async () => {
   const { sync, readSent, lastSynced, control } = await openPhone([]);
   await control({ fault: '500', path: 'wearable', times: 1 });
   await expect(sync()).rejects.toThrow('Error saving wearable data');
@@ -92,7 +92,7 @@ test('without permission empty lists are sent, and only what arrived counts as s
   expect(lastSynced()).toBe(yesterday.toISOString());
 });
 
-test('two sleeps make one night, and each stage counts for its kind', () => {
+test('two sleep sessions are combined into one night, with a total for each stage', () => {
   const at = (time: string) => `2027-03-0${time}:00.000Z`;
   const stage = (from: string, to: string, kind: number) => ({
     startTime: at(from),

@@ -4,7 +4,7 @@ import { healthStore } from '~/platform/health-store';
 
 import { useHealthPermissions } from './use-health-permissions';
 
-test('a screen that stays open hears of what was allowed on another', async () => {
+test('an open screen updates when a permission is granted on another one', async () => {
   const getGranted = jest.spyOn(healthStore, 'getGranted').mockResolvedValue([]);
   jest.spyOn(healthStore, 'requestAccess').mockImplementation(async () => {
     getGranted.mockResolvedValue(['Steps']);

@@ -19,7 +19,7 @@ const comeBackAt = (...time: [number, number, number, number]) =>
     await new Promise((resolve) => setTimeout(resolve, 100));
   });
 
-test('each day that the app runs on is sent when the member looks at it', async () => {
+test('if the app keeps running, the previous day is sent when the member returns to it', async () => {
   jest.useFakeTimers({ now: new Date(2027, 4, 13, 0, 30), advanceTimers: true });
   const { store } = await startBackend('frank');
   const lastSent = () => selectLastSyncedWearableDataDate(store.getState());

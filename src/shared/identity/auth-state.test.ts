@@ -20,7 +20,7 @@ it.each([
   ['FREE', { isClassicMember: false, isFreemiumMember: true, isFreemiumAnonymous: false }],
   ['ANON', { isClassicMember: false, isFreemiumMember: false, isFreemiumAnonymous: true }],
   ['free', initialAuthState.memberClaims],
-])('gives the role %s its edition', async (role, memberClaims) => {
+])('sets the edition for the role %s', async (role, memberClaims) => {
   const states: IdentityAuthState[] = [];
   const { report, answer } = createReport(role);
   answer();
@@ -39,7 +39,7 @@ it('ignores a token that is read after the member has signed out', async () => {
   expect(states).toEqual([initialAuthState]);
 });
 
-it('counts a token that cannot be read as signed out', async () => {
+it('treats the member as signed out if the token can’t be read', async () => {
   const states: IdentityAuthState[] = [];
   const readToken = () => Promise.reject(new Error('no token'));
   await createReportReader((state) => states.push(state))({ user, readToken });

@@ -15,7 +15,7 @@ const Post = () => (
   </LoadedScreen>
 );
 
-test('what was shown stays when it can’t be read anew, and goes once it is deleted', async () => {
+test('a post stays visible if reloading it fails, and disappears if it was deleted', async () => {
   const { store, control } = await startBackend('rosa');
   await openScreen({ store, name: 'Community.ViewPost', screen: Post });
   await screen.findByText('A post');

@@ -11,7 +11,7 @@ import { changeSavedMeal } from './change-saved-meal';
 
 const { getMeal, updateMeal } = journalApi.endpoints;
 
-test('a change that is sent again leaves what another phone has changed since, and one that was deleted there is back', async () => {
+test('a repeated change keeps newer changes from another phone, and restores a meal that was deleted there', async () => {
   const { store, control } = await startBackend('rosa');
   const id = `rosa-lunch-${getLocalDateFromDate(subDays(new Date(), 1))}`;
   const read = () => dispatchQuery(store.dispatch, getMeal.initiate(id, { forceRefetch: true }));

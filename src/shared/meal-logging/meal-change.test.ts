@@ -30,7 +30,7 @@ it.each<[string, DishEdit | undefined, number[]]>([
   ['added', undefined, [100, 100]],
   ['put in place of a line', replace({ swapUnmatchedServingId: 'line' }), [100, 100]],
   ['put in place of a food', replace({ swapServingId: 'crust' }), [100]],
-])('100 g that are %s count as 100 g', (_, editableInfo, eaten) => {
+])('100 g of a food that is %s count as 100 g', (_, editableInfo, eaten) => {
   const state = { ...mealLoggingInitialState, meal, editableInfo };
   const confirmation = {
     confirmable: { dish: pie, serving: serving('fruit') },

@@ -38,7 +38,7 @@ const porridge: PlainDish = {
 };
 const line: TextServing = { id: 'line', original_text: 'a pinch of love' };
 
-describe('what confirming an item does', () => {
+describe('getMealLoggingIntent returns', () => {
   const newDish = { ...porridge, id: 'new', servings: [] };
   const lines = { ...newDish, unmatched_servings: [line] };
   const swap: DishEdit = { action: 'replace', type: 'serving', dishId: 'porridge', swapServingId: 'oats' };
@@ -78,7 +78,7 @@ test('foods are scored in the amount that was eaten', () => {
   expect(() => prepareMealToScore([{ ...porridge, serves_eaten: 0 }])).toThrow('serves eaten');
 });
 
-test('a meal is stored, changed and deleted, and its edits are told from gaps filled in', async () => {
+test('a meal can be saved, changed and deleted, and missing values don’t count as edits', async () => {
   const { store, control } = await startBackend('rosa');
   const { dispatch, getState } = store;
   const inEdit = () => getState().mealLogging.meal!;
@@ -107,7 +107,7 @@ test('a meal is stored, changed and deleted, and its edits are told from gaps fi
   await expect(fetchMeal()).rejects.toMatchObject({ status: 404 });
 });
 
-test('nothing of a meal shows on another, whether it comes too late or its meal was left behind', async () => {
+test('a late score isn’t shown on another meal, and opening a saved meal resets the previous one', async () => {
   const { store } = await startBackend('rosa');
   const { dispatch, getState } = store;
   const score = () => getState().mealLogging.score?.score;

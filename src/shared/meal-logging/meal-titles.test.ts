@@ -8,7 +8,7 @@ const dishOf = (...foods: string[]): PlainDish => ({
   servings: foods.map((name, index) => ({ id: String(index), quantity: '1', food: { id: name, name } })),
 });
 
-test('a dish is called by its name, else by its foods, and a meal by its dishes', () => {
+test('a dish without a name is named after its foods, and a meal after its dishes', () => {
   expect(getDishTitle({ ...dishOf('apple'), name: 'CHICKEN Salad' })).toBe('Chicken salad');
   expect(getDishTitle(dishOf('APPLE', '', 'banana'))).toBe('Apple, Banana');
   expect(convertMultiDishTitle([dishOf('toast'), dishOf(), dishOf('jam')])).toBe('Toast, Jam');
@@ -17,7 +17,7 @@ test('a dish is called by its name, else by its foods, and a meal by its dishes'
   expect(long).toMatch(/bb\.\.\.$/);
 });
 
-test('a meal of the last two minutes is eaten now', () => {
+test('the time of a meal in the last two minutes is shown as “Now”', () => {
   jest.useFakeTimers({ now: new Date(2025, 0, 1, 8, 7) });
   expect(getMealDisplayTime(new Date(2025, 0, 1, 8, 5, 1))).toBe('Now');
   expect(getMealDisplayTime(new Date(2025, 0, 1, 8, 5))).toBe('08:05 AM');

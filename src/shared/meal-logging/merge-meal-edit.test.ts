@@ -22,7 +22,7 @@ const contentOf = ({ dishes }: Pick<ServerMeal, 'dishes'>) =>
     [`${name}:`, ...servings.map(({ id, quantity }) => `${id} ${quantity}`)].join(' '),
   );
 
-test('two phones change the foods of a meal, and each keeps what it has changed', () => {
+test('if two phones change the foods of a meal, both changes are kept', () => {
   const before = storedMeal(
     dish('bowl', food('rice'), food('kale'), food('tofu'), food('peas')),
     dish('tea', food('milk')),

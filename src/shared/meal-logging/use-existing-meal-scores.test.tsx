@@ -30,7 +30,7 @@ async function start() {
   return { control, readMeal, show };
 }
 
-test('a score that failed comes later, or the day’s total would stay without its meal', async () => {
+test('a score that couldn’t be loaded is requested again', async () => {
   const { control, show } = await start();
   await control({ fault: '500', path: 'existing-meal', times: 1 });
   const { result } = await show();
@@ -40,7 +40,7 @@ test('a score that failed comes later, or the day’s total would stay without i
   });
 });
 
-test('a meal that was changed on another phone has its new score', async () => {
+test('a meal that was changed on another phone gets a new score', async () => {
   const { readMeal, show } = await start();
   const { result, rerender } = await show();
   await waitFor(() => expect(result.current?.score).toEqual(expect.any(Number)));

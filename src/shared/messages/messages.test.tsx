@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('shows the newest message with two buttons at most, for as long as it says', async () => {
+it('shows only the newest message, with at most two buttons, until one of them is pressed', async () => {
   const { addMessage } = renderMessages();
   const onFinish = jest.fn();
   const action = jest.fn();
@@ -56,7 +56,7 @@ it('shows the newest message with two buttons at most, for as long as it says', 
   expect(screen.queryByText('Meal deleted')).toBeNull();
 });
 
-it('takes a message away without its end, and reports what it calls an error', () => {
+it('removes a message without calling `onFinish`, and reports generic errors', () => {
   clearCrashReports();
   const { addMessage, removeMessage, showGenericErrorMessage } = renderMessages();
   const onFinish = jest.fn();
@@ -70,7 +70,7 @@ it('takes a message away without its end, and reports what it calls an error', (
   expect(getCrashReports()).toMatchObject([{ title: 'Planning Error' }]);
 });
 
-it('offers another try of each meal that wasn’t saved until it is answered, whatever else is told meanwhile', async () => {
+it('offers to save each unsaved meal again until the member responds, even after other messages', async () => {
   const { showToast, removeMessage, tellUnsaved } = renderMessages();
   const tried: string[] = [];
   const fail = (subject: string) =>

@@ -21,7 +21,7 @@ const renderHost = (error: ToastConfig['error']) =>
     </SafeAreaProvider>,
   );
 
-it('shows each toast for its own time, and one at a time', async () => {
+it('shows one toast at a time, each for its own time', async () => {
   renderHost(ErrorToast);
   await show('Photo capture error');
   await pass(900);
@@ -37,7 +37,7 @@ it('shows each toast for its own time, and one at a time', async () => {
   expect(screen.queryByText('The last error')).toBeNull();
 });
 
-it('gives a toast whose code comes late its whole time', async () => {
+it('shows a toast for its whole time even if its code loads late', async () => {
   renderHost(lazyScreen(() => new Promise((resolve) => setTimeout(resolve, 3000, ErrorToast))));
   await show('Photo capture error');
   await pass(3000);

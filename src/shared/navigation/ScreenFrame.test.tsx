@@ -5,7 +5,7 @@ import { openScreen } from 'test/open-screen';
 
 import { lazyScreen } from './lazy-screen';
 
-test('a screen whose code doesn’t arrive can be left', async () => {
+test('the member can leave a screen whose code can’t be loaded', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { store } = await startBackend('rosa');
   await openScreen({

@@ -7,7 +7,7 @@ import { navigationRef, useAppNavigation } from '~/utils/navigation';
 
 import { useLeadOn } from './use-lead-on';
 
-test('a screen that was covered when its time came makes way once the member is back', async () => {
+test('a covered screen only continues when the member returns to it', async () => {
   let itIsTime = () => undefined as void;
   function Waiting() {
     const navigation = useAppNavigation();

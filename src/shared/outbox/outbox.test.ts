@@ -27,7 +27,7 @@ async function start() {
   };
 }
 
-test('the newest answer is sent until it is accepted, and then no more', async () => {
+test('the newest answer is sent again until the backend accepts it', async () => {
   const { dispatch, call, breakConnection, mendConnection, waiting, readName } = await start();
   await breakConnection();
   await call('fiona', 'Fi');
@@ -40,7 +40,7 @@ test('the newest answer is sent until it is accepted, and then no more', async (
   expect(await readName()).toBe('Fee');
 });
 
-test('one passing failure is made good within seconds', async () => {
+test('after one failed attempt, the answer is sent again within seconds', async () => {
   const { call, breakConnection, mendConnection, waiting, readName } = await start();
   await breakConnection();
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'setImmediate', 'nextTick'] });
@@ -56,7 +56,7 @@ test('one passing failure is made good within seconds', async () => {
   expect(await readName()).toBe('Fee');
 });
 
-test('an answer given elsewhere meanwhile takes the place of the one that waits', async () => {
+test('a newer answer from elsewhere replaces the waiting one, but only if it is accepted', async () => {
   const { dispatch, call, breakConnection, mendConnection, waiting } = await start();
   await breakConnection();
   await call('fiona', 'Fee');
@@ -68,13 +68,13 @@ test('an answer given elsewhere meanwhile takes the place of the one that waits'
   expect(waiting()).toEqual([]);
 });
 
-test('what the backend will never take is given up', async () => {
+test('an answer that the backend refuses as invalid isn’t sent again', async () => {
   const { dispatch, waiting } = await start();
   await dispatch(sendSurely('legalConsents', 'fiona', ['EVERYTHING' as LegalConsent]));
   expect(waiting()).toEqual([]);
 });
 
-test('nobody sends what another member left behind', async () => {
+test('an answer of another member isn’t sent', async () => {
   const { dispatch, call, breakConnection, mendConnection, readName } = await start();
   await breakConnection();
   await call('frank', 'Frank');

@@ -36,7 +36,7 @@ async function startRecognition() {
   return { store, heard, stream, isLoading: () => selectIsMealLoading(store.getState()) };
 }
 
-test('a meal and the end of its stream that come while a screen still moves are handed on in order', async () => {
+test('events that arrive during a screen animation are passed on after it, in the same order', async () => {
   const { heard, stream, isLoading } = await startRecognition();
   const comeToRest = startInteraction();
   stream.onEvent({ name: 'title', data: 'Soup' });
@@ -52,7 +52,7 @@ test('a meal and the end of its stream that come while a screen still moves are 
   expect(isLoading()).toBe(false);
 });
 
-test('a recognition that says no more ends, so that the meal can be logged', async () => {
+test('a recognition without further events ends after a while, so that the meal can be logged', async () => {
   const { heard, stream, isLoading } = await startRecognition();
   stream.onEvent({ name: 'title', data: 'Soup' });
   jest.advanceTimersByTime(100_000);
@@ -63,7 +63,7 @@ test('a recognition that says no more ends, so that the meal can be logged', asy
 test.each([
   ['its meal', ({ dispatch }: Store) => void dispatch(resetPhotographedMeal())],
   ['its member', ({ end }: Store) => end()],
-])('what still waits is dropped with %s', async (_, drop) => {
+])('a recognition ends together with %s', async (_, drop) => {
   const { store, heard, stream } = await startRecognition();
   stream.onEvent({ name: 'title', data: 'Soup' });
   stream.onEvent({ name: 'meal', data: '{"id":"1"}' });

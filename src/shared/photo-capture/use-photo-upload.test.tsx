@@ -17,7 +17,7 @@ async function startUpload() {
   return { control, upload: () => result.current(PHOTO, 'camera') };
 }
 
-it('stores a photo where the member can fetch it', async () => {
+it('uploads a photo and returns the URL from which the member can load it', async () => {
   const { upload } = await startUpload();
   const { photo_id, source_url_external } = await upload();
   expect(source_url_external).toMatch(`/gateway/userphoto-service/public/photo/${photo_id}`);
@@ -27,14 +27,14 @@ it.each([
   [{ fault: '500', path: '/upload-url' }, 'presigned-url', 'Failed to get signed upload URL'],
   [{ fault: '403', path: '/photo-store/' }, 'gcs-upload', 'Upload failed with status 403'],
   [{ fault: 'offline', path: '/photo-store/' }, 'unknown', 'Failed to fetch'],
-])('tells at which step it failed: %p', async (fault, step, message) => {
+])('reports the step that failed: %p', async (fault, step, message) => {
   const { control, upload } = await startUpload();
   await control(fault);
   await expect(upload()).rejects.toMatchObject({ name: 'RTKQFetchError', status: 'unknown', message });
   expect(getCrashReports().at(-1)).toMatchObject({ title: 'Photo Upload Error', message, tags: { step } });
 });
 
-it('gives up an upload that is never answered', async () => {
+it('gives up an upload that gets no response', async () => {
   const { upload } = await startUpload();
   const { fetch } = globalThis;
   const { promise: isSent, resolve: tellSent } = Promise.withResolvers<void>();

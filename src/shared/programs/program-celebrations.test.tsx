@@ -21,7 +21,7 @@ import { ProgramCelebrations } from './ProgramCelebrations';
 const { enrollUserToSpecificProgramVersion, fastForwardUserProgramUntil, getUserProgram } =
   programsEndpoints.endpoints;
 
-test('each step is celebrated once, by the largest thing that it led to', async () => {
+test('each step is celebrated once, with the largest achievement', async () => {
   const { store, log } = await startBackend('stella');
   const { dispatch } = store;
   const celebrated: string[] = [];
@@ -64,7 +64,7 @@ test('each step is celebrated once, by the largest thing that it led to', async 
   expect(log).toEqual([]);
 });
 
-test('the message of a step leads back to the challenge that the member came from', async () => {
+test('a tap on the progress toast returns to the challenge from which the member came', async () => {
   const { store } = await startBackend('stella');
   const challengeAt = (current: number) =>
     ({ taskType: 'CHALLENGE', taskId: 'scan', progress: { current, target: 2 } }) as ProgramTask;
