@@ -54,7 +54,8 @@ export function usePlanning({ weekOffset }: Options = {}) {
       recipeId,
       newQuantity,
     }: {
-      /** The `planned_recipe_id`. */ recipeId: string;
+      /** The `planned_recipe_id`. */
+      recipeId: string;
       newQuantity: number;
     }) => {
       const planned = plan?.planned_recipes.find((one) => one.planned_recipe_id === recipeId);
