@@ -18,7 +18,7 @@ const at = (day: number, hours = 0, minutes = 0) => new Date(2025, 2, day, hours
 const studyStart = at(4);
 const now = (day: number, hours: number, minutes = 0) => jest.setSystemTime(at(day, hours, minutes));
 
-/** Each as "day hours:minutes what it opens". */
+/** Returns each reminder as "day hours:minutes link". */
 const told = (requests: readonly ReminderRequest[]) =>
   requests.map(({ trigger: { date }, content }) => {
     const time = `${date.getDate()} ${date.getHours()}:${String(date.getMinutes()).padStart(2, '0')}`;
@@ -37,7 +37,7 @@ const event = (event_type: string, time: Date) =>
 beforeEach(() => jest.useFakeTimers({ now: at(4, 8, 5) }));
 afterEach(() => jest.useRealTimers());
 
-it('reminds of a blood test once its meal is logged, and to send it off once it is taken', () => {
+it('reminds members of a blood test once its meal is logged, and to send the sample', () => {
   const test = (date: string, time: number, type = 'TASSO') =>
     ({ date, time_after_breakfast: time, blood_test_type: type }) as StudyBloodTest;
   const tests = [test('2025-03-04', 60), test('unreadable', 60), test('2025-03-07', 0, 'NIGHTINGALE')];
@@ -62,7 +62,7 @@ it('reminds of a blood test once its meal is logged, and to send it off once it 
   expect(told(calculateBloodTestReminderInputs([lateBreakfast], tests, [], true))).not.toContain(sendOff);
 });
 
-it('says what each of the first days asks for', () => {
+it('reminds members to log their diet, and of the blood sugar experiments', () => {
   const remind = (...member: Parameters<typeof calculateDailyReminderInputs>) =>
     told(calculateDailyReminderInputs(...member)).map((one) =>
       one.replace(' open-screen?screen_name=JournalScreen', ''),
@@ -70,12 +70,12 @@ it('says what each of the first days asks for', () => {
   expect(remind(studyStart, 'LL', true)).toEqual(['5 10:45', '6 10:45', '7 10:45', '4 20:00', '7 20:00']);
   now(6, 11);
   expect(remind(studyStart, 'NS', false)).toEqual(['7 10:45']);
-  // Nobody can experiment without a sensor.
+  // Experiments need a sensor.
   expect(remind(studyStart, 'LL', false)).toEqual(['7 10:45']);
   expect(remind(null, 'LL', true)).toEqual([]);
 });
 
-it('reminds of set meals that are to come, the later ones once the first is eaten', () => {
+it('reminds members of the set meals: of lunch once breakfast is logged', () => {
   const config = (date: string, set_meal_type: string, context: string) =>
     ({ date, set_meal_type, set_meal_context_type: context, fasting_period: 0 }) as SetMealConfig;
   const meals = [
@@ -95,14 +95,14 @@ it('reminds of set meals that are to come, the later ones once the first is eate
   now(-1, 9);
   expect(told(remind([]))).toEqual(first);
   expect(told(calculateSetMealReminderInputs(studyStart, meals, [], true))).toEqual(first);
-  // Whose breakfast came too late may have the next day for their test.
+  // After a breakfast that was too late, the test may be moved to the next day.
   now(3, 19);
   expect(told(remind([setMeal('Breakfast', at(3, 18))]))).toEqual(first);
   now(4, 8);
   expect(told(remind([]))).toEqual(first);
   expect(remind([])[0]?.content.body).toContain('Start your day');
   expect(told(remind([], at(4, 7)))[0]).toBe('4 13:15 open-timeline-set-meal?set_meal_type=b');
-  // That would be too long to wait for.
+  // The sensor would be ready too late for the first food of the day.
   expect(remind([], at(4, 9))).toEqual([]);
   expect(remind([], null)).toEqual([]);
   now(4, 9);
@@ -117,7 +117,7 @@ it('reminds of set meals that are to come, the later ones once the first is eate
   });
 });
 
-it('reminds of tasks on their days, and of the start date while none is chosen', () => {
+it('reminds members of tasks on their days, and to choose a start date', () => {
   now(4, 13);
   const sensor = 'open-timeline-task?event_key=SETUP_GLUCOSE_MONITOR';
   const days = [

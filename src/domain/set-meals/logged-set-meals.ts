@@ -10,7 +10,7 @@ import {
 
 const SET_MEAL_BRAND = 'Kiv';
 
-/** What these rules read of a logged meal. */
+/** The fields of a logged meal that the rules of the test need. */
 export interface LoggedMeal {
   meal_type?: string;
   start_at?: string;
@@ -19,7 +19,7 @@ export interface LoggedMeal {
   dishes?: readonly { servings: readonly { food: { brand_name?: string } }[] }[];
 }
 
-/** Set meals are logged like any other and known by the brand of their first food. */
+/** Whether a logged meal is a set meal: its first food has the brand "Kiv". */
 export const mealContainsKivFood = (meal: LoggedMeal): boolean =>
   meal.dishes?.[0]?.servings[0]?.food.brand_name === SET_MEAL_BRAND;
 
@@ -31,11 +31,11 @@ export const findSetMeal = <Meal extends LoggedMeal>(
   mealType: MealType,
 ): Meal | undefined => meals.find((meal) => mealContainsKivFoodOfMealType(meal, mealType));
 
-/** So long after the meal began. A meal without a start gives a date that is after nothing. */
+/** Returns an invalid date if the meal has no start. Every comparison with an invalid date is false. */
 const minutesAfterMeal = (meal: LoggedMeal, minutes: number): Date =>
   addMinutes(meal.start_at ?? Number.NaN, minutes);
 
-/** The same for the set meal of that type; nothing while it isn't logged. */
+/** Returns the time `minutes` after the start of the set meal, or `undefined` if the meal isn't logged. */
 export function findTimeAfterSetMeal(
   meals: readonly LoggedMeal[],
   mealType: MealType | undefined,
@@ -53,14 +53,14 @@ export interface EatenSetMeal<Meal extends LoggedMeal = LoggedMeal> {
 export const getFastEnd = ({ setMealConfig, meal }: EatenSetMeal): Date =>
   minutesAfterMeal(meal, setMealConfig.fasting_period);
 
-/** The set meals after which the member is still fasting at that moment. */
+/** Returns the set meals whose fast hasn't ended at that moment. */
 export const getCurrentFastingSetMealDetails = <Eaten extends EatenSetMeal>(
   eaten: readonly Eaten[],
   moment: Date,
 ): Eaten[] =>
   eaten.filter((pair) => pair.setMealConfig.fasting_period > 0 && isAfter(getFastEnd(pair), moment));
 
-/** Only a lunch has a due time, and only once the set breakfast is logged. */
+/** Returns `undefined` for all set meals but lunch, and until the set breakfast is logged. */
 export function getSetMealDueTime(
   { set_meal_type, set_meal_context_type: context }: SetMealConfig,
   meals: readonly LoggedMeal[],

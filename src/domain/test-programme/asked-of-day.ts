@@ -13,7 +13,7 @@ import { isTaskDone } from './task-completion';
 import { getTaskKeysOnDate, type MemberProgramme } from './tasks-of-day';
 import { hasTestBegun, isTestDayOver } from './test-day';
 
-/** One thing that a day asks of the member. */
+/** An item of a day's to-do list. */
 export type Asked<Meal extends LoggedMeal = LoggedMeal> =
   | { kind: 'task'; key: string; isOverdue?: boolean }
   | { kind: 'fast before experiment'; key: string }
@@ -24,15 +24,15 @@ export type Asked<Meal extends LoggedMeal = LoggedMeal> =
 interface Day<Meal extends LoggedMeal = LoggedMeal> {
   programme: MemberProgramme;
   date: Date;
-  /** Of the day. */
+  /** Set meals of this day. */
   setMeals: readonly SetMealConfig[];
-  /** Of all days. */
+  /** Blood tests of all days. */
   bloodTests: readonly StudyBloodTest[];
-  /** Takes blood with the collection device, and not on cards. */
+  /** Whether the member takes blood with the collection device. */
   hasDevice: boolean;
-  /** It was the test day, and can't be any more. */
+  /** Whether the test needs another day. */
   isPutOff: boolean;
-  /** What was eaten on the day, and all blood that was ever taken; nothing while that isn't known. */
+  /** Meals of this day, and blood spot cards of all days. Missing until both are loaded. */
   done?: { meals: readonly Meal[]; cards: readonly BloodSpotCard[] };
 }
 
@@ -56,7 +56,7 @@ const lacksSensor = (day: Day, isLate: boolean) => isLate && !isDone(day, Key.Ta
 
 const isTakenToday = (card: BloodSpotCard) => isToday(card.measured_at) && isForResults(card);
 
-/** Why a task isn't asked for, though its day has come and it isn't done. */
+/** Functions that return true if a task isn't listed, although its day has come and it isn't done. */
 const reasons: Readonly<Record<string, (day: Day, isLate: boolean) => boolean>> = {
   // The diary shows it below the list.
   [Key.LogGutTransitTime]: () => true,
@@ -72,14 +72,14 @@ const reasons: Readonly<Record<string, (day: Day, isLate: boolean) => boolean>> 
     isTestOver(day) || day.isPutOff || (day.done?.cards.some(isTakenToday) ?? false),
   [Key.TaskReturnBloodSample]: isTestMissed,
   [Key.TaskFastBeforeBloodTestResearch]: (day) => isDone(day, Key.TaskDoBloodTestResearch),
-  // Whoever logs meals does so without opening their task, too.
+  // The task is to log meals. Members also do that without opening the task.
   [Key.RetestLogYourMeals]: ({ done }, isLate) => isLate && done !== undefined && done.meals.length > 0,
-  // Another date can still be chosen in the settings.
+  // The member can still choose another date in the settings.
   [Key.RetestMicrobiomeSelectStartDate]: ({ programme, date }, isLate) =>
     isLate && isBefore(programme.findTests(date).begunTestConfig?.startDate ?? date, subWeeks(date, 4)),
 };
 
-/** All that a day asks of the member, its tasks apart from the meals and blood tests of the test. */
+/** Returns the to-do list of a day: its tasks, and separately its set meals, fasts and blood tests. */
 export function getAskedOfDay<Meal extends LoggedMeal>(day: Day<Meal>) {
   const { programme, date, done, isPutOff } = day;
   const meals = done?.meals ?? [];
@@ -110,7 +110,7 @@ export function getAskedOfDay<Meal extends LoggedMeal>(day: Day<Meal>) {
     ...toMeals(setMeals.overdueSetMeals, true),
     ...bloodTests.overdueBloodTests.map((test) => ({ kind: 'blood test', test, isOverdue: true }) as const),
   ];
-  // Of a test that needs another day only its next meal is left, which says so: else members would fast or take blood.
+  // If the test needs another day, only its next meal is listed. Its text tells the member so.
   const nextMeal = hasTestBegun(date, meals) ? 'l' : 'b';
   const isNextMeal = (one: Asked) => one.kind === 'set meal' && one.setMeal.set_meal_type === nextMeal;
   return { tasks, tests: isPutOff ? tests.filter((one) => isNextMeal(one)) : tests };

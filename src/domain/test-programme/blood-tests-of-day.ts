@@ -12,7 +12,7 @@ import { getBloodTestOverdueRule, isOverdueOnDay } from './overdue-rules';
 import { BloodTestType, type StudyBloodTest } from './study';
 import { isOnTestDay } from './test-day';
 
-/** What the member recorded of a blood test that they took. */
+/** The record of a blood test that the member took. */
 export interface BloodSpotCard {
   id: string;
   measured_at: string;
@@ -24,20 +24,20 @@ export interface BloodSpotCard {
   barcode_photo?: { id: string } | null;
 }
 
-/** Whether the member's results rest on it: research keeps the blood of its own tests. */
+/** False for research blood tests: the member's results don't need them. */
 export const isForResults = ({ blood_test_type }: BloodSpotCard): boolean =>
   blood_test_type !== BloodTestType.NIGHTINGALE;
 
 export type CompletedBloodTest = BloodSpotCard & { blood_test_type: BloodTestType };
 
-/** Known once the set meal is logged from which the test counts. */
+/** Returns `undefined` for blood that is taken before breakfast, and until the set meal before the test is logged. */
 export const calculateBloodTestDueTime = (
   time: TimeAfterBreakfast,
   todaysMeals: readonly LoggedMeal[],
 ): Date | undefined =>
   findTimeAfterSetMeal(todaysMeals, bloodDependentMealType(time), bloodMinutesFromDependentMealType(time));
 
-/** Sorts out the blood tests of a day by the cards that were recorded on it, or in the night after it. */
+/** Splits the blood tests of a day by their cards. Cards of the night after the test day count as well. */
 export function getBloodTestsData(
   studyTests: readonly StudyBloodTest[],
   cards: readonly BloodSpotCard[],
@@ -47,7 +47,7 @@ export function getBloodTestsData(
   const cardsOfDay = cards.filter((card) => isSameDay(card.measured_at, date));
   const todo = studyTests.filter(({ date: dateOfTest, time_after_breakfast: time }) => {
     const day = getDateFromLocalDate(dateOfTest);
-    // What falls due around midnight stands on the new day's list, too.
+    // After midnight, blood tests of the test day are on the new day's list as well.
     const isAskedFor = isSameDay(day, date) || (time > 0 && isToday(date) && isOnTestDay(day));
     const isOfTest = (card: BloodSpotCard) =>
       card.blood_spot_card_type === time && isOnTestDay(day, card.measured_at);
@@ -68,7 +68,7 @@ export function getBloodTestsData(
   };
 }
 
-/** Of a day's tests without a card, the one that fell due last or, before any did, the first to come. */
+/** Returns the blood test that fell due last and has no card. If none is due yet, returns the first one of the day. */
 export function findDueBloodTest(
   studyTests: readonly StudyBloodTest[],
   cards: readonly BloodSpotCard[],

@@ -73,7 +73,7 @@ export const getSetMealOverdueRule = (context: string): OverdueRule | undefined 
 export const getBloodTestOverdueRule = (time: TimeAfterBreakfast): OverdueRule | undefined =>
   afterSetMeal(bloodDependentMealType(time), bloodMinutesFromDependentMealType(time));
 
-/** When a task that is counted from another one becomes due. */
+/** Returns `undefined` if the rule has no event, or the event isn't logged. */
 export function getDueTimeAfterEvent(
   { eventType, minutesFrom }: OverdueRule,
   events: readonly ParticipantEvent[],

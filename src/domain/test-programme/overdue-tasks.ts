@@ -23,7 +23,7 @@ const {
   TaskReturnStoolSample,
 } = ParticipantEventKey;
 
-/** What is of use for the results a block later, too. */
+/** Tasks of earlier blocks that are still listed as overdue in the block "102". */
 const usefulForLonger = [
   TaskDescribeYourDiet,
   SurveyCompleteAdvancedHealthAssessment,
@@ -32,7 +32,7 @@ const usefulForLonger = [
   TaskReturnStoolSample,
 ];
 
-/** The days whose tasks can be late in a block, counted in that block: it takes over what the one before left undone. */
+/** Returns the tasks that can be overdue in a block, by its days. "101" and "102" include tasks of earlier blocks. */
 function getDaysToCheck({ byBlockDay }: TimelineSchedule, block: ContentBlock): DayMap {
   const own = byBlockDay[block];
   if (block === ContentBlock.OneOTwo) return { 0: usefulForLonger, ...own };
@@ -49,7 +49,7 @@ interface Late {
   date: Date;
 }
 
-/** Of the tasks up to that day: those of the day itself whose time has passed, and what was not done on its day. */
+/** Returns the tasks of the day `today` whose deadline has passed, and the tasks of earlier days that weren't done. */
 function checkKeysAgainstDay(days: DayMap, today: number, { programme, date }: Late): string[] {
   const { events } = programme;
   const standing = getStandingEvents(programme, date);
@@ -76,13 +76,13 @@ function getLateTasksOfBlock(late: Late): string[] {
   return checkKeysAgainstDay(getDaysToCheck(programme.schedule, contentBlock), dayInBlock, late);
 }
 
-/** Once its days are over, a retest without any sample needs others; else it only waits for its stool. */
+/** Returns what is left to do after the days of a retest: choose another date if there is no sample, or else the gut test. */
 function getTasksOfPastRetest({ date, programme }: Late): string[] {
   const { events, findTests } = programme;
   const retest = findTests(date).begunTestConfig;
   if (!retest) return [];
   const isOpen = (key: string) => !isTaskDone(key, events, date, retest.test_config_id);
-  // Not everybody tells that they took what they have posted.
+  // Some members send their stool sample without logging that they took it.
   if (!isOpen(TaskReturnStoolSample)) return [];
   if (canChangeMicrobiomeRetestStartDate(events, retest)) return [RetestMicrobiomeSelectStartDate];
   const samples = RetestTasksMap[retest.test_configuration_type]?.[4] ?? [];
@@ -97,10 +97,10 @@ function getLateTasksOfRetest(late: Late): string[] {
   return checkKeysAgainstDay(RetestTasksMap[activeTestConfig.test_configuration_type] ?? {}, dayInTest, late);
 }
 
-/** From the last day on which the samples are asked for back to the test day, which is day 1. */
+/** Number of days from the test day to the last day on which the samples are asked for. */
 export const DAYS_LISTED = LAST_DAY_OF_SAMPLES - 1;
 
-/** Whether a day before that one has asked for the task already, as far back as late tasks are listed. */
+/** Whether one of the `DAYS_LISTED` days before `date` asked for the task. */
 export function wasAskedBefore(programme: MemberProgramme, key: string, date: Date): boolean {
   const daysBefore = Array.from({ length: DAYS_LISTED }, (_, index) => subDays(date, index + 1));
   return daysBefore.some((day) =>
@@ -111,14 +111,13 @@ export function wasAskedBefore(programme: MemberProgramme, key: string, date: Da
   );
 }
 
-/** A sensor that is still on after its last day is asked about for some days, whatever block they are in. */
+/** Asks members to remove a sensor for `DAYS_LISTED` days after its last day, in every block. */
 function getLateSensorRemoval({ programme, date }: Late): string[] {
   const isOff = isTaskDone(TaskRemoveBloodSugarSensor, programme.events, date);
   const isLate = !isOff && isToday(date) && wasAskedBefore(programme, TaskRemoveBloodSugarSensor, date);
   return isLate ? [TaskRemoveBloodSugarSensor] : [];
 }
 
-/** The tasks that are overdue on a day. */
 export function getOverdueTaskKeys(programme: MemberProgramme, date: Date): string[] {
   const late = { programme, date };
   return [...getLateTasksOfBlock(late), ...getLateSensorRemoval(late), ...getLateTasksOfRetest(late)];

@@ -9,13 +9,13 @@ import { convertSetMealType, type SetMealConfig } from '~/domain/set-meals/set-m
 import { getSetMealOverdueRule, isOverdueOnDay } from './overdue-rules';
 
 export interface SetMealsOfDay<Meal extends LoggedMeal = LoggedMeal> {
-  /** Eaten, and the fast after it still runs. */
+  /** Logged set meals whose fast hasn't ended. */
   fastingSetMealDetails: EatenSetMeal<Meal>[];
   incompleteSetMeals: SetMealConfig[];
   overdueSetMeals: SetMealConfig[];
 }
 
-/** Sorts out the set meals of a day by what the member has logged on it. */
+/** Splits the set meals of a day by the meals that the member has logged. */
 export function getSetMealsData<Meal extends LoggedMeal>(
   setMeals: readonly SetMealConfig[],
   todaysMeals: readonly Meal[],

@@ -56,7 +56,7 @@ describe('a deadline', () => {
     expect(checkOverduePredicate(rule!, [], [], at(30, 23, 59))).toBe(false);
   });
 
-  it('is unknown to most tasks, and to what comes first on the test day', () => {
+  it('is missing for most tasks, the test breakfast, and blood that is taken before it', () => {
     expect(getTaskOverdueRule(ParticipantEventKey.LessonSleep)).toBeUndefined();
     expect(getSetMealOverdueRule('BREAKFAST_0')).toBeUndefined();
     expect(getBloodTestOverdueRule(0)).toBeUndefined();

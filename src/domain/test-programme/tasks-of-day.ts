@@ -10,16 +10,19 @@ import { getStandingEvents } from './standing-events';
 import { isTaskDone } from './task-completion';
 import type { TimelineSchedule } from './timeline';
 
-/** All that the tasks of a member follow from. */
+/** The data that decides which tasks a member has. */
 export interface MemberProgramme extends ProgrammeDates {
   schedule?: TimelineSchedule;
-  /** Of today, if no day is given. */
+  /** `day` is today by default. */
   findTests: (day?: Date) => TestsOfDay;
 }
 
 const isBeforeStart = (dayInBlock: number | null): boolean => dayInBlock === null || dayInBlock < 0;
 
-/** Before a block begins, all that was done for its start; afterwards what was done on the day itself. */
+/**
+ * Returns the tasks that were done on that day. Before a block begins, returns the tasks of its set-up that were done on
+ * any day.
+ */
 function getCompleteTaskKeys(
   { events, schedule }: MemberProgramme,
   date: Date,
@@ -36,13 +39,13 @@ function getCompleteTaskKeys(
   return done.map((event) => event.event_type);
 }
 
-/** Some sensors come off on the day after the last one of "102": it is the first one of "103". */
+/** Some sensors are removed on the day after the last day of "102", which is the first day of "103". */
 const getTasksPastLastDay = (schedule: TimelineSchedule, { contentBlock, dayInBlock }: BlockAndDay) =>
   contentBlock === ContentBlock.OneOThree && dayInBlock !== null
     ? schedule.byBlockDay['102'][contentBlockMinSizeInDays(ContentBlock.OneOTwo) + dayInBlock]
     : undefined;
 
-/** What the programme has for a day, whether it is done or not. */
+/** Returns the tasks that the programme has for a day, done or not. */
 export function getScheduledTaskKeys(schedule: TimelineSchedule | undefined, place: BlockAndDay): string[] {
   if (!schedule) return [];
   const { contentBlock, dayInBlock } = place;
@@ -59,7 +62,7 @@ export function getScheduledTaskKeys(schedule: TimelineSchedule | undefined, pla
 export const filterHowToTestMealsTask = (key: string): boolean =>
   key !== ParticipantEventKey.HowToTestYourOwnMealsCPA;
 
-/** What the member did in the programme on that day, and what it has for that day and they haven't done. */
+/** Returns the tasks that were done on that day, and those that are still to do. */
 export function getTaskKeysOnDate(programme: MemberProgramme, date: Date) {
   const { events, schedule } = programme;
   const place = findBlockAndDay(programme, date);
@@ -70,7 +73,7 @@ export function getTaskKeysOnDate(programme: MemberProgramme, date: Date) {
   const isPast = isBefore(date, startOfToday());
   const incomplete = [...getScheduledTaskKeys(schedule, place), ...calculateRetestTasks(date, events, tests)]
     .filter((key) => !complete.includes(key) && filterHowToTestMealsTask(key))
-    // What is overdue stands on today's list.
+    // Overdue tasks are on today's list.
     .filter((key) => !isPast || !getTaskOverdueRule(key))
     .filter((key) => !isTaskDone(key, standing, date, tests.activeTestConfig?.test_config_id));
   return { complete, incomplete };

@@ -8,24 +8,27 @@ import { findBlockAndDay, type ProgrammeDates } from './block-days';
 import { ContentBlock } from './content-blocks';
 import { findSensorReadyTime, minimumHoursAfterSensorApplied } from './sensor';
 
-/** Whoever is at it at midnight is still on their test day, for so many hours. */
+/** The test day ends this many hours after midnight, so that members can finish a late test. */
 const HOURS_PAST_MIDNIGHT = 3;
 
 type Moment = Date | string;
 
-/** Without a test day, no test day is over. */
+/** Whether the night after the test day has ended as well. False if there is no test day. */
 export const isTestDayOver = (day: Date | null, now: Moment = new Date()): boolean =>
   day !== null && day < startOfDay(subHours(now, HOURS_PAST_MIDNIGHT));
 
-/** Whether what is done at that moment belongs to the test of that day. */
+/** Whether a moment belongs to the test day `day` or to the night after it. */
 export const isOnTestDay = (day: Date, moment: Moment = new Date()): boolean =>
   new Date(moment) >= day && !isTestDayOver(day, moment);
 
-/** The day whose test counts at that moment: its own, or the one before for whoever is still at it. */
+/** Returns the test day if the moment belongs to it or to the night after it, and the calendar day otherwise. */
 export const getTestDate = (studyStart: Date | null, moment: Moment = new Date()): Date =>
   studyStart && isOnTestDay(studyStart, moment) ? studyStart : startOfDay(moment);
 
-/** When a clock showed that time on a day, or in the night that ended it. */
+/**
+ * Returns when a clock showed the time of `clock`. Times before 3:00 are in the night after `day`, once that has come. All
+ * others are on `day`.
+ */
 export function atTimeOfTestDay(day: Date, clock: Date): Date {
   const time = { hours: clock.getHours(), minutes: clock.getMinutes(), seconds: clock.getSeconds() };
   const inNight = set(addDays(day, 1), time);
@@ -33,8 +36,8 @@ export function atTimeOfTestDay(day: Date, clock: Date): Date {
 }
 
 /**
- * From when on it is too late for a test meal: the lunch is due four hours after the breakfast, and its blood two hours
- * after the lunch, before the day ends.
+ * From these times on, it is too late for a test meal. Lunch is due four hours after breakfast, and the blood test two
+ * hours after lunch, before midnight.
  */
 const latestTimes: Readonly<Partial<Record<MealType, DateValues>>> = {
   Breakfast: { hours: 17, minutes: 30 },
@@ -52,14 +55,14 @@ const wasEatenTooLate = (meal: MealType, day: Date, { start_at = '', start_at_tz
   isTooLateFor(meal, day, start_at) &&
   (!start_at_tz || isTooLateFor(meal, day, getClockTimeIn(start_at_tz, start_at)));
 
-/** Whether a test meal was eaten in time: whoever has begun goes on, whatever the sensor does. */
+/** Whether a test meal was eaten in time. Then the test goes on, even if the sensor isn't ready. */
 export const hasTestBegun = (day: Date, meals: readonly LoggedMeal[]): boolean =>
   meals.some((meal) => mealContainsKivFood(meal) && !wasEatenTooLate('Breakfast', day, meal));
 
-/** Nobody should wait longer for the first food of a day. */
+/** If the sensor is ready later than this, the test needs another day: members would go without food for too long. */
 const LATEST_FIRST_FOOD = { hours: 14 };
 
-/** Where a member stands with the test meals of their test day, from morning to night. */
+/** The state of the test on the test day. It decides whether the member can eat the next test meal. */
 export type TestStage =
   | 'not-today'
   | 'sensor-first'
@@ -72,9 +75,9 @@ export type TestStage =
 
 export interface TestDay {
   programme: ProgrammeDates;
-  /** Not all kits have one. */
+  /** Whether the kit has a sensor. */
   hasSensor: boolean;
-  /** What was eaten on the test day. */
+  /** Meals of the test day. */
   meals: readonly LoggedMeal[];
 }
 

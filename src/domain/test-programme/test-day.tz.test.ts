@@ -31,7 +31,7 @@ it.each<[now: string, stage: TestStage, sensorOn: string, breakfast: string, lun
   ['21:59', 'under-way', '8:00', '17:29', ''],
   ['22:00', 'over', '10:00', '17:29', ''],
   ['19:00', 'over', '8:00', '17:30', ''],
-  // Its blood is due at 23:59, and nobody loses their test at midnight.
+  // The blood test is due at 23:59, so the test goes on after midnight.
   ['26:59', 'under-way', '8:00', '17:29', '21:59'],
   ['24:30', 'over', '8:00', '17:29', ''],
   ['27:00', 'not-today', '8:00', '17:29', '21:59'],
@@ -44,7 +44,7 @@ it.each<[now: string, stage: TestStage, sensorOn: string, breakfast: string, lun
   expect(findTestStage({ programme: { events, studyStart }, hasSensor: true, meals }, at(now))).toBe(stage);
 });
 
-it('judges test meals by the clocks where they were eaten, so that a flight doesn’t end the test', () => {
+it('judges test meals by the clock of the place where they were eaten', () => {
   const findStage = (start_at_tz?: string) => {
     const meals = [meal('Breakfast', '19:00'), meal('Lunch', '23:00')].map((one) => ({
       ...one,
@@ -57,7 +57,7 @@ it('judges test meals by the clocks where they were eaten, so that a flight does
   expect([findStage(), findStage('Unknown/Place')]).toEqual(['over', 'over']);
 });
 
-it('takes what was done past midnight for done in the night after the test day', () => {
+it('puts times after midnight in the night after the test day, once that has come', () => {
   const tell = (now: string, clock: string) => {
     jest.useFakeTimers({ now: at(now) });
     return atTimeOfTestDay(studyStart, at(clock));
@@ -65,7 +65,7 @@ it('takes what was done past midnight for done in the night after the test day',
   expect(tell('24:04', '0:04')).toEqual(at('24:04'));
   expect(tell('24:04', '23:52')).toEqual(at('23:52'));
   expect(tell('57:00', '0:04')).toEqual(at('24:04'));
-  // Whoever is up before the test day tells of that night.
+  // In the early morning of the test day, the night after it hasn't come yet.
   expect(tell('1:30', '1:00')).toEqual(at('1:00'));
   jest.useRealTimers();
 });

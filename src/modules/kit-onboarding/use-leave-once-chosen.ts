@@ -5,7 +5,7 @@ import { useAppSelector } from '~/store/store';
 
 /**
  * Leaves a step of the kit once the member has chosen their test day, for example on another phone. If `canHold` is true,
- * the member opened the screen themselves, and it stays open.
+ * the screen has a way back, and stays open.
  */
 export function useLeaveOnceChosen(canHold: boolean) {
   const screen = useAppSelector(selectLoggedInScreen);

@@ -57,7 +57,7 @@ async function openPicker(
   return { store, control, open };
 }
 
-test('a test meal of yesterday is logged for yesterday, and gone once it is taken back', async () => {
+test('a test meal of yesterday is logged for yesterday, and can be deleted', async () => {
   const { store, control, open } = await openPicker('SetMealTimePicker', SetMealTimePickerScreen);
   const { dispatch } = store;
   const answers = [
@@ -79,7 +79,7 @@ test('a test meal of yesterday is logged for yesterday, and gone once it is take
   const [meal] = await readYesterday();
   expect(meal).toMatchObject({ meal_type: 'Breakfast' });
 
-  // As another phone would that hasn't heard of it.
+  // Logs the meal again, as another phone might.
   [...answers, setTaskMeasurementTime(meal!.start_at)].forEach(dispatch);
   await dispatch(createSetMeal()).unwrap();
   expect(await readYesterday()).toHaveLength(2);
@@ -89,7 +89,7 @@ test('a test meal of yesterday is logged for yesterday, and gone once it is take
   expect(await readYesterday()).toEqual([]);
 });
 
-test('a test lunch that is logged a day late was eaten when it was due, and not in the night after', async () => {
+test('a test lunch that is logged a day late begins with the time at which it was due, and stays on its day', async () => {
   const { store, open } = await openPicker('SetMealTimePicker', SetMealTimePickerScreen);
   const { dispatch } = store;
   const yesterdayAt = (hours: number) => set(startOfYesterday(), { hours, minutes: 30 }).toISOString();
@@ -112,7 +112,7 @@ test('a test lunch that is logged a day late was eaten when it was due, and not 
   expect(store.getState().task.selectedMeasurementTime).toBe(yesterdayAt(0));
 });
 
-test('an hour that is still to come is refused, and not a time that was rounded up', async () => {
+test('a future time is refused, unless it was only rounded up', async () => {
   const { store, open } = await openPicker('TaskMeasurementTimePicker', TaskMeasurementTimePickerScreen);
   const participantEventKey = ParticipantEventKey.TaskApplyBloodSugarSensor;
   await open({ participantEventKey, miniTitle: '', heading: '', description: '' });
@@ -130,7 +130,7 @@ test('an hour that is still to come is refused, and not a time that was rounded 
   await waitFor(() => expect(recorded()).toHaveLength(1));
 });
 
-test('a task of yesterday that is told today asks for the day, too', async () => {
+test('a task of yesterday that is logged today also asks for the day', async () => {
   const { store, open } = await openPicker('TaskMeasurementTimePicker', TaskMeasurementTimePickerScreen);
   store.dispatch(setTimelineSchedule(calculateTimelineSchedule(kit)));
   await store.dispatch(getParticipantEvents()).unwrap();
@@ -144,7 +144,7 @@ test('a task of yesterday that is told today asks for the day, too', async () =>
   });
 });
 
-test('a test meal that was left open overnight is logged for its day on the next morning, also from its scanner', async () => {
+test('a test meal that was left open overnight is logged for its day on the next morning, even from its scanner', async () => {
   const { store } = await startBackend('tessa');
   await store.dispatch(reloadProfile());
   store.dispatch(setSetMealType('Lunch'));
@@ -167,10 +167,10 @@ test('a test meal that was left open overnight is logged for its day on the next
     }
   };
   const leaveUntilMorning = () => leaveUntil(addDays(MORNING, 1));
-  // Phones turn themselves off, and midnight may come meanwhile.
+  // The member comes back to the app four minutes after midnight.
   leaveUntil(addMinutes(startOfToday(), 24 * 60 + 4));
   expect(navigationRef.getCurrentRoute()?.name).toBe('SetMealScanner');
-  // Whoever has told when they ate has only to finish.
+  // A member who has already chosen the time stays on the screen.
   act(() => navigationRef.navigate('SetMealQuantityQuestion'));
   leaveUntilMorning();
   expect(navigationRef.getCurrentRoute()?.name).toBe('SetMealQuantityQuestion');

@@ -29,7 +29,7 @@ import { BloodTestMeasurementTimePickerScreen } from './BloodTestMeasurementTime
 import { BloodTestPostSampleScreen } from './BloodTestPostSampleScreen';
 import { DoYourBloodTestScreen } from './DoYourBloodTestScreen';
 
-// Whatever scrolls is at its end at once.
+// Every scroll ends at the last page at once.
 Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
 Element.prototype.scroll = function scroll(this: Element) {
   this.scrollLeft = 390 * 100;
@@ -38,7 +38,7 @@ Element.prototype.scroll = function scroll(this: Element) {
 
 afterEach(() => jest.restoreAllMocks());
 
-it('is corrected, not logged again, at the end of its instructions', async () => {
+test('a logged blood test is corrected at the end of its instructions, not logged again', async () => {
   const { store } = await startBackend('paula');
   const dto = {
     measured_at: new Date().toISOString(),
@@ -64,7 +64,7 @@ it('is corrected, not logged again, at the end of its instructions', async () =>
   });
 });
 
-it('is not logged by whoever reads ahead how it is done', async () => {
+test('instructions that are read ahead of the test day don’t log a blood test', async () => {
   const { store } = await startBackend('paula');
   await openScreen({
     store,
@@ -76,10 +76,10 @@ it('is not logged by whoever reads ahead how it is done', async () => {
   expect(screen.queryByRole('button', { name: 'Log your blood test' })).toBeNull();
 });
 
-it('stays on its own day when its time is corrected later', async () => {
+test('a blood test stays on its day when its time is corrected later', async () => {
   const { store } = await startBackend('paula');
   const dto = {
-    // Who means half past twelve may take it for that of the night.
+    // Members who mean 12:30 PM may have chosen 12:30 AM.
     measured_at: addMinutes(startOfYesterday(), 30).toISOString(),
     measured_at_tz: 'UTC',
     blood_spot_card_type: 120,
@@ -100,7 +100,7 @@ it('stays on its own day when its time is corrected later', async () => {
 it.each([
   [BloodTestType.DBS, undefined],
   [BloodTestType.NIGHTINGALE, '123456789012'],
-])('gives up the barcode (%s) only where the screen before scans it anew', async (kind, barcode) => {
+])('going back from the time picker of a %s test leaves the barcode %s', async (kind, barcode) => {
   const { store } = await startBackend('bella');
   store.dispatch(setSelectedBloodTest({ bloodTestType: kind, timeAfterBreakfast: 0 }));
   store.dispatch(setScannedBloodSpotBarcode('123456789012'));
@@ -123,8 +123,8 @@ it.each([
   expect(store.getState().task.scannedBloodSpotBarcode).toBe(barcode);
 });
 
-it('was taken when it was due, if it is logged on a later day', async () => {
-  // Else the wheels of the time picker would turn to their ends.
+test('a blood test that is logged a day late begins with the time at which it was due', async () => {
+  // Otherwise, the mock above turns the wheels of the time picker to their ends.
   jest.spyOn(Element.prototype, 'scroll').mockReturnValue();
   const { store } = await startBackend('paula');
   store.dispatch(setSetMealType('Breakfast'));
@@ -146,7 +146,7 @@ it('was taken when it was due, if it is logged on a later day', async () => {
   expect(cards.map((card) => card.measured_at)).toEqual([addHours(startOfYesterday(), 14).toISOString()]);
 });
 
-it('begins anew with a scanner that reads when that of a retest was left halfway', async () => {
+test('the blood test of a retest forgets the barcode of an interrupted scan', async () => {
   const { store } = await startBackend('erika');
   store.dispatch(setScannedBloodSpotBarcode('123456789012'));
   await openScreen({
@@ -161,7 +161,7 @@ it('begins anew with a scanner that reads when that of a retest was left halfway
   expect(store.getState().task.scannedBloodSpotBarcode).toBeUndefined();
 });
 
-it('is left for the diary, not for the screen that would log it again', async () => {
+test('going back after a blood test was logged leads to the diary', async () => {
   const { store } = await startBackend('paula');
   const leadsTo = ['JournalScreen', 'BloodTestMeasurementTimePicker'] as const;
   const screenOfTest = { name: 'BloodTestPostSample', screen: BloodTestPostSampleScreen } as const;

@@ -42,7 +42,7 @@ export function useImportRecipeFromDescriptionAndNavigate({ input, source, tag }
   const { showToast } = useMessage();
   const [requestRecipe] = useRecipeFromDescriptionMutation();
   const request = useRef<ReturnType<typeof requestRecipe>>(undefined);
-  /** The id of the question whether to stop. */
+  /** Id of the dialog that asks whether to stop. */
   const question = useRef<number>(undefined);
   const [isFetching, setIsFetching] = useState(false);
   useEffect(() => () => request.current?.abort(), []);
@@ -78,12 +78,12 @@ export function useImportRecipeFromDescriptionAndNavigate({ input, source, tag }
     request.current = own;
     setIsFetching(true);
     const { data: recipe } = await own;
-    // The member has stopped it.
+    // The member has stopped the request.
     if (request.current !== own) return;
     request.current = undefined;
     setIsFetching(false);
     if (!navigation.isFocused()) return;
-    // There is nothing left to stop. Other dialogs stay open, such as the question of a link.
+    // The request has ended, so there is nothing to stop. Dialogs of others stay open, such as the question of a link.
     if (question.current !== undefined) closeDialog(question.current);
 
     const origin = { input, input_type: 'description', source } as const;

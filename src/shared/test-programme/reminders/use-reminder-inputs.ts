@@ -34,13 +34,13 @@ import { useHasCgmSensor } from '../use-has-cgm-sensor';
 import { useIsSensorOn } from '../use-is-sensor-on';
 import { useParticipantEvents } from '../use-participant-events';
 
-// The reminders of each kind as they follow from what the member has and did.
+// Each hook returns the reminders of one kind. `undefined` leaves the scheduled reminders as they are.
 
 const DAYS_AHEAD = 6;
 
 const useSensorReadyTime = () => findSensorReadyTime(useParticipantEvents().completedEvents);
 
-/** What shows in their curve. Whoever wears no sensor has none. */
+/** Meals that show in the blood sugar curve. Without a sensor, there are none. */
 const useMealsInCurve = (meals: readonly ServerMeal[] | undefined) => (useIsSensorOn() ? meals : meals && []);
 
 const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType.LIBRE_3;
@@ -53,7 +53,7 @@ export function useBloodTestReminderInputs() {
   const hasSampleToSend = useAppSelector(selectHasTassoDevice) && !isSampleSent;
   const meals = useMealsOfTest();
   if (useIsTestPutOff()) return [];
-  // Nobody is reminded of a test that they may have done.
+  // Without the cards, the member might be reminded of a blood test that they have done.
   if (!meals || (!cards && bloodTests.length > 0)) return undefined;
   return calculateBloodTestReminderInputs(meals, bloodTests, cards ?? [], hasSampleToSend);
 }
@@ -82,7 +82,7 @@ export function useSetMealReminderInputs() {
 
 export function useTaskAbsoluteReminderInputs() {
   const programme = useMemberProgramme();
-  // A retest that was planned still takes place when the phone has no network.
+  // Until the tests are loaded, the reminders of a planned retest stay as they are.
   const areTestsKnown = useGetLatestTestConfigQuery().data !== undefined;
   const today = startOfToday();
   const days = Array.from({ length: DAYS_AHEAD }, (_, index) => addDays(today, index));

@@ -38,7 +38,7 @@ const content = readTimelinePages({ cms: '', helpCentre: '' }).flat();
 
 type Kit = Exclude<Parameters<typeof startBackend>[0], string>['study'];
 
-/** The list of a day for a member with a blood-collection device, or another kit. */
+/** Opens the to-do list of a day. Without `study`, the member has a kit with a blood-collection device. */
 async function openList(studyDay: number, day = startOfToday(), study?: Kit) {
   const { store } = await startBackend({
     username: 'sam',
@@ -95,7 +95,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('what was missed on the test day can be told on later ones, but not done', async () => {
+test('a missed test meal or blood test can be logged on a later day, but not done', async () => {
   const { press } = await openList(2, startOfYesterday());
   const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
   const answer = (text: string) => userEvent.click(screen.getByText(text));
@@ -118,14 +118,14 @@ test('what was missed on the test day can be told on later ones, but not done', 
   await answer('Yes');
   await waitFor(() => expect(navigate.mock.calls).toEqual([['SetMealScanner']]));
 
-  // Its tube may be in the post: nobody is asked to scan it.
+  // The tube may be in the post, so the member doesn't have to scan it.
   const go = jest.spyOn(navigationRef, 'dispatch').mockReturnValue();
   press('Do your blood test');
   await answer('Yes');
   expect(go.mock.lastCall).toMatchObject([{ payload: { name: 'BloodTestMeasurementTimePicker' } }]);
 });
 
-test('whoever puts on their sensor too late for the test breakfast eats as usual, and asks for another day', async () => {
+test('a member whose sensor is ready too late for the test breakfast needs another test day', async () => {
   const { dispatch, list, press, reminders } = await openList(1, startOfToday(), {
     type: 'PRODUCT1_P3',
     cohort: 'LL',
@@ -139,7 +139,7 @@ test('whoever puts on their sensor too late for the test breakfast eats as usual
   await userEvent.click(screen.getByText('Close'));
   jest.setSystemTime(NINE);
 
-  // They may have put it on last night.
+  // The sensor may be on since last night, but not logged.
   const logItFirst = 'Not today, unless your sensor is on: log it first';
   expect(list()).toContain(`Eat & log your breakfast cookies: ${logItFirst}`);
   press('Eat & log your breakfast cookies');
@@ -147,7 +147,7 @@ test('whoever puts on their sensor too late for the test breakfast eats as usual
   const go = jest.spyOn(navigationRef, 'dispatch').mockReturnValue();
   await userEvent.click(screen.getByText('Choose another day'));
   expect(go.mock.lastCall).toMatchObject([{ payload: { name: 'PickStartDate' } }]);
-  // Once it is on, they can't choose one any more.
+  // Once the sensor is logged, the member can't choose another day.
   await press('Apply your blood sugar sensor');
   await userEvent.click(await screen.findByText('My sensor is on'));
   expect(go.mock.lastCall).toMatchObject([{ payload: { name: 'ApplyBloodSugarSensor' } }]);
@@ -160,13 +160,13 @@ test('whoever puts on their sensor too late for the test breakfast eats as usual
   press('Eat & log your breakfast cookies');
   await screen.findByText(/eat as usual today, and contact us/);
 
-  // Whoever ate it before can log it, and goes on.
+  // A member who has already eaten the test breakfast can log it.
   const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
   await userEvent.click(screen.getByText('I’ve already eaten the test meal'));
   await waitFor(() => expect(navigate.mock.lastCall).toEqual(['SetMealScanner']));
 });
 
-test('whoever took blood is asked to return it, and no longer to get ready', async () => {
+test('a member who took blood is asked to return it, and not to prepare for the blood test', async () => {
   const prepare = 'Prepare for your blood test: 1 hour after lunch';
   const missed = await openList(2);
   expect(missed.list().join()).toContain('Return your stool sample');
@@ -176,7 +176,7 @@ test('whoever took blood is asked to return it, and no longer to get ready', asy
 
   const { dispatch, list } = await openList(1);
   await waitFor(() => expect(list()).toContain(prepare));
-  // For a test day that was given up.
+  // This sample belongs to an earlier test day.
   const measured_at = subDays(NINE, 9).toISOString();
   await act(() => dispatch(submitParticipantEvent({ event_type: 'RETURN_BLOOD_SAMPLES', measured_at })));
   const dto = {
@@ -189,13 +189,13 @@ test('whoever took blood is asked to return it, and no longer to get ready', asy
   await waitFor(() => expect(list()).not.toContain(prepare));
   expect(list().join()).toContain('Return your blood samples');
 
-  // Also in the evening, before any meal is logged.
+  // The task stays in the evening, even if no meal is logged.
   jest.setSystemTime(addHours(NINE, 10));
   await act(() => dispatch(submitParticipantEvent({ event_type: 'SETUP_STOOL_SAMPLE' })));
   expect(list().join()).toContain('Return your blood samples');
 });
 
-test('after midnight, blood of the test day is still asked for, and nothing that follows the test', async () => {
+test('after midnight, the blood test is still to do, and the results timeline and diet days haven’t begun', async () => {
   jest.setSystemTime(addMinutes(startOfToday(), 4));
   const { dispatch, list, afterTest } = await openList(2);
   for (const [meal, minutes] of [
