@@ -1,4 +1,7 @@
-/** Every icon by its name, and what it is drawn from. After a change: node design-system/icons/build-icons.mts */
+/**
+ * All icons by name, with the drawings that they are made from. After a change, run: node
+ * design-system/icons/build-icons.mts
+ */
 import {
   centred,
   circle,
@@ -75,7 +78,12 @@ const table = {
   Asian: 'tabler:bowl-chopsticks',
   AvatarLeaf: circled(leaf),
   Avocado: 'tabler:avocado',
-  AvocadoFilled: painted('tabler:avocado', 'solid'),
+  AvocadoFilled: turned(
+    [
+      `*M12 1.5c2.3 0 3.6 1.8 4.1 4.3c.5 2.7 3.6 4.5 3.6 8.9a7.7 7.7 0 0 1-15.4 0c0-4.4 3.1-6.2 3.6-8.9c.5-2.5 1.8-4.3 4.1-4.3z${circle(12, 14.8, 3.3)}`,
+    ],
+    20,
+  ),
 
   Bagel: [
     circle(12, 12, 9.5),
@@ -179,7 +187,7 @@ const table = {
   CalendarSimple: 'lucide:calendar',
   CalendarTick: 'lucide:calendar-check',
   CalendarWeeklyMeal: together(onCalendar(utensils, 12, 0.4)),
-  // Filled as the heart is, to be told at a glance from the one above.
+  // Filled like `HeartFilled`, so that it clearly differs from `CalendarWeeklyMeal`.
   CalendarWeeklyMealSelected: [
     '*M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2zM5.5 7.5h13v1.3h-13zM7.2 14.5l1.5-1.5l2.4 2.4l4.6-4.6l1.5 1.5l-6.1 6.1z',
     '-M8 2v3M16 2v3',
@@ -208,7 +216,7 @@ const table = {
   ChatMedical: 'lucide:message-circle-plus',
   ChatQuestion: 'lucide:message-circle-question-mark',
   ChatRight: mirrored('lucide:message-circle'),
-  // A rosette, a square with rounded corners under a diamond, which never changes its colour.
+  // A badge made of a rounded square and a diamond. Its colour is fixed.
   CheckmarkBadge: [
     {
       path: 'M6.3 2.8h11.4a3.5 3.5 0 0 1 3.5 3.5v11.4a3.5 3.5 0 0 1-3.5 3.5H6.3a3.5 3.5 0 0 1-3.5-3.5V6.3a3.5 3.5 0 0 1 3.5-3.5zM9.95.85a2.9 2.9 0 0 1 4.1 0l9.1 9.1a2.9 2.9 0 0 1 0 4.1l-9.1 9.1a2.9 2.9 0 0 1-4.1 0l-9.1-9.1a2.9 2.9 0 0 1 0-4.1z',
@@ -653,7 +661,8 @@ const table = {
   Tick: 'lucide:check',
   TickDouble: 'lucide:check-check',
   TickThick: ruled('lucide:check', 3),
-  // How sure a score is: bars on a disc, with a white rim that parts it from the picture behind.
+  // Show how certain a score is: `Tier1` has three bars, `Tier3` has one. The white rim separates the icon
+  // from the picture behind it.
   Tier1: tier(3),
   Tier2: tier(2),
   Tier3: tier(1),
