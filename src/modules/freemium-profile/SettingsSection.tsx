@@ -12,13 +12,13 @@ export interface Setting {
   imageUrl?: string;
   /** Without it the row can't be pressed. */
   onPress?: () => void;
-  /** Leads to a page outside the app. */
+  /** True if the row opens a web page. */
   isLink?: boolean;
   textColour?: ColorRole;
   testID?: string;
 }
 
-/** Entries of the profile, in one card. */
+/** A card with rows of the profile, and an optional title above it. */
 export const SettingsSection = ({ title, settings }: { title?: string; settings: readonly Setting[] }) => (
   <View style={styles.section}>
     {title ? (
@@ -67,7 +67,12 @@ const SettingItem = ({ text, subtext, icon, imageUrl, onPress, isLink, textColou
 
 const styles = StyleSheet.create({
   card: { backgroundColor: DSColors.surfacePrimary, borderRadius: DSBorderRadius[16], overflow: 'hidden' },
-  disc: { backgroundColor: DSColors.surfaceSecondary, borderRadius: DSBorderRadius.full, padding: DSGrid[8] },
+  disc: {
+    backgroundColor: DSColors.surfaceSecondary,
+    borderRadius: DSBorderRadius.full,
+    marginHorizontal: DSGrid[8],
+    padding: DSGrid[8],
+  },
   image: { borderRadius: DSBorderRadius.full, height: DSGrid[48], width: DSGrid[48] },
   pressed: { backgroundColor: DSColors.surfaceQuinary },
   row: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[12], padding: DSGrid[16] },

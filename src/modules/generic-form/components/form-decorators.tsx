@@ -26,7 +26,7 @@ import type {
 import { NumberedCards } from '~/shared/lists/NumberedCards';
 import { selectFirstName } from '~/store/slices/auth-selectors';
 
-/** What a form shows beside its questions. */
+/** Renders the parts of a form that aren't questions. */
 export function renderFormDecorator(component: FormDecorator) {
   switch (component.type) {
     case 'textBlock':
@@ -62,7 +62,7 @@ interface DynamicText {
 }
 
 export const insertDynamicText = ({ originalString = '', firstName }: DynamicText) =>
-  // As a function, since a name may hold what `replace` takes for a pattern.
+  // A function, because `replace` would interpret patterns such as `$&` in a name.
   originalString.replace('{{ firstName }}', () => firstName);
 
 interface TextBlockProps {
@@ -90,7 +90,11 @@ type Picture = Pick<FormImageConfig, 'remoteURL' | 'width' | 'height'>;
 export function FormImage({ remoteURL, width, height }: Picture) {
   if (!remoteURL) return null;
   return (
-    <DSImage source={{ uri: remoteURL }} resizeMode="contain" style={[styles.picture, { width, height }]} />
+    <DSImage
+      source={{ uri: remoteURL }}
+      resizeMode="contain"
+      style={[styles.picture, { borderRadius: DSBorderRadius[16], width, height }]}
+    />
   );
 }
 
