@@ -4,7 +4,7 @@ import { findFood, type Food } from '../tables/foods.ts';
 import type { Body } from './body.ts';
 import { addDays, daysBetween } from './days.ts';
 import { eatenFoodsOf, type EatenFood } from './eaten-foods.ts';
-import { UNLOCKS_AT_LEVEL } from './levels.ts';
+import { rewardCategories, UNLOCKS_AT_LEVEL } from './levels.ts';
 import type { Meal } from './meal.ts';
 import { plantOf, scoreTogether } from './meal-score.ts';
 import { driversOf } from './readiness.ts';
@@ -91,7 +91,10 @@ export function rewardFor(
     itemOf('MEAL_LOGGED', level, streak.length),
     itemOf('MEAL_SCORE', level, scoreTogether(eaten, body) ?? 0),
     ...nutritionItemsOf(eaten, level, isNew),
-  ].filter(({ amount }) => amount >= LEAST_AMOUNT);
+  ]
+    .filter(({ amount }) => amount >= LEAST_AMOUNT)
+    // In the order of the levels that unlock them.
+    .sort((one, other) => rewardCategories.indexOf(one.category) - rewardCategories.indexOf(other.category));
 
   const beans = items.reduce((sum, item) => sum + item.beans, 0);
   const open = Object.values(UNLOCKS_AT_LEVEL).filter((unlocksAt) => unlocksAt <= level);
