@@ -97,7 +97,7 @@ test('what is in the basket stays out of the shared list, and is still ticked af
 
   await open('ShoppingList');
   await onion.waitFor();
-  assert.match(await share(), /^Onion, ⅚ × onion$/m);
+  assert.match(await share(), /^Onion, 1 × onion$/m);
   await onion.click();
   assert.doesNotMatch(await share(), /Onion/);
 

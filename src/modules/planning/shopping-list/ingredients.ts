@@ -2,11 +2,11 @@ import type { PlainServing } from '~/domain/meal/serving';
 import type { Plan, PlannedRecipe } from '~/services/planning/types';
 import { customRecipeDisplayName } from '~/shared/favourites/custom-recipe-display-name';
 import { getQuantityAndUnitText } from '~/shared/food/quantity-text';
-import { readNumber } from '~/utils/quantities';
+import { readNumber, roundToDecimalPlaces } from '~/utils/quantities';
 
-/** A food to buy, in one unit. */
+/** A food to buy. The same food in another unit is a separate ingredient. */
 export interface ShoppingListIngredient {
-  /** Begins with the plan, so that a new plan has nothing ticked off. */
+  /** Starts with the plan's id, so that nothing is ticked in a new plan. */
   key: string;
   foodName: string;
   quantity: number;
@@ -15,7 +15,10 @@ export interface ShoppingListIngredient {
   photoUrl?: string;
 }
 
-/** Lines that match no food are bought, too: "250 g egg-free noodles", as many times as the recipe is cooked. */
+/**
+ * Returns the ingredient lines that match none of our foods, such as "250 g egg-free noodles". Their amount
+ * is counted in recipes: "½ × Ramen".
+ */
 const unmatchedIn = (recipe: PlannedRecipe) =>
   (recipe.text_servings ?? []).map(({ id, food_name, original_text = '' }) => ({
     food: { id, name: food_name || original_text, photos: undefined },
@@ -24,7 +27,7 @@ const unmatchedIn = (recipe: PlannedRecipe) =>
     serving_size: { name: customRecipeDisplayName(recipe) },
   }));
 
-/** What some recipes of a plan need together. */
+/** Returns the ingredients of several recipes. Amounts of the same food are added up. */
 export function groupIngredients(
   planId: string,
   recipes: readonly PlannedRecipe[],
@@ -53,12 +56,16 @@ export function groupIngredients(
   return [...rows.values()].sort((one, other) => one.foodName.localeCompare(other.foodName));
 }
 
-export const getAmount = ({ quantity, unit, servingSizeName }: ShoppingListIngredient) =>
-  getQuantityAndUnitText({
-    quantity,
-    unit,
-    servingSize: servingSizeName ? { name: servingSizeName } : undefined,
-  });
+// Thirds can add up to 2.0000000000000004, which must not become 3.
+const roundUp = (quantity: number, stepsInOne: number) =>
+  Math.ceil(roundToDecimalPlaces(quantity * stepsInOne, 3)) / stepsInOne;
+
+/** Rounds up to whole grams and millilitres, and to half pieces: 26⅔ g gives "27 g". */
+export function getAmount({ quantity, unit, servingSizeName: name }: ShoppingListIngredient): string {
+  if (name) return getQuantityAndUnitText({ quantity: roundUp(quantity, 2), servingSize: { name } });
+  const isMetric = unit === 'g' || unit === 'ml';
+  return getQuantityAndUnitText({ quantity: isMetric ? roundUp(quantity, 1) : quantity, unit });
+}
 
 /** For analytics. */
 export const countItems = (plan: Plan | undefined, ingredients: readonly ShoppingListIngredient[]) => ({

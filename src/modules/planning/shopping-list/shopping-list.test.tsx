@@ -25,10 +25,14 @@ const recipe = (original: number, planned: number, servings: PlainServing[]): Pl
   servings,
 });
 
-test('what recipes share is bought together, for the servings that are planned', () => {
+test('the shopping list adds up shared ingredients for the planned servings, and rounds up the amounts', () => {
   const rows = groupIngredients('plan', [
     recipe(4, 2, [serving('Oats', '200', { unit: 'g' }), serving('Salt', '1', {})]),
     recipe(2, 2, [serving('Oats', '100', { unit: 'g' })]),
+    recipe(3, 1, [
+      serving('Chocolate', '5', { unit: 'g' }),
+      serving('Onion', '2', { serving_size: { name: 'onion' } }),
+    ]),
     recipe(0, 3, [serving('Oats', '1', { unit: 'g', serving_size: { name: 'cup' } })]),
     { ...recipe(1, 1, [serving('Kale', '5', { unit: 'g' })]), isLoading: true },
     {
@@ -39,18 +43,20 @@ test('what recipes share is bought together, for the servings that are planned',
   ]);
   expect(rows.map((row) => [row.foodName, getAmount(row)])).toEqual([
     ['250 g egg-free noodles', '½ × Ramen'],
+    ['Chocolate', '2 g'],
     ['Oats', '200 g'],
     ['Oats', '3 × cup'],
+    ['Onion', '1 × onion'],
   ]);
 });
 
 const { addRecipeToPlan, generateNewPlan, getPlanByStartDate } = planningEndpoints.endpoints;
 const week = { startDate: getPlanStartDate() };
 
-test('what was planned on another phone is on the list of whoever opens it, or comes back to it', async () => {
+test('a recipe that was planned on another phone is on the list when the member opens it or returns to it', async () => {
   const { store } = await startBackend('rosa');
   const { id: planId } = await store.dispatch(generateNewPlan.initiate(week)).unwrap();
-  // The home tab shows what is planned for as long as the app runs.
+  // Keeps the plan in the cache, as the home tab does while the app runs.
   await store.dispatch(getPlanByStartDate.initiate(week)).unwrap();
   const now = jest.spyOn(Date, 'now');
   const listen = jest.spyOn(AppState, 'addEventListener');
@@ -76,7 +82,7 @@ test('what was planned on another phone is on the list of whoever opens it, or c
   now.mockRestore();
 });
 
-test('who opens next week’s list on a Sunday has it in the shop on Monday', async () => {
+test('next week’s list, opened on Sunday, shows the same ingredients on Monday', async () => {
   jest.useFakeTimers({ now: new Date(2025, 4, 18, 21), advanceTimers: true });
   const { store } = await startBackend('rosa');
   const nextWeek = { startDate: '2025-05-19' };
@@ -103,7 +109,7 @@ test('who opens next week’s list on a Sunday has it in the shop on Monday', as
   jest.useRealTimers();
 });
 
-test('what is ticked off stays out of the shared list', async () => {
+test('the shared list doesn’t contain ticked ingredients', async () => {
   const { store } = await startBackend('rosa');
   const { id: planId } = await store.dispatch(generateNewPlan.initiate(week)).unwrap();
   const chilli = { planId, ...week, recipeId: 'three-bean-chilli', category: 'DINNER' } as const;
