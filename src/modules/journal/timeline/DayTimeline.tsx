@@ -37,7 +37,7 @@ export const DayTimeline = memo(function DayTimeline({ date, place, content }: P
   const { completedBloodTests } = useTodayBloodTests(date, meals);
   // The page answers presses before all this is drawn, also when the answers come.
   return useDeferredValue(
-    <Loaded query={{ ...loading, currentData: mealsOfDay.currentData }}>
+    <Loaded isPart query={{ ...loading, currentData: mealsOfDay.currentData }}>
       {() => (
         <JournalList
           date={date}
