@@ -39,7 +39,10 @@ import { backButton } from '../top-bar';
 
 const noRoles: string[] = [];
 
-/** The post that the route names: by itself, or by a comment on it. It is read anew whenever the screen opens. */
+/**
+ * Loads the post of this route, by its own id or by the id of a comment on it. Reloads it each time the
+ * screen opens.
+ */
 function useRoutePost(sort: PostSort, isDeleted: boolean) {
   const { params } = useAppRoute<'Community.ViewPost'>();
   const { commentId = '', post: givenPost } = params ?? {};
@@ -52,7 +55,7 @@ function useRoutePost(sort: PostSort, isDeleted: boolean) {
   const query = useGetPostQuery({ postId, sort }, { skip: !isAsked, refetchOnMountOrArgChange: true });
   useAppStateEffect({ onForeground: () => void (isAsked && query.refetch()) });
   const asked = postId ? query : ofComment;
-  // The answers stay in their order until those in the new one are there.
+  // `shownSort` changes only once the answers in the new order have loaded.
   const [shownSort, setShownSort] = useState(sort);
   if (query.currentData && shownSort !== sort) setShownSort(sort);
   return {
@@ -62,12 +65,13 @@ function useRoutePost(sort: PostSort, isDeleted: boolean) {
   };
 }
 
-/** A post with all that was answered to it. */
+/** Shows a post with its comments and their replies. */
 export function CommunityViewPostScreen() {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
   const [sort, setSort] = useState<PostSort>('EARLIEST_PUBLISHED_FIRST');
-  // It stays as it was while the screen leaves, and isn't looked for in vain.
+  // True once the member has deleted the post here. It stays visible while the screen closes, but isn't
+  // loaded again.
   const [isDeleted, setIsDeleted] = useState(false);
   const { query, shownSort, refresh } = useRoutePost(sort, isDeleted);
   const post = orNone(query).currentData;
@@ -112,8 +116,7 @@ export function CommunityViewPostScreen() {
 
   return (
     <DSScreen
-      backgroundColor="surfaceTertiary"
-      headerBackgroundColor="surfacePrimary"
+      backgroundColor="surfacePrimary"
       horizontalPadding={false}
       scrollDisabled
       keyboardAvoiding={false}
@@ -150,7 +153,7 @@ export function CommunityViewPostScreen() {
           </View>
         }
       />
-      {/* As high as the footer over it, less the inset, which the list leaves free by itself. */}
+      {/* Leaves room for the footer. The list already leaves room for the inset at the bottom. */}
       <View style={{ height: DSGrid[72] + (insets.bottom === 0 ? DSGrid[24] : 0) }} />
       <CommunityAddReplyStickyFooter groupId={post.group_id} replyTo={author} parentId={post.id} />
     </DSScreen>
@@ -163,7 +166,7 @@ interface FooterProps {
   parentId: string;
 }
 
-/** Looks like a field, and opens the editor. */
+/** A button that looks like a text field and opens the editor. */
 function CommunityAddReplyStickyFooter({ groupId, replyTo, parentId }: FooterProps) {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
