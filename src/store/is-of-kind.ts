@@ -3,7 +3,10 @@ type Fields = Record<string, unknown>;
 const kindOf = (value: unknown) =>
   Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value;
 
-/** Whether a saved value is of the same kind as the model, with all that this holds. */
+/**
+ * Whether a saved value has the same type as the model. For objects, checks each field of the model. Anything
+ * matches `null` and `undefined`.
+ */
 export function isOfKind(model: unknown, saved: unknown): boolean {
   if (model === undefined || model === null) return true;
   if (kindOf(saved) !== kindOf(model)) return false;

@@ -2,10 +2,13 @@ import { isPlainObject } from '@reduxjs/toolkit';
 
 type Fields = Record<string, unknown>;
 
-/** Their ids stand in a list beside them: neither goes without the other. */
+/**
+ * Whether the value contains `ids` and `entities`. These must match each other, so they are never merged
+ * separately.
+ */
 const isSetOfRecords = (value: Fields) => 'ids' in value && 'entities' in value;
 
-/** What is saved, with all that has changed from `before` to `now`, field by field. */
+/** Returns `saved` with all changes between `before` and `now`, field by field. */
 export function layChangesOver(saved: unknown, before: unknown, now: unknown): unknown {
   if (now === before) return saved;
   if (!isPlainObject(saved) || !isPlainObject(before) || !isPlainObject(now)) return now;

@@ -4,33 +4,46 @@ import { selectActiveTask } from './slices/program';
 
 export type Fields = Record<string, unknown>;
 
-/** One entry of the phone's storage, under "persist:" and its key. */
+/** An entry in the phone's storage. Its storage key is "persist:" and `key`. */
 export interface PersistedEntry {
   key: string;
   version: number;
-  /** The root keys it holds: whole, or only the fields named. */
+  /** The state to save, by root key: the whole slice, or only the listed fields. */
   kept: { readonly [RootKey in keyof RootState]?: 'whole' | readonly (keyof RootState[RootKey])[] };
-  /** By field: what each record there must hold, by a model. */
+  /**
+   * For each list, an example with the fields that every record must have. Other records are dropped when the
+   * entry is read.
+   */
   records?: { readonly [Field: string]: object };
-  /** The same for what a record may lack. */
+  /** Like `records`, for fields that may be missing. */
   optional?: { readonly [Field: string]: object };
-  /** It can be had again, or done without: a restart after an error begins without it. */
+  /**
+   * If true, the data can be loaded again or isn't essential. After a crash, the app can restart without it.
+   */
   isSpare?: true;
-  /** Of two tabs the last to write keeps its own, whole: half of each would make no sense. */
+  /**
+   * If true, entries from two browser tabs are never merged. The last tab to write replaces the whole entry.
+   */
   isOneThing?: true;
-  /** Reads what the first screens read there, and raises where an older app kept it in another form. */
+  /** Reads the same values as the first screens. Throws if an older app saved them in another form. */
   tryOut?: (saved: RootState) => void;
-  /** Mends what an app closed in the middle of something left behind; runs when the entry is restored. */
+  /**
+   * Ends what can't continue after a restart, such as a running request. Called when the entry is read or
+   * written.
+   */
   settle?: (saved: Record<string, Fields>) => Record<string, Fields>;
 }
 
 interface SavedQuery {
   endpointName?: string;
-  /** The last answer; it stays while a newer one is asked for, and when that fails. */
+  /** The last response. It stays while a newer one is loading, and if that fails. */
   data?: unknown;
 }
 
-/** Keeps the answers of a service client's cache that are wanted, and nothing of its requests. */
+/**
+ * Returns a `settle` function for the cache of a service client. It keeps the wanted responses and removes
+ * the state of requests.
+ */
 const settleServiceCache =
   (isWanted: (query: SavedQuery) => boolean = () => true) =>
   (saved: Record<string, Fields>): Record<string, Fields> =>
@@ -46,23 +59,27 @@ const settleServiceCache =
       }),
     );
 
-/** The home screen shows it at once; all else is asked for when it is wanted. */
+/**
+ * Only this response is saved, because the home screen shows it immediately. Others are loaded when needed.
+ */
 const isRewardsSummary = ({ endpointName }: SavedQuery) => endpointName === 'getRewardsSummary';
 
 /**
- * A photo's recognition ends with the app, and no meal can be logged while one is said to run. So does the search for an
- * ingredient: the next one would begin with its foods.
+ * Photo recognition and ingredient search end with the app. Without this, no meal could be logged after a
+ * restart, and the next search would begin with the old term.
  */
 const endMealInConfirmation = ({ coreLoop }: Record<string, Fields>): Record<string, Fields> => ({
   coreLoop: { ...coreLoop, isMealLoading: false, foodSearchTerm: null },
 });
 
-/** Whatever change was on its way has ended with the app. */
+/** A request can't continue after a restart, so no change is being saved any more. */
 const endProgramChange = ({ program }: Record<string, Fields>): Record<string, Fields> => ({
   program: { ...program, patchUserProgramIsFetching: false },
 });
 
-/** A message that was on its way may have arrived: the member sees that nobody knows, and can send it again. */
+/**
+ * Marks messages that were being sent as not sent. They may have arrived, but the member can send them again.
+ */
 const endChatSending = ({ communityChat }: Record<string, Fields>): Record<string, Fields> => {
   const unsent = Object.entries((communityChat?.unsent ?? {}) as Record<string, object[]>);
   const ended = unsent.map(([id, messages]) => [id, messages.map((one) => ({ ...one, isSending: false }))]);
@@ -72,7 +89,7 @@ const endChatSending = ({ communityChat }: Record<string, Fields>): Record<strin
 const readSchedule = ({ content: { timelineSchedule: schedule } }: RootState) =>
   schedule && [schedule.byBlockDay, schedule.byKey].map(Object.keys);
 
-/** All that outlives the app. A log-out removes every entry but that of the app slice. */
+/** Everything that is saved between launches. Logging out removes all entries except `app`. */
 export const persistedEntries: readonly PersistedEntry[] = [
   { key: 'v2.7', version: 0, kept: { recipe: 'whole', favourites: 'whole', nps: 'whole' } },
   { key: 'app', version: -1, kept: { app: ['userExperience'] } },
@@ -98,7 +115,8 @@ export const persistedEntries: readonly PersistedEntry[] = [
       ],
     },
   },
-  // By themselves: a member gathers thousands, and each day that is looked at changes the diary.
+  // Saved separately from `journal`, which changes with each day that the member views. There can be
+  // thousands of events.
   {
     key: 'participantEvents',
     version: 0,

@@ -45,7 +45,6 @@ import { trafficRoutingSlice } from './slices/traffic-routing';
 import { userDietPreferencesSlice } from './slices/user-diet-preferences';
 import { userProfileSlice } from './slices/user-profile';
 
-/** Every slice by its root key. */
 const slices = {
   app: appSlice.reducer,
   auth: authSlice.reducer,
@@ -93,7 +92,10 @@ type ServiceCaches = { [Client in ServiceClient as Client['reducerPath']]: Retur
 
 export type RootState = SliceStates & ServiceCaches;
 
-/** What a service sends again as it was changes nothing: no screen is drawn and no entry saved anew for it. */
+/**
+ * Wraps a reducer so that equal values keep their identity. Otherwise, a repeated response would re-render
+ * screens and save entries again.
+ */
 const steady =
   <State>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) =>
@@ -103,14 +105,14 @@ const steadySlices = Object.entries<Reducer>(slices).map(
   ([rootKey, reducer]) => [rootKey, steady(reducer)] as const,
 );
 
-/** After a purge only the app slice is left, and all others start afresh. */
+/** Returns only the app slice. All others start again with their initial state. */
 export function purge({ app }: RootState): Partial<RootState> {
   return { app: { ...app, justLoggedIn: false } };
 }
 
 type Fields = Record<string, unknown>;
 
-/** Lays the saved fields over the initial ones, but for those that an older app kept in another form. */
+/** Merges saved fields into the initial state. Skips fields that an older app saved in another form. */
 function restoreSlice<Slice extends object>(initial: Slice, saved: object): Slice {
   const fitting = Object.entries(saved).filter(([field, value]) =>
     isOfKind(initial[field as keyof Slice], value),
@@ -118,7 +120,10 @@ function restoreSlice<Slice extends object>(initial: Slice, saved: object): Slic
   return { ...initial, ...Object.fromEntries(fitting) };
 }
 
-/** Service clients that have joined take theirs themselves; that of the others waits in its place for them. */
+/**
+ * Restores the saved slices. Skips service clients that have joined the store, because they restore their own
+ * cache. The caches of others stay in the state until their client joins.
+ */
 function restore(
   state: RootState,
   saved: ReturnType<typeof stateRestored>['payload'],
@@ -135,7 +140,9 @@ function restore(
 
 export type RootReducer = Reducer<RootState, UnknownAction, Partial<RootState>>;
 
-/** The reducer of all slices and of the service clients that have joined by the time of an action. */
+/**
+ * Creates the reducer for all slices and for `services`. Service clients can be added to `services` later.
+ */
 export function createRootReducer(services: Readonly<Record<string, Reducer>>): RootReducer {
   const combined: RootReducer = (state = {}, action) => {
     const changed: Fields = {};

@@ -36,7 +36,7 @@ function isSame(before: KeptValues, after: KeptValues): boolean {
   });
 }
 
-/** An older app may have kept more there. */
+/** Reads the fields that the app still saves, and ignores others. Throws if the entry can't be used. */
 function parseEntry(text: string, entry: PersistedEntry): KeptValues {
   const { version, state } = JSON.parse(text) as { version: number; state: unknown };
   if (version > entry.version) throw new Error(`Saved by a newer app: version ${version}`);
@@ -46,7 +46,10 @@ function parseEntry(text: string, entry: PersistedEntry): KeptValues {
   return entry.settle?.(kept) ?? kept;
 }
 
-/** One that can't be read is reported and put aside; the app opens with the others. */
+/**
+ * Returns the saved values of an entry. If they can't be read, reports this, keeps a copy of the text and
+ * returns an empty object.
+ */
 export async function readEntry(entry: PersistedEntry): Promise<KeptValues> {
   let text: string | null = null;
   try {
@@ -59,11 +62,20 @@ export async function readEntry(entry: PersistedEntry): Promise<KeptValues> {
   }
 }
 
-/** Writes what the store has changed. Of two tabs each lays that over what the other has saved. */
+/**
+ * Saves the entries that have changed in the store. If another browser tab has written the same entry, merges
+ * the changes of both.
+ */
 export function createEntryWriter(getState: () => RootState, entries: readonly PersistedEntry[]) {
-  /** What the store held when its entry was last read or written; nothing where a service has yet to join. */
+  /**
+   * The values that count as saved, for each entry. `undefined` until the service client of the entry has
+   * joined the store.
+   */
   const written = new Map<PersistedEntry, KeptValues | undefined>();
-  /** The keys that another tab has written: there stands more than this store knows of. */
+  /**
+   * Storage keys that another tab has written. Their entries may contain changes that this store doesn't
+   * have.
+   */
   const writtenElsewhere = new Set<string>();
   storage.onWrittenElsewhere((key) => writtenElsewhere.add(key));
 
@@ -80,11 +92,11 @@ export function createEntryWriter(getState: () => RootState, entries: readonly P
   }
 
   return {
-    /** Takes what the store holds for written. */
+    /** Treats the current state of these entries as saved. */
     forgetChanges(of = entries) {
       for (const entry of of) written.set(entry, readStore(entry));
     },
-    /** A service joins the store empty, which is nothing to save. */
+    /** After a service client has joined the store, treats its empty cache as saved. */
     meetServices() {
       for (const entry of entries) if (!written.get(entry)) written.set(entry, readStore(entry));
     },
@@ -93,7 +105,7 @@ export function createEntryWriter(getState: () => RootState, entries: readonly P
         const before = written.get(entry);
         return before && !isSame(before, pickKept(getState(), entry));
       }),
-    /** Says whether the phone has kept it. Otherwise the entry still counts as changed. */
+    /** Returns whether the entry was saved. If not, it still counts as changed. */
     async write(entry: PersistedEntry): Promise<boolean> {
       const before = written.get(entry);
       const now = pickKept(getState(), entry);
@@ -101,7 +113,7 @@ export function createEntryWriter(getState: () => RootState, entries: readonly P
         const state = await joinSaved(entry, now);
         const saved = { version: entry.version, state: entry.settle?.(state) ?? state };
         await storage.setItem(PREFIX + entry.key, JSON.stringify(saved));
-        // The member may have gone meanwhile, and what the store held of them.
+        // If the member has logged out in the meantime, `forgetChanges` has already replaced the value.
         if (written.get(entry) === before) written.set(entry, now);
         return true;
       } catch (cause) {

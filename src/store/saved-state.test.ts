@@ -41,7 +41,7 @@ async function startApp() {
 
 const savedKeys = async () => (await storage.getAllKeys()).filter((key) => key.startsWith('persist:')).sort();
 
-// A second try would find loaded what the first one has loaded, and pass.
+// A second attempt would find the modules that the first one has loaded, and pass.
 jest.retryTimes(0);
 
 beforeEach(async () => storage.multiRemove(await storage.getAllKeys()));
@@ -234,7 +234,7 @@ it.each([
   expect(await savedKeys()).toEqual(['persist:app']);
 });
 
-/** What slices begin without, and the first screens read. */
+/** Values that the first screens read, but that are missing from the initial state. */
 const BEGUN: Record<string, object> = {
   auth: { user: { username: 'rosa', studies: [{ study: 'PRODUCT1', blood_tests: [] }] } },
   coreLoop: { reward: { rewardBreakdown: [], streaks: { currentStreakLength: 1 } } },

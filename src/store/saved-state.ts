@@ -9,13 +9,16 @@ import type { RootState } from './root-reducer';
 import { createEntryWriter, PREFIX, readEntry, reportPersistence, type KeptValues } from './saved-entries';
 
 const APP_KEY = 'app';
-/** Names the member whose state all other entries hold. */
+/** Key of the entry with the username of the member to whom all entries except `app` belong. */
 const OWNER = `${PREFIX}owner`;
 
-/** Changes within this time are written together. */
+/** Changes within this time are saved together. */
 const GATHER_MS = 100;
 
-/** The phone refuses to keep what nobody else has: it is full, or its browser keeps nothing. */
+/**
+ * Whether the phone refuses to save data that exists nowhere else. Its storage may be full, or blocked by the
+ * browser.
+ */
 export const isStorageRefused = createWatchedValue(false);
 
 export async function readSavedState(entries: readonly PersistedEntry[]): Promise<KeptValues> {
@@ -26,7 +29,10 @@ export async function readSavedState(entries: readonly PersistedEntry[]): Promis
   return saved;
 }
 
-/** Puts it into the store. A part that breaks a reducer is reported and left out: no app would open with it. */
+/**
+ * Restores saved values to the store. Reports and skips values that break a reducer, because the app couldn't
+ * open with them.
+ */
 export function restoreState({ dispatch }: Pick<Store, 'dispatch'>, saved: Record<string, object>): void {
   try {
     dispatch(stateRestored(saved));
@@ -50,24 +56,27 @@ async function removeEntries() {
   if (ofMember.length > 0) await storage.multiRemove(ofMember);
 }
 
-/** The owner's name goes last: entries without it would count as the next member's own. */
+/** Removes the owner last. Entries without an owner would count as the next member's. */
 async function removeSaved() {
   await removeEntries();
   await storage.removeItem(OWNER);
 }
 
-/** Hands the saved entries over from one member to the next. */
+/** Manages which member the saved entries belong to, and removes them when the member changes. */
 function createHandover(savedFor?: string) {
-  /** Whose state the store holds. */
+  /** The member to whom the state in the store belongs. */
   let owner = savedFor;
-  /** Whose saved entries have yet to make way for the owner's; tried again until they have. */
+  /**
+   * Set while the saved entries of the previous owner still have to be removed. If that fails, it's tried
+   * again later.
+   */
   let leaving: { name: string | undefined } | undefined;
 
   return {
     isOwnerSaved: async () => (await readOwner()) === owner,
     async makeWay() {
       if (!leaving) return;
-      // Otherwise another tab has done so.
+      // If the saved owner is a different one, another tab has already replaced the entries.
       if ((await readOwner()) === leaving.name) {
         if (leaving.name !== undefined) await removeSaved();
         leaving = { name: undefined };
@@ -81,14 +90,18 @@ function createHandover(savedFor?: string) {
       await removeSaved();
       leaving = undefined;
     },
-    /** Says what the store holds from now on: what it held, what is saved of this member, or nothing. */
+    /**
+     * Makes `username` the owner. Returns what the store must contain from now on: the same state, the saved
+     * state of this member, or nothing.
+     */
     async passTo(username: string | undefined): Promise<'same' | 'saved' | 'nothing'> {
       if (username === owner) return 'same';
       const saved = await readOwner();
       const isOurs = saved === (leaving ? leaving.name : owner);
-      // What was done before the sign-in is the member's own.
+      // Changes from before the login belong to the member who logs in.
       const isNewcomer = isOurs && owner === undefined;
-      // Another tab has logged the member out. Browsers tell of that late: what this one has saved since lies there still.
+      // Another tab has logged the member out. This tab may have saved entries since then, because browsers
+      // report such changes late.
       const isLeftBehind = owner !== undefined && saved === undefined;
       if (isLeftBehind) await removeEntries().catch(() => undefined);
       const isSaved = !isNewcomer && !isLeftBehind && saved === username;
@@ -101,11 +114,14 @@ function createHandover(savedFor?: string) {
 }
 
 export interface StateWriter {
-  /** Writes what has changed at once; for when the app may be stopped. */
+  /** Saves all changes immediately. Call this when the phone may close the app. */
   flush: () => Promise<void>;
-  /** Removes every saved entry but that of the app slice. */
+  /** Removes all saved entries except `app`. */
   forgetMember: () => Promise<void>;
-  /** Says who is signed in. The store of whoever was before makes way for one with what is saved of this member. */
+  /**
+   * Call this when somebody logs in or out. Replaces the state of the previous member with what is saved for
+   * the new one.
+   */
   belongTo: (username: string | undefined) => Promise<void>;
 }
 
@@ -117,8 +133,8 @@ interface Store {
 }
 
 /**
- * Saves every change of a kept field, as long as the saved state is the member's: another tab of the browser may have
- * passed it on to the next one. All writes and removals go through one queue, in their order.
+ * Saves all changes of the fields in `entries`. Skips a member's entries if those on the phone belong to
+ * another member: another browser tab may have replaced them. All writes and removals go through one queue.
  */
 export function startSaving(
   store: Store,

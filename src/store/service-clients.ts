@@ -32,7 +32,7 @@ import type { userpreferencesServiceApi } from '~/services/user-preferences/clie
 import type { userTestResultsApi } from '~/services/user-test-results/client';
 import type { wearablesServiceApi } from '~/services/wearables/client';
 
-/** Every client of a backend service; each joins the store when the first code that calls it is loaded. */
+/** All clients of backend services. Each one joins the store when the first code that uses it is loaded. */
 export type ServiceClient =
   | typeof baseApi
   | typeof firebaseAuthServiceApi

@@ -26,8 +26,8 @@ function keepSound(value: unknown, model: object = {}, optional: object = {}): u
 }
 
 /**
- * Leaves out of the saved lists what is no record, or lacks what every one holds: screens read them without a second look.
- * The backend has it all, and sends it again.
+ * Removes records from the saved lists that are damaged or lack required fields, because screens don't check
+ * this. The backend sends them again.
  */
 export const keepSoundRecords = (
   saved: Record<string, Fields>,

@@ -25,7 +25,7 @@ type Props<Key extends TranslationKey> = {
   elements: TagElements;
 } & ([] extends ValuesFor<Key> ? { values?: TextOptions } : { values: ValuesFor<Key>[0] });
 
-/** A translated text whose tagged runs take the elements given; goes inside a DSText. */
+/** Shows a translated text, with each tagged part in its element. Use it inside a `DSText`. */
 export function TaggedText<Key extends TranslationKey>({ text, values, elements }: Props<Key>) {
   return createElement(Fragment, null, ...renderRuns(translateDynamicKey(text, values), elements));
 }

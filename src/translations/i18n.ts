@@ -3,7 +3,8 @@ import { getPhoneLocale } from '~/platform/locale';
 import { tables } from './tables';
 import type { TextOptions, TextTable, TranslationKey, ValuesFor } from './types';
 
-// An inserted value may bring placeholders of its own; one that brings itself back would never end.
+// Inserted values may contain placeholders themselves. Without a limit, a value that contains its own
+// placeholder would cause an endless loop.
 const MOST_REPLACEMENTS = 100;
 const PLACEHOLDER = /\{\{\s*([^{}]*?)\s*\}\}/;
 
@@ -45,12 +46,14 @@ function fillPlaceholders(text: string, options: TextOptions): string {
   return filled;
 }
 
-/** The text of a key in the app's language. A key that no table holds shows as itself. */
+/**
+ * Returns the text for a key in the app's language. Without a text, returns `defaultValue` or the key itself.
+ */
 export function t<Key extends TranslationKey>(key: Key, ...[options]: ValuesFor<Key>): string {
   return translateDynamicKey(key, options);
 }
 
-/** For keys built around a value that a service sent, which may have no text. */
+/** Returns the text for a key that contains a value from a service. Such a key may have no text. */
 export function translateDynamicKey(key: string, options: TextOptions = {}): string {
   const name = key.replace(/^translation:/, '');
   return fillPlaceholders(findText(name, options.count) ?? options.defaultValue ?? name, options);

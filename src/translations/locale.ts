@@ -2,17 +2,17 @@ import { getPhoneLocale } from '~/platform/locale';
 
 import { language } from './i18n';
 
-/** The locale that service calls take. */
+/** Returns the locale for service calls. */
 export function getSupportedLocaleStringFromCurrentLanguage(): 'en' | 'en-GB' {
   return language === 'en-GB' ? 'en-GB' : 'en';
 }
 
-/** The country that food and recognition services take. */
+/** Returns the country for the food and recognition services. */
 export function getUserCountryLocale(): 'US' | 'GB' {
   return language === 'en' || language.startsWith('en-US') ? 'US' : 'GB';
 }
 
-/** The phone's region, such as "DE", for calendars and the choice of edition. */
+/** Returns the phone's region, such as "DE", for calendars and the choice of edition. */
 export function getUserCountryRegion(): string {
   return getPhoneLocale().regionCode ?? getUserCountryLocale();
 }

@@ -1,4 +1,4 @@
-/** Families of texts, nested under names; the key of a text is its path joined by dots. */
+/** Nested texts. The key of a text is its path, joined by dots. */
 export interface TextTable {
   readonly [name: string]: string | TextTable;
 }
@@ -9,7 +9,10 @@ type KeysOf<Table, Prefix extends string = ''> = {
     : KeysOf<Table[Name], `${Prefix}${Name}.`>;
 }[keyof Table & string];
 
-/** All families there are. Each table adds its own; two of the same name don't compile. */
+/**
+ * All English texts. Each table adds its own groups. If two groups have the same name, the code doesn't
+ * compile.
+ */
 export interface EnglishTexts {}
 
 export type TranslationKey = KeysOf<EnglishTexts>;
@@ -41,12 +44,12 @@ type Values<Name extends string> = [Name] extends [never]
   ? [values?: TextOptions]
   : [values: TextOptions & { readonly [Each in Name]: string | number | undefined }];
 
-/** What `t` is given besides the key: a value for each placeholder of its text. */
+/** Arguments of `t` after the key: a value for each placeholder in the text. */
 export type ValuesFor<Key> = Key extends TranslationKey
   ? Values<PlaceholdersIn<TextAt<EnglishTexts, Key>>>
   : never;
 
-/** What a British file may hold: the same families and keys as the English one, each of them optional. */
+/** British texts for an English table. Keys that are missing here use the English text. */
 export type BritishTexts<Table> = {
   readonly [Name in keyof Table]?: Table[Name] extends string ? string : BritishTexts<Table[Name]>;
 };

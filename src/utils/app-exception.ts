@@ -1,6 +1,9 @@
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 
-/** The error raised for faults of logic. Making one leaves a trail, also when somebody catches it. */
+/**
+ * An error in the app's own logic. Creating one adds a breadcrumb for crash reports, even if the error is
+ * caught.
+ */
 export class AppException extends Error {
   constructor(message: string, options?: ErrorOptions) {
     super(message, options);
@@ -9,7 +12,7 @@ export class AppException extends Error {
   }
 }
 
-/** Ends an exhaustive choice: the type checker refuses it while a case is missing. */
+/** Call this after all cases have been handled. If one is missing, the code doesn't compile. */
 export function assertAllCasesHandled(value: never, detail = ''): never {
   throw new AppException(`Unhandled case: ${String(value)} ${detail}`);
 }

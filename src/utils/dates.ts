@@ -7,7 +7,7 @@ const ISO_8601 =
 const LOCAL_DATE = /^(\d{4})-(0?[1-9]|1[0-2])-(0?[1-9]|[12]\d|3[01])$/;
 const CLOCK = /^([01]\d|2[0-3]):([0-5]\d)$/;
 
-/** Texts of dates come back again and again with every list, so each is judged once. */
+/** Caches the results of a test, because lists contain the same dates again and again. */
 function remembered(test: (text: string) => boolean) {
   const answers = new Map<string, boolean>();
   return (text: string) => {
@@ -23,7 +23,7 @@ function remembered(test: (text: string) => boolean) {
 export const isISO8601 = remembered((text) => ISO_8601.test(text));
 export const isLocalDateString = remembered((text) => LOCAL_DATE.test(text));
 
-/** Local midnight at the start of the day that a text such as "2025-03-04" names. */
+/** Returns local midnight at the start of a day such as "2025-03-04". */
 export function getDateFromLocalDate(text: string): Date {
   const [, year, month, day] = LOCAL_DATE.exec(text) ?? [];
   const date = new Date(0);
@@ -34,7 +34,10 @@ export function getDateFromLocalDate(text: string): Date {
 
 export type DateValue = Date | number | string | null | undefined;
 
-/** The one way from a value of the server, the store or a screen to a date. */
+/**
+ * Converts any date value in the app to a `Date`. Throws if a text can't be read, and reports it. `null`
+ * gives 1970, and `undefined` gives an invalid date.
+ */
 export function newDateWithArgs(value?: DateValue): Date {
   if (value === null) return new Date(0);
   if (value === undefined) return new Date(Number.NaN);
@@ -54,11 +57,14 @@ export function newDateWithArgs(value?: DateValue): Date {
 
 const twoDigits = (part: number) => (part < 10 ? `0${part}` : String(part));
 
-/** The day by the phone's clock, as "2025-03-04". Thousands of events are sorted by it as the app starts. */
+/**
+ * Returns the local date, such as "2025-03-04". Must be fast, because it runs for thousands of events when
+ * the app starts.
+ */
 export const getLocalDateFromDate = (date: Date): string =>
   `${String(date.getFullYear()).padStart(4, '0')}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
-/** What is recorded for another day keeps the time at which it is recorded. */
+/** Returns this date with the current time of day, for entries that the member adds to another day. */
 export function atThisTimeOfDay(date: Date): Date {
   const now = new Date();
   return set(date, { hours: now.getHours(), minutes: now.getMinutes(), seconds: now.getSeconds() });
@@ -77,7 +83,7 @@ export function convertHHmmToDate(text: string): Date {
   return date;
 }
 
-/** Changes the date it is given, as the wheel of the time picker expects. */
+/** Rounds down to a quarter of an hour. Changes the given date, as the time picker expects. */
 export function roundTimeToNearestQuarter(date: Date): Date {
   date.setMinutes(Math.floor(date.getMinutes() / 15) * 15, 0);
   return date;
@@ -90,5 +96,5 @@ export function getTimeRemainingUntilMidnight(): { hours: number; minutes: numbe
   return { hours: Math.floor(minutes / 60), minutes: minutes % 60 };
 }
 
-/** Monday to Sunday, in English whatever the phone speaks. */
+/** Returns the English name of the weekday, such as "Monday", in every language. */
 export const getFullDayName = (date: Date): string => date.toLocaleDateString('en-US', { weekday: 'long' });

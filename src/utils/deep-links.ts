@@ -2,7 +2,7 @@ import { settings } from '~/platform/settings';
 
 import { isSetMealType, type SetMealType } from './set-meal-type';
 
-/** Their id stands in the address itself, not in its query. */
+/** Links with the id in their path, such as `open-meal/1`. */
 const pathsWithId = [
   'open-recipe',
   'open-custom-recipe',
@@ -31,7 +31,7 @@ const pathsAlone = [
 
 type PathWithId = (typeof pathsWithId)[number] | (typeof pathsWithIdInQuery)[number];
 
-/** A place in the app: a path word with the fields of that path. */
+/** A link to a place in the app. `path` decides which other fields there are. */
 export type DeepLink =
   | { path: 'open-timeline-task'; event_key: string }
   | { path: 'open-timeline-set-meal'; set_meal_type: SetMealType }
@@ -51,8 +51,8 @@ interface Address {
 }
 
 /**
- * Takes an address apart by itself: the phone's parser and those of browsers disagree on what the host of
- * "kiv://open-meal/1" is. In the app's own scheme the path begins right after the slashes.
+ * Splits an address into its path and query. Doesn't use `URL`, because phones and browsers disagree on the
+ * host of "kiv://open-meal/1". In `kiv` addresses, the path begins right after the slashes.
  */
 function parseAddress(text: string): Address | undefined {
   const [, scheme, host, path, query] =
@@ -71,7 +71,10 @@ function readWholeNumber(text: string | undefined): number | undefined {
   return Number.isNaN(number) ? undefined : number;
 }
 
-/** The place that an address names; none when it is unknown or lacks what it needs. */
+/**
+ * Returns the place to which an address links. Returns `undefined` if the path is unknown or a required field
+ * is missing.
+ */
 export function getDeeplinkFromUrl(url: string): DeepLink | undefined {
   const address = parseAddress(url);
   if (!address) return undefined;
@@ -107,7 +110,7 @@ export function getDeeplinkFromUrl(url: string): DeepLink | undefined {
       return {
         path,
         initialMode: readWholeNumber(read('initialMode')),
-        // Its presence counts, whatever it says.
+        // Any text counts as true, even "false".
         holdingEnabled: read('holdingEnabled') ? true : undefined,
       };
     case 'community':
@@ -122,7 +125,7 @@ export function getDeeplinkFromUrl(url: string): DeepLink | undefined {
   }
 }
 
-/** The web address that opens the place, for reminders and shared links. */
+/** Returns the web address that opens a place in the app, for reminders and shared links. */
 export function getUrlFromDeepLink({ path, ...fields }: DeepLink): string {
   const pairs = new URLSearchParams();
   let base = `${settings.appLinkHost}/mobile-app/${path}`;

@@ -5,7 +5,6 @@ const { websiteHost, helpCentreHost, supportPagesHost, playStoreHost, appStoreHo
 const article = (name: string) => `${helpCentreHost}/en/articles/${name}`;
 const playStoreApp = (id: string) => `${playStoreHost}/store/apps/details?id=${id}`;
 
-/** Pages outside the app. */
 export const ExternalUrls = {
   KivWebsite: `${websiteHost}/`,
   Plenta: `${websiteHost}/plenta`,
@@ -40,17 +39,20 @@ export const ExternalUrls = {
   Libre3UKiOSApp: `${appStoreHost}/gb/app/freestyle-libre-3-gb/id1610185835`,
 } as const;
 
-/** The app's own page in the store. */
+/** The app's page in the Play Store. */
 export const UpgradeUrl = playStoreApp('com.joinkiv.results');
 
-/** Ready queries, to stand after a "?". */
+/** Query strings for links, without the "?". */
 export const UTMParameters = {
   CompanionPlenta: 'utm_medium=kiv_app&utm_source=companion&utm_campaign=pnt',
 } as const;
 
 const withoutScheme = (url: string) => url.replace(/^https?:/, '');
 
-/** The number of the help-centre article at that address; the support chat opens articles by it. */
+/**
+ * Returns the number of the help-centre article at this address. The support chat needs it to open the
+ * article.
+ */
 export function getHelpCentreArticleId(url: string): string | undefined {
   const articles = withoutScheme(article(''));
   const address = withoutScheme(url);

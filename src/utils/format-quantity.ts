@@ -1,6 +1,6 @@
 import { ShortedFloatNumber } from './quantities';
 
-// Made once: making one costs more than all the numbers of a screen.
+// Created only once, because creating a formatter is slow.
 const localeFormat = new Intl.NumberFormat();
 
 const FRACTIONS = [
@@ -24,7 +24,7 @@ const FRACTIONS = [
 
 const CLOSE_ENOUGH = 0.05;
 
-/** A number as the member writes it, with at most so many decimals. */
+/** Formats a number for the phone's locale, with at most `places` decimals. */
 export function FormatQuantity(value: number, places: number): string {
   const rounded = ShortedFloatNumber(value, { decimalPlaces: places });
   return localeFormat.format(rounded === 0 ? 0 : rounded); // never "-0"
@@ -43,7 +43,7 @@ function findFractionSign(fraction: number): string | undefined {
   return found;
 }
 
-/** A number of portions, as cooks write it: 1.5 gives "1½". */
+/** Formats a number of portions with a fraction sign: 1.5 gives "1½". */
 export function FormatServingQuantity(value: number): string {
   const sign = findFractionSign(Math.abs(value) % 1);
   if (!sign) return FormatQuantity(value, 2);
@@ -51,10 +51,10 @@ export function FormatServingQuantity(value: number): string {
   return whole === '0' ? sign : whole + sign;
 }
 
-/** Grams of a nutrient; less than one gram is shown in milligrams. */
+/** Formats grams of a nutrient. Less than one gram is shown in milligrams: 0.25 gives "250mg". */
 export const FormatMacroQuantity = (grams: number): string =>
   Math.abs(grams) < 1 ? `${FormatQuantity(grams * 1000, 0)}mg` : `${FormatQuantity(grams, 1)}g`;
 
-/** A dash stands for what isn't known yet. */
+/** Shows a dash if the value isn't known yet. */
 export const getFormattedCaloryQuantity = (kilocalories: number | null | undefined): string =>
   `${typeof kilocalories === 'number' ? FormatQuantity(kilocalories, 0) : '–'} kCal`;

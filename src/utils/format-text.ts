@@ -1,7 +1,7 @@
 export const CapitalizeString = (value: unknown): string =>
   typeof value === 'string' ? value.charAt(0).toUpperCase() + value.slice(1) : '';
 
-/** "apples, pears, & plums"; nothing for an empty list. */
+/** Returns a text such as "apples, pears, & plums", or `undefined` for an empty list. */
 export function commaSeparatedListBuilder(entries: readonly string[], lower = false): string | undefined {
   const words = lower ? entries.map((entry) => entry.toLowerCase()) : entries;
   if (words.length < 2) return words[0];

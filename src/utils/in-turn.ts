@@ -1,7 +1,7 @@
-/** The last work for each key that is under way. */
+/** The work that was added last for each key. Removed once it has ended. */
 const underway = new Map<string, Promise<unknown>>();
 
-/** Does the work once all that was begun for the key before has ended, whatever came of it. */
+/** Starts the work once all earlier work for the key has ended, even if that failed. */
 export function inTurn<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
   const result = (underway.get(key) ?? Promise.resolve()).then(work, work);
   underway.set(key, result);

@@ -6,8 +6,8 @@ const areAlike = (one: unknown, other: unknown) =>
   Array.isArray(one) ? Array.isArray(other) : isPlainObject(one) && isPlainObject(other);
 
 /**
- * The new value, with all that is as before taken from the earlier one: the whole of it, if nothing has changed.
- * The kit of the services can do the same, but comes after the first screen.
+ * Returns `now`, but reuses all parts of `earlier` that are equal. If nothing has changed, returns `earlier`
+ * itself. RTK Query has a similar function, but is loaded only after the first screen.
  */
 export function keepUnchanged<Value>(earlier: unknown, now: Value): Value {
   if (earlier === now || !areAlike(earlier, now)) return now;

@@ -1,18 +1,23 @@
 interface Versions<Value> {
-  /** As the member began to change it. */
+  /** The value when the member began to change it. */
   before: Value;
   after: Value;
-  /** As it is stored by now: another phone may have changed it meanwhile. */
+  /** The value that is stored now. Another phone may have changed it in the meantime. */
   stored: Value;
 }
 
 interface Options<Item> {
   isSame: (one: Item, other: Item) => boolean;
-  /** For an item that is in all three lists. */
+  /**
+   * Merges an item that is in all three lists. By default, the member's version wins if they have changed it.
+   */
   merge?: (versions: Versions<Item>) => Item;
 }
 
-/** Does to the stored list what the member did to theirs. An item that both have changed is as the member wants it. */
+/**
+ * Applies the member's changes to the stored list. By default, the member's version wins if an item was
+ * changed in both.
+ */
 export function mergeLists<Item extends { id: string }>(
   { before = [], after = [], stored = [] }: Partial<Versions<readonly Item[]>>,
   { isSame, merge = (item) => (isSame(item.before, item.after) ? item.stored : item.after) }: Options<Item>,

@@ -8,7 +8,9 @@ type Routes = Record<'First' | 'Second' | 'Third', undefined>;
 
 const opened: AppNavigation<Routes>[] = [];
 
-/** Each keeps what it would move with, as one does that waits for an answer. */
+/**
+ * Keeps the `navigation` of each screen, so that the test can use it after the screen was covered or closed.
+ */
 function Screen() {
   const navigation = useAppNavigation() as unknown as AppNavigation<Routes>;
   if (!opened.includes(navigation)) opened.push(navigation);
@@ -32,7 +34,7 @@ test('only the screen in view leads on, and all that it asks for in one step cou
   await act(async () => first.push('Second'));
   const second = opened[1]!;
 
-  // The press that comes before the new screen covers the old one, or an answer that comes late.
+  // The first screen is covered now. A late tap or response there must not navigate.
   for (const move of [
     () => first.push('Second'),
     () => first.navigate('Third'),
@@ -54,7 +56,7 @@ test('only the screen in view leads on, and all that it asks for in one step cou
   await act(async () => second.goBack());
   expect(names()).toEqual(['First', 'Third']);
 
-  // What isn't open to go back to takes the place of the screen that is left.
+  // If the target isn't open, `popTo` replaces the current screen with it.
   await act(async () => opened[2]!.popTo('Second'));
   expect(names()).toEqual(['First', 'Second']);
   await act(async () => opened[3]!.popTo('First'));

@@ -8,7 +8,7 @@ import {
 
 import { nameTable } from './name-table';
 
-// Route names are constants here, where features and analytics both reach them without knowing each other's screens.
+// With these constants, features and analytics can use route names without importing each other's screens.
 
 export const CoreLoopScreens = nameTable(
   'CoreLoopSplash',
@@ -68,7 +68,7 @@ export const FreemiumLevelProgressScreens = nameTable('LevelProgressSummary', 'L
 export const FreemiumUGCScreens = nameTable('UGCInfo', 'UGCCamera');
 export const AppNavigators = nameTable('FreemiumTabNavigator');
 
-/** The top level of the learning content. */
+/** Parameters for the top level of the learning content. */
 export const defaultLearningScreensParams: Record<
   'LearningContent',
   { parentId?: string; grandparentId?: string }
@@ -77,14 +77,17 @@ export const defaultLearningScreensParams: Record<
 };
 
 /**
- * Every route with its parameters. A feature adds its own beside its screens:
+ * All routes with their parameters. Each feature adds its own next to its screens:
  * `declare module '~/utils/navigation' { interface AppRoutes { Confirm: undefined } }`
  */
 export interface AppRoutes {
   FreemiumTabNavigator: { screen?: string; params?: object } | undefined;
 }
 
-/** The screens that stand only within the search's stack; others open them as the `screen` of "SearchStack". */
+/**
+ * Screens that only exist in the stack of the search. Other screens open them with the `screen` parameter of
+ * "SearchStack".
+ */
 export interface SearchRoutes {}
 
 export type RootParams = Pick<AppRoutes, keyof AppRoutes>;
@@ -95,15 +98,17 @@ type RouteArguments<Routes, Name extends keyof Routes, Options = never> = undefi
   : [name: Name, params: Routes[Name], options?: Options];
 
 /**
- * What the screen in view may do: from one that was left or covered meanwhile, a move does nothing. `navigate` returns to
- * a screen that is already open instead of opening it again, `push` opens another one. A way back that names its screen
- * takes `popTo`: where that one isn't open, it comes in place of the present one instead of on top.
+ * Navigation for the screen in view. If the screen was closed or covered in the meantime, navigating does
+ * nothing.
+ *
+ * `navigate` returns to a screen that is already open, and `push` always opens a new one. Use `popTo` to go
+ * back to a certain screen: if it isn't open, it replaces the current one.
  */
 export interface AppNavigation<Routes = RootParams> {
   navigate<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
   push<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
   replace<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
-  /** With `merge` the screen keeps what else it was opened with. */
+  /** With `merge`, the screen keeps its other parameters. */
   popTo<Name extends keyof Routes>(...route: RouteArguments<Routes, Name, { merge: boolean }>): void;
   reset(state: { index: number; routes: { name: keyof Routes; params?: object }[] }): void;
   setParams(params: object): void;
@@ -127,7 +132,10 @@ interface NavigationKit extends Omit<AppNavigation, 'navigate' | 'push'> {
   push(name: string, params?: object): void;
 }
 
-/** Whose step is under way. Its first move may take the screen out of view; those that follow in one go still count. */
+/**
+ * The screen that is navigating. Its first call may take it out of view, but further calls in the same step
+ * still work.
+ */
 let mover: NavigationKit | undefined;
 
 function mayMove(kit: NavigationKit) {
@@ -168,12 +176,12 @@ function wrapNavigation(kit: NavigationKit): AppNavigation {
 export const useAppNavigation = (): AppNavigation =>
   wrapNavigation(useNavigation() as unknown as NavigationKit);
 
-/** What only shows within the search's stack opens the screens there by name too. */
+/** For components that only appear in the search. They can also open the screens of its stack by name. */
 export type SearchNavigation = AppNavigation<RootParams & SearchParams>;
 
 export const useSearchNavigation = useAppNavigation as () => SearchNavigation;
 
-/** The parameters of the screen that is shown. */
+/** Returns the route of the current screen, with its parameters. */
 export const useAppRoute = <Name extends keyof (RootParams & SearchParams)>() =>
   useRoute() as unknown as { key: string; name: Name; params: (RootParams & SearchParams)[Name] };
 

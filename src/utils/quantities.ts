@@ -1,20 +1,23 @@
-/** A half goes up: 2.5 gives 3, -2.5 gives -2. */
+/** Rounds halves up: with 0 places, 2.5 gives 3 and -2.5 gives -2. */
 export function roundToDecimalPlaces(value: number, places: number): number {
   const factor = 10 ** places;
   return Math.round(value * factor) / factor;
 }
 
-/** The nearest multiple of the step. */
+/** Returns the nearest multiple of `step`. */
 export function roundToStep(value: number, step = 1): number {
   const stepsInOne = 1 / step;
   return Math.round(value * stepsInOne) / stepsInOne;
 }
 
-/** Whole numbers, 0 without a score. The free edition shows tens: `~/shared/scores/score-range`. */
+/**
+ * Returns a whole number, or 0 without a score. Freemium uses the function in `~/shared/scores/score-range`,
+ * which rounds to tens.
+ */
 export const getRoundedScore = (score?: number | null): number => Math.round(score ?? 0);
 
 interface EatenQuantity {
-  /** The amount in all portions together. */
+  /** Total amount of all portions. */
   quantity: number;
   serves: number;
   servesEaten: number;
@@ -33,7 +36,7 @@ export const readNumber = (value: number | string): number =>
 export const ShortedFloatNumber = (value: number | string, { decimalPlaces = 2 } = {}): number =>
   Number(readNumber(value).toFixed(decimalPlaces));
 
-/** Always with a point and without grouping, whatever the phone's locale. */
+/** Formats a number with a decimal point and without thousands separators, whatever the phone's locale. */
 export const FormatQuantityForBackend = (value: number): string =>
   String(ShortedFloatNumber(value, { decimalPlaces: 3 }));
 

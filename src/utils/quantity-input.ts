@@ -1,9 +1,9 @@
-/** What a quantity sheet starts with. */
+/** The quantity that is set when a quantity sheet opens. */
 export const DEFAULT_MEASUREMENT_QUANTITY = 1;
 
 export const QUANTITY_INPUT_ALLOW_DECIMAL_PLACES = 3;
 
-/** Five digits, and a place more for the point once the amount has reached 10. */
+/** Returns 5, or 6 for decimals from 10 upwards, such as "12.345". */
 export function calculateQuantityInputMaxLength(text = ''): number {
   const isBelowTen = Number.parseFloat(text) < 10;
   return text.includes('.') && !isBelowTen ? 6 : 5;

@@ -1,6 +1,9 @@
 const letters = ['b', 'l', 'd', 's'] as const;
 
-/** The letter of a test meal in links and in the member's study: breakfast, lunch, dinner or snack. */
+/**
+ * Type of a set meal in links and in the member's study: b for breakfast, l for lunch, d for dinner, s for
+ * snack.
+ */
 export type SetMealType = (typeof letters)[number];
 
 export const isSetMealType = (text: string): text is SetMealType =>

@@ -1,6 +1,6 @@
-/** The phone's IANA time zone, as meals and events are sent with. */
+/** Returns the phone's IANA time zone, which is sent with meals and events. */
 export const getTimeZone = (): string =>
-  // A date format is slow to make: it would hold up the app's first screen.
+  // `Intl.DateTimeFormat` is slow to create, and would delay the first screen.
   globalThis.Temporal?.Now.timeZoneId() ?? (Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC');
 
 /**

@@ -1,6 +1,6 @@
 /**
- * Marks the promise as done once it is, so that `use` reads its value without a pause: React holds back whatever
- * had to wait, even for an instant, for another 300 ms.
+ * Marks the promise as fulfilled once it is, so that React's `use` can read its value without suspending.
+ * React delays content that was suspended, however briefly, by another 300 ms.
  */
 export function trackPromise<Value>(promise: Promise<Value>): Promise<Value> {
   promise.then(

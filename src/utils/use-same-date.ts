@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 /**
- * One object for as long as it stands for the same moment. A service hook takes another one for a new question, and
- * would ask a failing service without end.
+ * Returns the same object as long as the time is the same. With a new `Date` on each render, a service hook
+ * would repeat a failing request endlessly.
  */
 export function useSameDate(date: Date): Date {
   const time = date.getTime();

@@ -4,13 +4,13 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 
-/** Timers may come a little early. */
+/** Timers can fire a little early. */
 const PAST_MIDNIGHT_MS = 100;
 
-/** When the local day began. Whoever stays past midnight, or comes back on another day, sees the new one. */
+/** Returns the start of the local day. Updates at midnight, and when the member returns on another day. */
 export function useToday(): Date {
   const [today, setToday] = useState(startOfToday);
-  // After a flight the same day began at another moment.
+  // In another time zone, the same day starts at another moment.
   const look = useCallback(
     () => setToday((before) => (isEqual(before, startOfToday()) ? before : startOfToday())),
     [],

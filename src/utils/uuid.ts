@@ -1,6 +1,6 @@
 import { getRandomBytes } from '~/platform/random-bytes';
 
-/** A random id. A browser's own `randomUUID` is missing where the app is opened at a plain address of the local network. */
+/** Returns a random id. Browsers don't offer `crypto.randomUUID` at http addresses in the local network. */
 export function uuid(): string {
   const bytes = getRandomBytes(16);
   const hex = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');

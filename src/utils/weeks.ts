@@ -2,21 +2,24 @@ import { addWeeks, differenceInCalendarDays, startOfWeek } from 'date-fns';
 
 import { getLocalDateFromDate, newDateWithArgs } from './dates';
 
-/** Local midnight of the day on which the week begins where the member lives: Sunday in the US, else Monday. */
+/** Returns the start of the week in the member's country: Sunday in the US, and Monday elsewhere. */
 export const startOfLocalWeek = (day: Date, country: string) =>
   startOfWeek(day, { weekStartsOn: country === 'US' ? 0 : 1 });
 
 const startOfPlanWeek = (day: Date) => startOfWeek(day, { weekStartsOn: 1 });
 
-/** The Monday that begins a week of the meal plan, counted from the current one. */
+/** Returns the Monday on which a week of the meal plan begins. An offset of 1 means next week. */
 export const getPlanStartDate = (weekOffset = 0): string =>
   getLocalDateFromDate(addWeeks(startOfPlanWeek(new Date()), weekOffset));
 
-/** How many weeks a date lies from the current Monday; nothing when it can't be read. */
+/**
+ * Returns how many weeks after the current one a plan starts: -1 for the last week. Returns `undefined` if
+ * the date can't be read.
+ */
 export function getPlanOffsetByStartDate(startDate?: string): number | undefined {
   if (!startDate) return undefined;
   try {
-    // By the calendar: a week in which the clocks change is an hour longer or shorter.
+    // Counts calendar days, because a week in which the clocks change is an hour longer or shorter.
     const days = differenceInCalendarDays(newDateWithArgs(startDate), startOfPlanWeek(new Date()));
     return Math.trunc(days / 7) || 0;
   } catch {

@@ -1,4 +1,4 @@
-/** What comes of the work, if it comes in time. The work goes on all the same. */
+/** Returns the result of `work`, or `undefined` if it takes too long. Doesn't cancel `work`. */
 export function within<Result>(milliseconds: number, work: PromiseLike<Result>): Promise<Result | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<undefined>((resolve) => {

@@ -20,22 +20,22 @@ import { t } from '~/translations/i18n';
 
 interface Props {
   imageUrl?: string;
-  /** Over the picture. */
+  /** Shown on top of the picture. */
   info: ReactNode;
   /** Shows in the bar once the sheet covers the info. */
   title?: string;
   goBack: () => void;
-  /** At the right end of the bar. */
+  /** Shown at the right end of the bar. */
   options?: ReactNode;
   footer?: ReactNode;
-  /** Between the info and the sheet at its lowest height. */
+  /** Space between the info and the sheet when the sheet is at its lowest height. */
   sheetGap: number;
-  /** Whenever this changes the sheet goes, and comes back with what is new. */
+  /** When this changes, the sheet closes and opens again with the new content. */
   phase?: string;
   children: ReactNode;
 }
 
-/** A picture with what it is about, and a sheet that the member pulls over it. */
+/** A screen with a picture, information on top of it, and a sheet that the member can pull up over both. */
 export function ProgramSheetScreen({
   imageUrl,
   info,
@@ -72,7 +72,7 @@ export function ProgramSheetScreen({
       </View>
       <LowerLayer isCovered={isRaised}>
         <View
-          // A screen that lies under others has no size.
+          // A covered screen reports a height of 0. The last real height stays then.
           onLayout={({ nativeEvent }) => setInfoHeight((before) => nativeEvent.layout.height || before)}
           style={[DSScreenColumn, styles.info]}
         >
@@ -119,7 +119,7 @@ export function ProgramSheetScreen({
   );
 }
 
-/** Follows each change once the sheet has gone. */
+/** Returns `phase`. After a change, returns the old one until the sheet has closed. */
 function useShownPhase(phase: string | undefined) {
   const [shown, setShown] = useState(phase);
   useEffect(() => {
@@ -133,7 +133,7 @@ function useShownPhase(phase: string | undefined) {
 const CHANGE_MS = 1300;
 const BAR_HEIGHT = 100;
 const INFO_TOP = BAR_HEIGHT + DSGrid[16];
-/** Until it is measured, so that the sheet never comes up over the info. */
+/** Assumed height of the info until it is measured, so that the sheet doesn't open over it. */
 const USUAL_INFO_HEIGHT = 144;
 const MIN_SHEET = 160;
 

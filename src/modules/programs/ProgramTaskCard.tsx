@@ -24,7 +24,7 @@ interface Props {
   status: ProgramTaskStatus;
   imageUrl?: string;
   analyticsSource?: 'program_overview';
-  /** In place of opening the task. */
+  /** Replaces the default action, which opens the task. */
   onPress?: () => void;
   isBorderVisible?: boolean;
   shouldShowRightIcon?: boolean;
@@ -38,7 +38,7 @@ const rightIcons: Record<ProgramTaskStatus, Pick<DSRoundButtonProps, 'iconName' 
   SKIPPED: { iconName: 'Tick', variant: 'secondary' },
 };
 
-/** A task of the programme, in a list of them. */
+/** A card for one task of the programme. */
 export function ProgramTaskCard({
   title = '',
   taskType,

@@ -1,6 +1,6 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 
-/** What the app's modal shows of programmes. */
+/** The programme components for the app modal, by modal type. */
 export const programModals = {
   PROGRAM_CHALLENGE_OPTIONS: lazyScreen(
     async () => (await import('./challenge/ProgramChallengeOptions')).ProgramChallengeOptions,

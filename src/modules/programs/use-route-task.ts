@@ -6,7 +6,7 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { selectTaskById } from '~/store/slices/program';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** The task that a screen is about. Without it, which is reported, there is nothing to show, and the screen is left. */
+/** Returns the task with these ids. If there is none, reports an error and closes the screen. */
 export function useRouteTask({ levelId, taskId }: { levelId: string; taskId: string }) {
   const { goBack } = useAppNavigation();
   const task = useSelector(selectTaskById(levelId, taskId));

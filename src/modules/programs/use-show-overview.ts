@@ -3,8 +3,8 @@ import { holdsWork } from '~/shared/navigation/work-in-hand';
 import { navigationRef, useAppNavigation } from '~/utils/navigation';
 
 /**
- * Leaves the task that is open: the way back from the overview leads home, or to the meal, recipe or post that the member
- * had begun before it. Whoever is in the middle of one stays there.
+ * Returns a function that leaves the open task and shows the overview. Screens with work in progress stay
+ * open below it (see `holdsWork`). If the current screen is one of them, nothing happens.
  */
 export function useShowOverview() {
   const navigation = useAppNavigation();

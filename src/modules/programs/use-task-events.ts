@@ -13,13 +13,16 @@ interface TaskScreen {
   levelId: string;
   taskType?: string;
   title?: string;
-  /** Which of the task's screens it is. */
+  /** Identifies the screen within the task: a name such as "overview", or the page number in a lesson. */
   rank?: string;
-  /** What a challenge asks for. */
+  /** The `challengeType` of a challenge. */
   action?: string;
 }
 
-/** Returns what tells analytics of a task's screen; a new function whenever what all its events carry changes. */
+/**
+ * Returns a function that tracks an event of a task's screen. The function changes when the values that all
+ * its events share change.
+ */
 export function useTaskEvents({ levelId, taskType, title, rank, action }: TaskScreen) {
   const user_level = 1 + (useSelector(selectActiveLevelIndex) ?? 0);
   const task_level = 1 + (useSelector(selectLevelIndexById(levelId)) ?? 0);

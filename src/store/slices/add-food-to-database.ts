@@ -2,9 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 export interface AddFoodToDatabaseState {
   showAddNewItemInAFewStepsScreenSeen: boolean;
-  /** Of the pack that was scanned and not found. */
+  /** Barcode of the scanned pack that wasn't found. */
   missingBarcode: string;
-  /** Addresses of the uploaded pictures of the pack; the back one shows its nutrition table. */
+  /** URLs of the uploaded photos of the pack. `back` shows its nutrition table. */
   photos: { barcode: string; front: string; back: string; ingredients: string };
 }
 
@@ -14,7 +14,7 @@ const initialState: AddFoodToDatabaseState = {
   photos: { barcode: '', front: '', back: '', ingredients: '' },
 };
 
-/** The food that the member adds because its barcode was not found. */
+/** The food that the member is adding because its barcode wasn't found. */
 export const addFoodToDatabaseSlice = createSlice({
   name: 'addFoodToDatabase',
   initialState,

@@ -6,9 +6,12 @@ export interface AppState {
   appReady: boolean;
   justLoggedIn: boolean;
   kameleoonInitialised: boolean;
-  /** The edition the member last entered. It outlives a log-out: the launch screen shows itself by it. */
+  /**
+   * The edition that the member used last. It's kept after a logout, because it decides how the launch screen
+   * looks.
+   */
   userExperience?: UserExperience;
-  /** Also true when setting the analytics up has failed: nobody waits for a service that is down. */
+  /** Also true if analytics couldn't be set up, so that nobody waits for a service that is down. */
   isAnalyticsReady: boolean;
 }
 
@@ -50,7 +53,7 @@ export const {
   setAnalyticsReady,
 } = appSlice.actions;
 
-/** Empties every slice and service cache but this slice; the root reducer does it. */
+/** Resets all slices and service caches except this slice. The root reducer handles it. */
 export const manualPurgeWithExceptions = createAction('app/manualPurgeWithExceptions');
 
 export const selectIsAnalyticsReady = (state: { app: AppState }) => state.app.isAnalyticsReady;

@@ -26,13 +26,16 @@ export function selectName(state: State): string | undefined {
   return first_name && last_name ? `${first_name} ${last_name}` : first_name;
 }
 
-/** In whole years; -1 when the date of birth is not known. */
+/** Returns the age in whole years, or -1 if the date of birth isn't known. */
 export function selectUserAge(state: State): number {
   const born = selectProfile(state)?.date_of_birth;
   return born && isLocalDateString(born) ? differenceInYears(new Date(), getDateFromLocalDate(born)) : -1;
 }
 
-/** A text that can't be read is reported by the date constructor, and counts as no date. */
+/**
+ * Returns `undefined` for a text that can't be read, which `newDateWithArgs` reports. Also returns
+ * `undefined` for the year 9999, which means "not chosen yet".
+ */
 function readStartDate(text: string | null | undefined): Date | undefined {
   if (!text) return undefined;
   try {
@@ -43,7 +46,7 @@ function readStartDate(text: string | null | undefined): Date | undefined {
   }
 }
 
-/** With it, days are read anew where the phone has flown to: there, they begin at another moment. */
+/** An input for date selectors. They calculate local days again when the phone's time zone changes. */
 const readOffset = () => new Date().getTimezoneOffset();
 
 export const selectPlanStartDate = createSelector(
@@ -51,7 +54,7 @@ export const selectPlanStartDate = createSelector(
   readStartDate,
 );
 
-/** The plan day of a date: its first day is 1, and there is no day 0. */
+/** Returns the plan day of a date. The first day is 1, and the day before it is -1. */
 export function selectDaysSincePlanDate(state: State, date: Date): number | null {
   const start = selectPlanStartDate(state);
   return start ? getDayNumber(start, date) : null;
@@ -71,7 +74,7 @@ export const selectStudyStartDate = createSelector([selectStudyStartDateString, 
   return date ? addDays(date, 1) : null;
 });
 
-/** The study day of a date, counted like plan days. */
+/** Returns the study day of a date. The first day is 1, and the day before it is -1. */
 export function selectDaysSinceStudyStarted(state: State, date: Date): number | null {
   const start = selectStudyStartDate(state);
   return start ? getDayNumber(start, date) : null;
@@ -98,20 +101,20 @@ export const selectMicrobiomeResultsShippedAt = (state: State) =>
     ? selectProfile(state)?.results_shipped_at
     : state.auth.initialTestResultsDates.microbiomeShippedAt;
 
-/** Metabolic results are blood fat and blood sugar together. */
+/** Metabolic results include blood fat and blood sugar, so both must have been shipped. */
 export function selectMetabolicResultsShippedAt(state: State): string | undefined {
   if (selectIsTestUser(state)) return selectProfile(state)?.results_shipped_at;
   const { bloodFatShippedAt, bloodSugarShippedAt } = state.auth.initialTestResultsDates;
   return bloodFatShippedAt ? bloodSugarShippedAt : undefined;
 }
 
-/** The same as a date; none when it can't be read. */
+/** Returns `selectMetabolicResultsShippedAt` as a date, or `undefined` if it can't be read. */
 export const selectMetabolicResultsDate = createSelector(
   [selectMetabolicResultsShippedAt, readOffset],
   readStartDate,
 );
 
-/** There once all results are. */
+/** Returns `undefined` until all results have been shipped. */
 export const selectResultsShippedAtDateUTRS = (state: State) =>
   selectMetabolicResultsShippedAt(state) ? selectMicrobiomeResultsShippedAt(state) : undefined;
 

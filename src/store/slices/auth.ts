@@ -4,7 +4,7 @@ import type { MemberProfile } from '~/domain/test-programme/member';
 import { withEffectiveCohort, type Study } from '~/domain/test-programme/study';
 import { AppException } from '~/utils/app-exception';
 
-/** The profile with the primary study alone. */
+/** A member's profile with only the primary study. */
 export type ClassicMember = Omit<MemberProfile, 'studies'> & { studies: [Study] };
 
 export interface InitialTestResultsDates {
@@ -17,7 +17,7 @@ export interface AuthState {
   user?: ClassicMember;
   /** When the results of the first testing cycle were shipped. */
   initialTestResultsDates: InitialTestResultsDates;
-  /** The member whose data every service call asks for, in place of the signed-in one. */
+  /** Username of another member. Service calls then request their data instead of the signed-in member's. */
   emulateUser?: string;
 }
 

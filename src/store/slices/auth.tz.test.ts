@@ -50,7 +50,7 @@ it('keeps the primary study, and its cohort only in the study programme', () => 
 });
 
 it('keeps the numbers of days where the phone flies to', () => {
-  // The tests' own `process` is a copy, whose time zone moves no clock.
+  // In tests, `process` is a copy. Changing its time zone has no effect on dates.
   const flyTo = (zone?: string) =>
     runInThisContext(zone ? `process.env.TZ = ${JSON.stringify(zone)}` : 'delete process.env.TZ');
   const readToday = () => {
@@ -69,7 +69,7 @@ it('keeps the numbers of days where the phone flies to', () => {
 });
 
 it('counts study days from the day after the start, without a day 0', () => {
-  // The second start lies right before the clocks change in Europe, the third in America.
+  // The clocks change on the day after the second date in Europe, and after the third in America.
   for (const [month, day] of [
     [2, 1],
     [2, 29],

@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** An empty one lets every recipe through. */
+/** An empty filter matches every recipe. */
 export interface RecipeFilter {
   foodPreference?: string;
   mealCategories?: string[];
   nutritionTags?: string[];
-  /** Whole minutes. */
+  /** In whole minutes. */
   maximumTime?: number;
   plantPowered?: boolean;
   recipeTags?: string[];
@@ -18,7 +18,7 @@ export interface BrowseState {
 
 const initialState: BrowseState = { recipeFilter: {} };
 
-/** The filter of the recipe catalogue, which other features may prepare before they open it. */
+/** The filter of the recipe catalogue. Other features can set it before they open the catalogue. */
 export const browseSlice = createSlice({
   name: 'browse',
   initialState,

@@ -1,19 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** A message that the chat hasn't confirmed. Its id stays the same however often it is sent. */
+/** A message that the chat hasn't confirmed. Its id stays the same when it's sent again. */
 export interface UnsentMessage {
   id: string;
   text: string;
   quotedId?: string;
-  /** An ISO text. */
+  /** In ISO 8601 format. */
   writtenAt: string;
   isSending: boolean;
 }
 
 export interface CommunityChatState {
-  /** What stands in the field of each channel. */
+  /** Text in the input field of each channel, by channel id. */
   drafts: Record<string, string>;
-  /** By channel, in the order in which they were written. */
+  /** Messages by channel id, oldest first. */
   unsent: Record<string, UnsentMessage[]>;
 }
 
@@ -24,7 +24,10 @@ interface OfMessage {
   id: string;
 }
 
-/** What the member has written in chats and others don't see yet. It goes with the member. */
+/**
+ * Texts that the member has written in chats, but that others can't see yet. Removed when the member logs
+ * out.
+ */
 export const communityChatSlice = createSlice({
   name: 'communityChat',
   initialState,
@@ -33,7 +36,7 @@ export const communityChatSlice = createSlice({
       if (payload.text) drafts[payload.channelId] = payload.text;
       else delete drafts[payload.channelId];
     },
-    /** What stood in the field is on its way. */
+    /** Moves the text of the input field to the unsent messages. */
     messageWritten(
       { drafts, unsent },
       { payload }: PayloadAction<{ channelId: string; message: Omit<UnsentMessage, 'isSending'> }>,
@@ -49,7 +52,7 @@ export const communityChatSlice = createSlice({
       const message = unsent[payload.channelId]?.find(({ id }) => id === payload.id);
       if (message) message.isSending = false;
     },
-    /** It has arrived, or the member gave it up. */
+    /** Removes a message that has arrived, or that the member has discarded. */
     messageSettled({ unsent }, { payload }: PayloadAction<OfMessage>) {
       unsent[payload.channelId] = (unsent[payload.channelId] ?? []).filter(({ id }) => id !== payload.id);
     },

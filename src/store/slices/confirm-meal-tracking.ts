@@ -11,7 +11,7 @@ export interface ConfirmMealTrackingState {
   initialMealName?: string;
   initialMealScore?: number;
   initialMealCalories?: number;
-  /** Milliseconds, as `Date.now` gives them. */
+  /** In milliseconds, from `Date.now()`. */
   confirmScreenLoadedAt?: number;
 }
 
@@ -24,7 +24,7 @@ interface InitialMeal {
 
 const initialState: ConfirmMealTrackingState = {};
 
-/** The meal as the member first saw it, against which later changes are counted. */
+/** The meal as the member first saw it. Their changes are counted by comparing with it. */
 export const confirmMealTrackingSlice = createSlice({
   name: 'confirmMealTracking',
   initialState,
@@ -41,7 +41,7 @@ export const confirmMealTrackingSlice = createSlice({
     resetConfirmMealTrackingState: () => initialState,
   },
   extraReducers: (builder) =>
-    // No meal is compared with the one before it.
+    // A new meal must not be compared with the previous one.
     builder.addMatcher(isAnyOf(initMealFromPartialDish, createMealFromBarcodeResponse), () => initialState),
 });
 

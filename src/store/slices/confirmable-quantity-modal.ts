@@ -8,20 +8,20 @@ import type { PlainServing } from '~/domain/meal/serving';
 
 import { cloneMealForEditing, resetMealLogging } from './meal-logging';
 
-/** A food, a dish or a recipe that waits for the member to say how much. */
+/** A food, dish or recipe whose amount the member still has to confirm. */
 export interface Confirmable {
-  /** The dish that the serving belongs to, or the whole dish that is waiting. */
+  /** The dish to which `serving` belongs, or the dish to confirm. */
   dish?: PlainDish;
   serving?: PlainServing;
-  /** Where it was picked; for analytics. */
+  /** Where the member picked the item. For analytics. */
   source?: string;
   servingToReplace?: PlainServing | TextServing;
   isEditingRecipe?: boolean;
-  /** How a recipe's dish came about; for analytics. */
+  /** Origin of a recipe, such as `photo_logging`. For analytics. */
   recipeOrigin?: string;
 }
 
-/** A food with the amount that was logged last. */
+/** A food with the amount that the member logged last. */
 export type RecentFood = Food &
   Pick<PlainServing, 'quantity' | 'unit' | 'serving_size'> & { start_at?: string };
 
@@ -37,7 +37,10 @@ export const confirmableQuantityModalSlice = createSlice({
   name: 'confirmable-quantity-modal',
   initialState,
   reducers: {
-    /** Adds to what is waiting already, so whoever ends an item clears it. */
+    /**
+     * Merges these fields into the current item. Reset the item when it's done, or the next one inherits its
+     * fields.
+     */
     onConfirmableSelected(state, { payload }: PayloadAction<Confirmable>) {
       state.confirmable = { ...state.confirmable, ...payload };
     },
@@ -56,7 +59,7 @@ export const confirmableQuantityModalSlice = createSlice({
       state.selectedRecentFood = payload;
     },
   },
-  // A link may have led away from a meal while one of its foods waited.
+  // A link may have led the member away from a meal before they confirmed the amount of a food.
   extraReducers: (builder) =>
     builder.addMatcher(isAnyOf(resetMealLogging, cloneMealForEditing), () => initialState),
 });

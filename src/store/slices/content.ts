@@ -9,13 +9,16 @@ import {
 import type { TimelineSchedule } from '~/domain/test-programme/timeline';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 
-/** Where editorial content comes from: two environments of the content system, or fixed pages in the app. */
+/**
+ * Source of editorial content: the production or staging environment of the content system, or fixed pages in
+ * the app.
+ */
 export const CMSTarget = { Prod: 'Prod', Stage: 'Stage', Mock: 'Mock' } as const;
 export type CMSTarget = (typeof CMSTarget)[keyof typeof CMSTarget];
 
 export interface StoryVideoItem {
   id: string;
-  /** As in "tasso_package_1_of_3". */
+  /** For example, "tasso_package_1_of_3". */
   name: string;
   subtitlesUrl?: string;
   streamingUrl: string;
@@ -26,7 +29,7 @@ export interface ContentState {
   timelineItems: EntityState<TimelineContentItem, string>;
   targetCMS: CMSTarget;
   storyVideoItems: EntityState<StoryVideoItem, string>;
-  /** Absent while the member has no study. */
+  /** Missing while the member has no study. */
   timelineSchedule?: TimelineSchedule;
 }
 
@@ -47,10 +50,10 @@ export const contentSlice = createSlice({
   name: 'content',
   initialState,
   reducers: {
-    /** Items that are not among them stay. */
+    /** Adds or replaces these items. All others stay. */
     setTimelineContent(state, { payload }: PayloadAction<TimelineContentItem[]>) {
       const known = original(state.timelineItems)?.entities;
-      // Otherwise, all that shows them would be drawn anew.
+      // Without this, all components that show these items would re-render.
       if (payload.every((item) => known?.[item.id] === item)) return;
       timelineContentAdaptor.setMany(state.timelineItems, payload);
     },

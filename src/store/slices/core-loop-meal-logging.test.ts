@@ -99,7 +99,7 @@ it('offers as much of another food as the member says that there was', () => {
       ?.servings[0]?.quickSwaps?.[0];
   expect(offerAfter({ quantity: 50, unit: Unit.grams })?.quantity).toBe('0.5');
   expect(offerAfter({ quantity: 5, servingSize: slice() })?.quantity).toBe('1.5');
-  // A cup of flakes weighs less than one of oats.
+  // The weight of a cup differs between foods, so the quick swap gets the same volume.
   const cup = { quantity: 1, unit: Unit.usCups };
   expect(offerAfter(cup)).toMatchObject({ quantity: '1', unit: 'us cup', serving_size: undefined });
   expect(offerAfter(cup, { quantity: 30, unit: Unit.grams })).toMatchObject({ quantity: '30', unit: 'g' });

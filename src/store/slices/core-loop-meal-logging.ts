@@ -11,7 +11,7 @@ import { getTimeZone } from '~/utils/time-zone';
 import { uuid } from '~/utils/uuid';
 
 export interface IngredientServing extends PlainServing {
-  /** What the recognition offers in its place. */
+  /** Alternatives that the photo recognition suggests. */
   quickSwaps?: IngredientServing[];
 }
 
@@ -19,7 +19,7 @@ export interface MealInConfirmationDish extends PlainDish {
   servings: IngredientServing[];
 }
 
-/** A photographed or scanned meal; it has one dish. Only a title may have arrived yet. */
+/** A photographed or scanned meal with one dish. If its name arrives first, all other fields are missing. */
 export interface MealInConfirmation extends Partial<Omit<PlainMeal, 'dishes'>> {
   dishes?: MealInConfirmationDish[];
 }
@@ -30,7 +30,7 @@ export type EditableType = (typeof EditableType)[keyof typeof EditableType];
 export const EditableAction = { Insert: 'insert', Replace: 'replace' } as const;
 export type EditableAction = (typeof EditableAction)[keyof typeof EditableAction];
 
-/** What the food that the member is looking for will do to the meal. */
+/** How the food that the member is searching for will change the meal. */
 export interface EditableInfo {
   action: EditableAction;
   type: EditableType;
@@ -41,10 +41,13 @@ export interface EditableInfo {
 
 export interface CoreLoopMealLoggingState {
   meal?: MealInConfirmation;
-  /** The meal that is being photographed or looked up, until it has a name and can be confirmed. */
+  /**
+   * Id of the meal that is being photographed or looked up. Removed once the meal has a name and can be
+   * confirmed.
+   */
   capturedMealId?: string;
   editableInfo?: EditableInfo;
-  /** The last quick swap, which can be taken back. */
+  /** The last quick swap, which the member can undo. */
   quickSwapInfo?: { lastServingQuickSwapped: IngredientServing; lastQuickSwapId: string };
 }
 
@@ -90,7 +93,9 @@ function servingOfFood({ id, name, photos, serving_sizes }: CatalogueFood): Ingr
   return { id: uuid(), food, eaten: '1', quantity: '1', serving_size };
 }
 
-/** To be compared with another amount of the same food. */
+/**
+ * Returns the amount in grams, to compare it with another amount of the same food. Volumes count as water.
+ */
 function weigh({ quantity, unit, serving_size: size }: IngredientServing): number {
   const grams = size ? readNumber(size.amount) * GRAMS_IN[size.unit] : GRAMS_IN[unit ?? Unit.grams];
   return readNumber(quantity) * grams;
@@ -101,8 +106,8 @@ const isInVolume = ({ unit, serving_size: size }: IngredientServing) => !size &&
 const dishOf = ({ meal }: CoreLoopMealLoggingState) => meal?.dishes?.[0];
 
 /**
- * Puts a serving in another's place and gives the one that was there. A dish of a single food is named after it, and so is
- * a meal that bore the name of the food that it lost.
+ * Replaces a serving and returns the old one. A dish with a single food is named after the new food. So is
+ * the meal, if it had the name of the old food.
  */
 function replaceServing(
   state: CoreLoopMealLoggingState,
@@ -131,12 +136,12 @@ function giveUp(state: CoreLoopMealLoggingState) {
 
 const initialState: CoreLoopMealLoggingState = {};
 
-/** The one meal that is being recognised and confirmed. */
+/** The meal that is being recognised or confirmed. There is only one at a time. */
 export const coreLoopMealLoggingSlice = createSlice({
   name: 'coreLoopMealLogging',
   initialState,
   reducers: {
-    /** One capture at a time: an earlier one is given up. */
+    /** Starts a capture and cancels an earlier one. */
     startCapture: {
       prepare: () => ({ payload: uuid() }),
       reducer(state, { payload }: PayloadAction<string>) {
@@ -192,13 +197,15 @@ export const coreLoopMealLoggingSlice = createSlice({
       if (payload.quantity !== undefined) serving.quantity = String(payload.quantity);
       serving.serving_size = payload.servingSize;
       serving.unit = payload.servingSize ? undefined : (payload.unit ?? serving.unit);
-      // Nobody here knows what a cup of it weighs: then the other food is measured in the same way.
+      // A volume can't be converted to grams here, because foods differ. The quick swaps get the same amount
+      // and unit.
       if (wasInVolume || isInVolume(serving)) {
         const { quantity, serving_size, unit } = serving;
         for (const swap of serving.quickSwaps ?? []) Object.assign(swap, { quantity, serving_size, unit });
         return;
       }
-      // Whoever had less of it than was recognised had less of what it really was, too.
+      // Changes the quick swaps by the same factor. For example, halving the serving also halves each quick
+      // swap.
       const share = weigh(serving) / before;
       if (!(share > 0 && share < Infinity)) return;
       for (const swap of serving.quickSwaps ?? []) swap.quantity = String(readNumber(swap.quantity) * share);
@@ -288,7 +295,7 @@ interface Holder {
 }
 
 export const selectMealLoggingMeal = (state: Holder) => state.coreLoopMealLogging.meal;
-/** Of the meal that the member is busy with now. What comes late for another one comes to nothing. */
+/** Returns the id of the meal that the member is capturing or confirming now. */
 export const selectCurrentMealId = ({ coreLoopMealLogging: { capturedMealId, meal } }: Holder) =>
   capturedMealId ?? meal?.id;
 export const selectMealLoggingMealName = (state: Holder) => state.coreLoopMealLogging.meal?.name;

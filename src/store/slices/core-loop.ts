@@ -12,18 +12,18 @@ interface RewardOfMeal extends MealReward {
 export interface CoreLoopState {
   foodSearchTerm: string | null;
   imageSource?: ImageSource;
-  /** While a photo is being recognised. */
+  /** True while a photo is being recognised. */
   isMealLoading: boolean;
-  /** ISO texts of moments. */
+  /** Both dates are in ISO 8601 format. */
   lastSeenReadinessScoreForToday?: string;
   lastSyncedWearableDataDate?: string;
-  /** Milliseconds, as `Date.now` gives them. */
+  /** In milliseconds, from `Date.now()`. */
   photoCaptureTime: number | null;
   hasSeenStreakRepairModal: boolean;
   currentLevel: number;
   levelPurchased?: LevelPurchase;
   totalBeans: number;
-  /** Of the meal that was celebrated last. */
+  /** Reward for the meal that was celebrated last. */
   reward?: RewardOfMeal;
 }
 
@@ -141,7 +141,7 @@ const NUTRITION_CATEGORIES: readonly MealRewardCategory[] = [
   MealRewardCategory.HEALTHY_PROTEIN,
 ];
 
-/** The rewards for what was in the meal, then those still locked. */
+/** Returns the rewards for the contents of the meal. Those that are still locked come last. */
 export const selectMindfulRewardsBreakdownItems = createSelector([selectRewardBreakdown], (breakdown) =>
   breakdown
     ?.filter(({ category }) => NUTRITION_CATEGORIES.includes(category))

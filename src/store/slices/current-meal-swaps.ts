@@ -6,7 +6,7 @@ import {
   resetPhotographedMeal,
 } from './core-loop-meal-logging';
 
-/** Ids of foods. */
+/** Both are ids of foods. */
 export interface IngredientSwap {
   originalIngredientId: string;
   newIngredientId: string;
@@ -18,7 +18,10 @@ export interface CurrentMealSwapsState {
 
 const initialState: CurrentMealSwapsState = { currentSwaps: [] };
 
-/** The swaps made on the current meal, from which the recognition learns once the meal is logged. */
+/**
+ * Swaps that the member has made in the current meal. They are reported to the photo recognition once the
+ * meal is logged.
+ */
 export const currentMealSwapsSlice = createSlice({
   name: 'currentMealSwaps',
   initialState,

@@ -3,9 +3,9 @@ import { createSlice, prepareAutoBatched, type PayloadAction } from '@reduxjs/to
 export interface RequestRecord {
   method: string;
   url: string;
-  /** Neither is known where no answer came. */
+  /** Missing if there was no response. */
   status?: number;
-  /** Null in an answer without one. */
+  /** Missing if there was no response, and `null` if the response had no trace id. */
   traceId?: string | null;
   startTime: string;
   endTime: string;
@@ -34,12 +34,12 @@ const initialState: DevState = {
   isAnalyticsPanelVisible: false,
 };
 
-/** What the developer screens show; filled in builds that are not for production. */
+/** Data for the developer screens. Not recorded in production builds. */
 export const devSlice = createSlice({
   name: 'dev',
   initialState,
   reducers: {
-    // Each answer and each event would else be told to all screens twice.
+    // Batched, because otherwise each response and event would notify all screens a second time.
     addRequestInfo: {
       prepare: prepareAutoBatched<RequestRecord>(),
       reducer(state, { payload }: PayloadAction<RequestRecord>) {

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 
 export interface DietAssessmentState {
-  /** The hint that meals can be saved as favourites is still to be given. */
+  /** Whether the member still has to see the hint that meals can be saved as favourites. */
   showFavouriteHintModal: boolean;
 }
 

@@ -25,7 +25,7 @@ export interface EdiblesSearchState {
   searchFilters: EdiblesSearchFilters;
 }
 
-/** What a screen opens the search with. */
+/** The search term and filters with which a screen opens the search. */
 export interface EdiblesSearchRequest {
   searchTerm?: string | null;
   filters?: Partial<EdiblesSearchFilters>;
@@ -74,19 +74,19 @@ interface Holder {
 export const selectEdiblesSearchFilters = (state: Holder) => state.ediblesSearch.searchFilters;
 export const selectEdiblesSearchTerm = (state: Holder) => state.ediblesSearch.searchTerm;
 
-/** The filters are short lists and texts, always in the order of the initial ones. */
+/** Compares the searches as JSON. This works because their fields are always in the same order. */
 const isSameSearch = (one: EdiblesSearchState, other: EdiblesSearchState) =>
   JSON.stringify(one) === JSON.stringify(other);
 
-/** Whether the store holds that request already. */
+/** Whether the search already has the term and filters of this request. */
 export const selectIsSearchInitialised = (request: EdiblesSearchRequest) => (state: Holder) =>
   isSameSearch(state.ediblesSearch, stateFor(request));
 
-/** Whether there is nothing to search for: the category alone finds everything. */
+/** Whether there is neither a search term nor a filter, apart from the category. */
 export const selectEdiblesSearchClear = ({ ediblesSearch }: Holder): boolean =>
   isSameSearch(ediblesSearch, stateFor({ filters: { category: ediblesSearch.searchFilters.category } }));
 
-/** How many of the chosen filters the category shows. */
+/** Returns how many of the selected filters this category shows. */
 export function selectSearchFiltersCountForCategory(state: Holder, category: SearchCategory): number {
   const { nutrition, mealTypes, diet, totalTime, foodLists } = state.ediblesSearch.searchFilters;
   const chosen = [...nutrition, ...mealTypes, diet, totalTime, ...foodLists];

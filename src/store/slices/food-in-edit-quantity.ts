@@ -5,9 +5,9 @@ import type { UPFClassification } from '~/domain/meal/upf-classification';
 
 import type { IngredientServing } from './core-loop-meal-logging';
 
-/** A row of the confirm screen's ingredients. */
+/** A row in the list of ingredients on the confirm screen. */
 export interface Ingredient {
-  /** The food's id; of a row that matched no food, the serving's own. */
+  /** Id of the food, or of the serving if no food was matched. */
   id: string;
   servingId: string;
   name: string;

@@ -12,12 +12,15 @@ export const foodsAdapter = createEntityAdapter<Food>();
 
 const initialState: FoodState = { foods: foodsAdapter.getInitialState() };
 
-/** The details of foods that were looked at; each is fetched once. */
+/** A cache of food details. `getFoodDetails` reads it before it sends a request. */
 export const foodSlice = createSlice({
   name: 'food',
   initialState,
   reducers: {
-    /** Lays the fields over the food that is held, so that one loaded without its score keeps it. */
+    /**
+     * Merges these fields into the stored food. If a food is loaded without its score, the earlier score
+     * stays.
+     */
     setFood(state, { payload }: PayloadAction<FoodChange>) {
       foodsAdapter.upsertOne(state.foods, payload as Food);
     },

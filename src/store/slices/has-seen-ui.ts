@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 const VIEWS_OF_INGREDIENT_HINT = 3;
 
-/** Hints, prompts and modals that are not to be shown for ever. */
+/** Records which hints, prompts and modals the member has seen, so that they don't appear forever. */
 export interface HasSeenUiState {
   recipeImportFromImage: boolean;
   loggingOnboardingTasksCompleted: boolean;
@@ -48,7 +48,7 @@ export const hasSeenUISlice = createSlice({
     didSeeIngredientRightActions(state) {
       state.ingredientRightActionsSeenCount += 1;
     },
-    /** Who has used the actions needs no hint. */
+    /** Members who have used the actions don't need the hint any more. */
     didUseIngredientRightActions(state) {
       state.ingredientRightActionsSeenCount = VIEWS_OF_INGREDIENT_HINT;
     },

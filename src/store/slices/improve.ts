@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 export interface ImproveState {
-  /** When the member last saw how they did against the week's target; ISO 8601. */
+  /** When the member last saw their result for the weekly target. In ISO 8601 format. */
   weeklyTargetReflectionSeen?: string;
   showPreviousWeek: boolean;
 }

@@ -23,21 +23,27 @@ export interface AddMealToFavouritesHint {
 }
 
 export interface JournalState {
-  /** A local date: it stays the same day when the phone gets to another time zone. */
+  /** The day in view, as a local date. It stays the same day if the phone's time zone changes. */
   viewingDate: string;
-  /** By `dayScoreKey`. Null for a day that was asked for and has no prediction. */
+  /** Predictions by `dayScoreKey`. `null` if a day was requested but has no prediction. */
   dayScores: Record<string, DayPrediction | null>;
-  /** By the meal's id. */
+  /** Scores by meal id. */
   mealScores: EntityState<JournalMealScore, string>;
   /** Newest first. */
   participantEvents: EntityState<ParticipantEvent, string>;
-  /** They have been loaded on this phone: until then an empty list doesn't say that nothing was done. */
+  /**
+   * Whether the events have been loaded on this phone. Until then, an empty list doesn't mean that there are
+   * none.
+   */
   areParticipantEventsKnown: boolean;
   hasViewedLogTypicalDiet: boolean;
   openMealPicker: boolean;
   fastingWarningModalTime: string | null;
   calibrationWarningModalTime: string | null;
-  /** A day of the week that the member has turned the week strip to. Without one it shows the day in view. */
+  /**
+   * A day in the week to which the member has turned the week strip. If missing, the strip shows the day in
+   * view.
+   */
   journalDate?: string;
   userHasViewedOnboardingTooltip: boolean;
   addMealToFavouritesHintState?: AddMealToFavouritesHint;
@@ -49,15 +55,16 @@ export const mealScoresAdapter = createEntityAdapter<JournalMealScore>({
 });
 
 export const participantEventAdapter = createEntityAdapter<ParticipantEvent>({
-  // Moments in one and the same format: comparing them letter by letter is enough, and a member has thousands.
+  // The timestamps have the same format, so they can be compared as texts. This is faster than comparing
+  // dates, and a member has thousands of events.
   sortComparer: (one, other) =>
     Number(one.created_at < other.created_at) - Number(one.created_at > other.created_at),
 });
 
-/** Days are local ones: the key of 4 March is "2025-03-04" wherever the phone is. */
+/** Returns the local date as a key: 4 March gives "2025-03-04" in every time zone. */
 export const dayScoreKey = getLocalDateFromDate;
 
-// Made anew after each log-out, as "today" may have moved on.
+// A function, because today's date may have changed when the state is reset after a logout.
 const initialState = (): JournalState => ({
   viewingDate: getLocalDateFromDate(new Date()),
   dayScores: {},
@@ -114,7 +121,8 @@ export const journalSlice = createSlice({
     setAllParticipantEvents(state, { payload }: PayloadAction<ParticipantEvent[]>) {
       state.areParticipantEventsKnown = true;
       const { ids, entities } = original(state.participantEvents)!;
-      // Each start reads them all again, and a member has thousands.
+      // The app loads all events again at each start, often thousands. If they are unchanged, nothing has to
+      // update.
       if (payload.length === ids.length && payload.every((event) => shallowEqual(entities[event.id], event)))
         return;
       participantEventAdapter.setAll(state.participantEvents, payload);
@@ -188,7 +196,7 @@ export const ParticipantEventSelectors = participantEventAdapter.getSelectors(
   (state: Holder) => state.journal.participantEvents,
 );
 
-/** Where the phone is now, that day begins at a moment of its own. */
+/** Creates a selector for the start of a day in the phone's current time zone. */
 const createDaySelector = (selectDay: (state: Holder) => string) =>
   createSelector([(state: Holder) => newDateWithArgs(selectDay(state)).getTime()], (time) => new Date(time));
 
@@ -198,7 +206,7 @@ export const selectIsJournalViewingDateToday = (state: Holder) => isToday(select
 
 export const useJournalViewingDateAsDate = () => useSelector(selectJournalViewingDate);
 
-/** Absent for a day that was never asked for. */
+/** Returns `undefined` for a day that was never requested, and `null` for a day without a prediction. */
 export const selectDayPredictionByDate = (state: Holder, date: Date) =>
   state.journal.dayScores[dayScoreKey(date)];
 

@@ -9,7 +9,7 @@ import type { MeasurementParams } from '~/domain/meal/measurement';
 import type { PlainServing } from '~/domain/meal/serving';
 import { AppException } from '~/utils/app-exception';
 
-/** What the next food or quantity that the member confirms will do to a dish. */
+/** How the next food or quantity that the member confirms will change a dish. */
 export interface DishEdit {
   action: 'insert' | 'update' | 'replace';
   type: 'dish' | 'serving' | 'unmatched-serving';
@@ -44,10 +44,10 @@ export const mealLoggingInitialState: MealLoggingState = {
   source: 'journal',
 };
 
-/** What a meal leaves behind when the next one begins. */
+/** Values that reset the state when the next meal begins. */
 const emptied = { meal: undefined, editableInfo: undefined, score: undefined, hasUpdatedMealTiming: false };
 
-/** The first edit starts the meal and fixes its id. */
+/** Changes the meal. If there is none, creates it with a new id. */
 function editMeal(state: MealLoggingState, edit: (meal: Meal) => void) {
   const meal = new Meal(state.meal);
   edit(meal);
@@ -58,7 +58,7 @@ function needMeal({ meal }: MealLoggingState) {
   if (!meal) throw new AppException('Unable to find meal.');
 }
 
-/** The one meal that the member is composing or changing. */
+/** The meal that the member is creating or changing. There is only one at a time. */
 export const mealLoggingSlice = createSlice({
   name: 'meal-logging',
   initialState: mealLoggingInitialState,
@@ -84,7 +84,7 @@ export const mealLoggingSlice = createSlice({
     onMealImageUpdated({ meal }, { payload }: PayloadAction<Photo>) {
       if (meal) meal.photo = payload;
     },
-    /** Takes scores by food id. */
+    /** Expects the scores by food id. */
     addFoodScoresToMeal({ meal }, { payload }: PayloadAction<Record<string, number>>) {
       for (const { food } of meal?.dishes.flatMap(({ servings }) => servings) ?? []) {
         const score = payload[food.id];
@@ -253,12 +253,12 @@ export const selectHasUpdatedMealTiming = (state: Holder) => state.mealLogging.h
 
 const selectState = (state: Holder) => state.mealLogging;
 
-/** The serving that the next picked food replaces. */
+/** Returns the serving that the next food will replace. */
 export const selectServingToSwap = createSelector([selectState], ({ meal, editableInfo }) =>
   meal?.dishes.flatMap(({ servings }) => servings).find(({ id }) => id === editableInfo?.swapServingId),
 );
 
-/** The line that the next picked food replaces. */
+/** Returns the unmatched ingredient that the next food will replace. */
 export const selectUnmatchedServingToSwap = createSelector([selectState], ({ meal, editableInfo }) =>
   meal?.dishes
     .flatMap(({ unmatched_servings = [] }) => unmatched_servings)

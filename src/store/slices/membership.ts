@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 export interface MembershipState {
-  /** As the membership service last told it, or "error" when it could not be asked. */
+  /** Status from the membership service, or "error" if the request failed. */
   membershipStatus: string | null;
-  /** Whether the plan is of the membership tier; absent until known. */
+  /** Whether the member's plan belongs to the membership tier. Missing until this is known. */
   isMembershipTier?: boolean;
 }
 

@@ -3,34 +3,37 @@ import type { IconName } from 'design-system/blocks/icon/DSIcon';
 
 export interface AppMessageAction {
   label: string;
-  /** Runs once the message has gone; without it the button just takes the message away. */
+  /** Called after the message has closed. Without it, the button only closes the message. */
   action?: () => void;
 }
 
 export interface AppMessage {
-  /** At the bottom of the screen unless it says "TOAST-TOP". */
+  /** "TOAST-TOP" shows the message at the top of the screen. By default, it appears at the bottom. */
   messageType?: 'TOAST' | 'TOAST-TOP';
   message: { title?: string; body: string };
   icon?: IconName;
-  /** The first two become the toast's buttons. */
+  /** Only the first two are shown, as buttons. */
   actions?: AppMessageAction[];
-  /** In milliseconds. Null keeps the message until a button or the feature removes it. */
+  /** In milliseconds. With `null`, the message stays until a button or the feature removes it. */
   dismissAfter?: number | null;
   onFinish?: () => void;
 }
 
-/** What wasn’t saved, and nothing but this offer of another try has kept. */
+/** Work that couldn't be saved, with a message that offers to try again. */
 export interface UnsavedWork {
-  /** The id of the meal or recipe, or what else it is about: a new try of the same takes the place of the offer. */
+  /**
+   * Id of the meal, the recipe or whatever the work is about. A new offer replaces an earlier one for the
+   * same subject.
+   */
   subject: string;
   message: AppMessage;
 }
 
 export interface NotificationsState {
   notification: AppMessage | null;
-  /** Told whenever no other message shows, until it is answered. */
+  /** Offers to try again, newest last. The newest is shown whenever no other message and no modal is open. */
   unsavedWork: UnsavedWork[];
-  /** Counts the messages shown: each is a toast of its own, with its own time. */
+  /** Number of messages shown so far. Each one is a separate toast with its own timeout. */
   serial: number;
 }
 
@@ -39,7 +42,7 @@ const initialState: NotificationsState = { notification: null, unsavedWork: [], 
 const without = (work: readonly UnsavedWork[], subject: string) =>
   work.filter((one) => one.subject !== subject);
 
-/** The one message shown over the screens. */
+/** The message that is shown on top of all screens. There is only one at a time. */
 export const notificationSlice = createSlice({
   name: 'notification',
   initialState,
@@ -55,7 +58,7 @@ export const notificationSlice = createSlice({
       notification: null,
       unsavedWork: [...without(state.unsavedWork, payload.subject), payload],
     }),
-    /** It is being saved anew, or the member has let go of it. */
+    /** Removes work that is being saved again, or that the member has discarded. */
     workSettled: (state, { payload: subject }: PayloadAction<string>) => ({
       ...state,
       unsavedWork: without(state.unsavedWork, subject),

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** Net-promoter surveys, each of which is asked once. */
+/** The field that records each NPS survey, so that members are only asked once. */
 const recordedFlags = {
   PostTestNps: 'recordedPostTestNPS',
   PostInsightsNps: 'recordedPostInsightsNPS',
@@ -11,7 +11,10 @@ const recordedFlags = {
 export type NpsType = keyof typeof recordedFlags;
 
 export type NpsState = Record<(typeof recordedFlags)[NpsType], boolean> & {
-  /** The first look at the surveys after the metabolic results were shipped; later ones count days from it. */
+  /**
+   * When the app first looked for surveys after the metabolic results were shipped, and none was due. Later
+   * surveys count their days from this date.
+   */
   logInAfterResultsDate?: string;
   lastRejectedNpsDate?: string;
 };

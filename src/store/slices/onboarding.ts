@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 export interface OnboardingState {
   hasSeenProgramLessonInstructions: boolean;
   hasSeenReadinessScoreOnboarding: boolean;
-  /** The days of use on which the member was asked for feedback. */
+  /** Numbers of the days of use on which the member was asked for feedback. */
   seenFeedbackModalDays: number[];
 }
 

@@ -4,16 +4,16 @@ import type { SentMeal } from '~/domain/meal/meal-submission';
 
 import { workSettled } from './notifications';
 
-/** Something that a member gave and the backend hasn't accepted yet. */
+/** Data from the member that the backend hasn't accepted yet. */
 export interface Letter {
-  /** Nobody else gets to it where it only waits for an answer. */
+  /** The member who entered the data. It's only sent again for this member. Missing for meals. */
   username?: string;
   content: unknown;
-  /** The member was told that it didn't get through. */
+  /** True if a meal couldn't be sent. */
   hasFailed?: true;
 }
 
-/** One letter a subject: a newer one takes the place of the older. */
+/** Letters by subject. A new letter replaces an earlier one with the same subject. */
 export type OutboxState = Record<string, Letter>;
 
 const initialState: OutboxState = {};
@@ -33,7 +33,10 @@ export const outboxSlice = createSlice({
     letterSettled(state, { payload: subject }: PayloadAction<string>) {
       delete state[subject];
     },
-    /** The member has let go of what it is about. What is on its way gets there all the same. */
+    /**
+     * Call this when the member has discarded the subject. Removes the letter if sending has failed. A letter
+     * that is still being sent stays.
+     */
     letterLetGo(state, { payload: subject }: PayloadAction<string>) {
       if (state[subject]?.hasFailed) delete state[subject];
     },
@@ -51,7 +54,7 @@ export const selectLetter =
   (state: { outbox: OutboxState }): Letter | undefined =>
     state.outbox[subject];
 
-/** Meals and their changes that were sent and, as far as the phone knows, never stored. */
+/** Returns new and changed meals that were sent, but that the backend hasn't confirmed. */
 export const selectUnansweredMeals = ({ outbox }: { outbox: OutboxState }): SentMeal[] =>
   Object.values(outbox).flatMap(({ content }) => (isMeal(content) ? [content] : []));
 

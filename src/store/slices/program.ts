@@ -9,16 +9,16 @@ interface ProgramOverviewItem {
   description?: string;
 }
 
-/** The programme in which the member is, until they open another. */
+/** The member's programme, or another one that they have opened. */
 export interface ProgramState {
   programStatus: ProgramStatus;
-  /** A change of the member's programme is on its way to the server. */
+  /** Whether a change of the member's programme is being saved. */
   patchUserProgramIsFetching: boolean;
   programId?: string;
-  /** The same for every version of the programme. */
+  /** Identical for all versions of the programme. */
   programInternalId?: string;
   programVersion?: string;
-  /** May hold HTML. */
+  /** May contain HTML. */
   programTitle?: string;
   programAnalyticsName?: string;
   programImageUrl?: string;
@@ -44,7 +44,7 @@ export const programSlice = createSlice({
   initialState,
   reducers: {
     setProgram: (state, { payload }: PayloadAction<Partial<ProgramState>>) => ({ ...state, ...payload }),
-    /** In place of whatever was there. */
+    /** Replaces the whole state. */
     openProgram: (_state, { payload }: PayloadAction<ProgramState>) => payload,
     resetProgramState: () => initialState,
     setPatchUserProgramIsFetching(state, { payload }: PayloadAction<boolean>) {
@@ -72,7 +72,7 @@ export const selectProgramStartedAt = ({ program }: State) => program.programSta
 export const selectPatchUserProgramIsFetching = ({ program }: State) => program.patchUserProgramIsFetching;
 export const selectProgramNumberOfLevels = ({ program }: State) => program.programNumberOfLevels;
 
-/** What every analytics event of the programme carries. */
+/** Returns the properties that all analytics events of the programme contain. */
 export const selectProgramBaseAnalyticsData = createSelector(
   ({ program }: State) => program.programAnalyticsName,
   selectProgramInternalId,
@@ -102,7 +102,7 @@ const isActiveLevel = ({ status }: ProgramLevel) => status === ProgramLevelStatu
 
 export const selectActiveLevel = (state: State) => selectProgramLevels(state)?.find(isActiveLevel);
 
-/** From 0; -1 when no level is in progress. */
+/** Returns the index from 0, or -1 if no level is in progress. */
 export const selectActiveLevelIndex = (state: State) => selectProgramLevels(state)?.findIndex(isActiveLevel);
 
 export const selectActiveTask = (state: State) =>
@@ -116,7 +116,7 @@ export const selectActiveLevelAndTaskIDs = createSelector(
 
 const isCompleted = ({ status }: ProgramTask) => status === ProgramTaskStatus.COMPLETED;
 
-/** The levels without their tasks, with the share of these that the member has completed. */
+/** Returns the levels without their tasks. `levelProgress` is the share of completed tasks, from 0 to 1. */
 export const selectLevelsOnly = createSelector(selectProgramLevels, (levels) =>
   levels?.map(({ levelId, title, status, tasks }) => ({
     levelId,

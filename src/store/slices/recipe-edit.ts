@@ -7,11 +7,11 @@ import type { Recipe } from '~/domain/meal/recipe';
 import type { PlainServing } from '~/domain/meal/serving';
 import { uuid } from '~/utils/uuid';
 
-/** What was written and not saved, with what its editor was opened with. */
+/** A recipe that wasn't saved, with everything that is needed to open it in the editor again. */
 export interface UnsavedRecipe {
   recipe: Recipe;
   isNewRecipe: boolean;
-  /** A stored one as it was when the member began to change it. */
+  /** The stored recipe as it was when the member began to change it. */
   original?: StoredRecipe;
   importInfo?: ImportInfo;
 }
@@ -20,10 +20,10 @@ export interface StoredRecipe extends Recipe {
   score?: number | MealScore | null;
 }
 
-/** How the recipe in the editor was brought in. */
+/** How the recipe in the editor was imported. */
 export interface ImportInfo {
   inputType: 'url' | 'text' | 'image' | 'description';
-  /** What the member entered for it. */
+  /** The URL, text or description that the member entered. */
   input?: string;
   tag?: string;
 }
@@ -31,11 +31,17 @@ export interface ImportInfo {
 export interface RecipeEditState {
   /** Empty while no recipe is being edited. */
   recipe: Partial<Recipe>;
-  /** Of one portion. */
+  /** Score of one portion. */
   score?: MealScore;
-  /** How many portions the recipe made when it got its score: a new one is still on its way after a change. */
+  /**
+   * Number of portions for which `score` was calculated. After a change, the new score takes a moment to
+   * arrive.
+   */
   scoredPortions?: number;
-  /** By their ids. They outlive the app, which may be closed in the middle of a recipe. */
+  /**
+   * Recipes by id. They are saved on the phone, because the app may be closed while the member edits a
+   * recipe.
+   */
   unsavedRecipes: Record<string, UnsavedRecipe>;
 }
 
@@ -50,7 +56,7 @@ export const recipeEditSlice = createSlice({
       state.score = undefined;
     },
     prepareRecipeToView(state, { payload }: PayloadAction<Recipe>) {
-      // A recipe never shows the score of the one before it.
+      // Without this, a recipe would show the score of the previous one.
       if (payload.id !== state.recipe.id) state.score = undefined;
       state.recipe = payload;
     },
@@ -78,7 +84,7 @@ export const recipeEditSlice = createSlice({
         if (score !== undefined) food.score = score;
       }
     },
-    /** By its place in the list, from 0. */
+    /** Expects the index in the list, from 0. */
     removeServingFromRecipe({ recipe }, { payload }: PayloadAction<number>) {
       recipe.servings?.splice(payload, 1);
     },

@@ -8,10 +8,16 @@ const initialState = recipesAdapter.getInitialState();
 
 export type RecipeState = typeof initialState;
 
-/** They are saved: hundreds would fill a browser's storage, and nothing else could be saved any more. */
+/**
+ * Maximum number of recipes. They are saved on the phone: hundreds would fill a browser's storage, and
+ * nothing else could be saved.
+ */
 const MOST = 100;
 
-/** The ids stand in the order in which the recipes came: what is looked at again comes anew. */
+/**
+ * Moves these recipes to the end of the list and removes the oldest ones. The ids are sorted by when each
+ * recipe was last seen.
+ */
 function keepSeen(state: RecipeState, recipes: readonly Recipe[]) {
   const seen = recipes.map((recipe) => ({ ...state.entities[recipe.id], ...recipe }));
   recipesAdapter.removeMany(
@@ -23,7 +29,7 @@ function keepSeen(state: RecipeState, recipes: readonly Recipe[]) {
   recipesAdapter.addMany(state, seen);
 }
 
-/** The recipes that were looked at. */
+/** A cache of the last recipes that the member has seen. */
 export const recipeSlice = createSlice({
   name: 'recipe',
   initialState,

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** Where an offer to refer friends stands: in the profile, or on the home tab. */
+/** Where the offer to refer friends is shown: in the profile or on the home tab. */
 export type ReferralSituation = 'app-menu' | 'banner';
 
 export interface ReferralOffer {
@@ -8,7 +8,10 @@ export interface ReferralOffer {
 }
 
 export type ReferralState = { [Situation in ReferralSituation]?: ReferralOffer } & {
-  /** The home tab keeps quiet for a while after a tap; ISO 8601. */
+  /**
+   * When the member last tapped the banner, in ISO 8601 format. Afterwards, the home tab hides it for a
+   * while.
+   */
   referralBannerTappedAt?: string;
 };
 

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 export type ModularResultsType = 'metabolic' | 'microbiome' | 'all-results';
 
 export interface ResultsPlaybackState {
-  /** The celebration that the member opened last and may still go back to. */
+  /** The celebration that the member opened last, and can still return to. */
   celebrationScreen?: ModularResultsType;
   shouldShowModularResultsPlaybackModal: boolean;
   hasSeenModularResultsPlaybackModal: boolean;
@@ -21,7 +21,7 @@ export const resultsPlaybackSlice = createSlice({
     setCelebrationScreen(state, { payload }: PayloadAction<ModularResultsType | undefined>) {
       state.celebrationScreen = payload;
     },
-    /** Asked for or called off, it doesn't come again until the app restarts. */
+    /** Shows or hides the modal. After that, it doesn't appear by itself again until the app restarts. */
     setShouldShowModularResultsPlaybackModal(state, { payload }: PayloadAction<boolean>) {
       state.shouldShowModularResultsPlaybackModal = payload;
       state.hasSeenModularResultsPlaybackModal = true;

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 export interface ScreenSessionState {
   /** The route name of the screen being viewed. */
   screen?: string;
-  /** A random id of this view of it. */
+  /** A random id for this view of the screen. */
   sessionId?: string;
 }
 

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ResultType } from '~/domain/meal/edibles-filters';
 import type { Photo } from '~/domain/meal/food';
 
-/** A food or a recipe as the result rows show it. */
+/** A food or recipe in the search results. */
 export interface EatableSearchResult {
   id: string;
   name: string;
@@ -18,12 +18,12 @@ export interface EatableSearchResult {
 }
 
 export interface SearchState {
-  /** As typed, blanks included. */
+  /** Exactly as typed, including spaces. */
   searchTerm: string;
   isSearching: boolean;
-  /** Absent for foods and recipes together. */
+  /** Missing if the search finds both foods and recipes. */
   searchFilter?: ResultType;
-  /** What the member picked last, newest first. */
+  /** Results that the member has picked, newest first. */
   recentSearches: EatableSearchResult[];
   searchId?: string;
 }
@@ -41,7 +41,10 @@ export const searchSlice = createSlice({
   name: 'search',
   initialState,
   reducers: {
-    /** Only the member ends a search: an emptied field leaves it open. */
+    /**
+     * Starts the search once there is some text. Clearing the text doesn't end it: only `setIsNotSearching`
+     * does.
+     */
     setSearchTerm(state, { payload }: PayloadAction<string>) {
       state.searchTerm = payload;
       if (payload.trim()) state.isSearching = true;
@@ -86,5 +89,5 @@ export const rawRecentSearches = (state: Holder) => state.search.recentSearches;
 
 export const selectSearchTermExists = (state: Holder) => state.search.searchTerm.length > 0;
 
-/** Shorter terms find too much to be of use. */
+/** Whether the term has at least three characters. Shorter terms find too much. */
 export const selectShouldSearchResultsFetch = (state: Holder) => state.search.searchTerm.trim().length > 2;

@@ -1,6 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** What is ticked off in either view of the list. Every key begins with its plan, so new plans start afresh. */
+/**
+ * Ticked items in both views of the shopping list. Each key begins with its plan, so a new plan starts
+ * without ticks.
+ */
 export interface ShoppingListState {
   checkedItemsAllView: Record<string, boolean>;
   checkedItemsByRecipeView: Record<string, boolean>;

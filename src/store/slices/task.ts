@@ -9,26 +9,26 @@ import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
 export interface SelectedBloodTest {
   timeAfterBreakfast: TimeAfterBreakfast;
   bloodTestType: BloodTestType;
-  /** The day in the diary that it was opened from, as a local date. */
+  /** The diary day from which the test was opened, as a local date. */
   openedFor?: string;
 }
 
-/** What the screens of a test task have gathered until the last of them sends it. */
+/** Data that the screens of a test task collect until the last one sends it. */
 export interface TaskState {
-  /** Of a scan that couldn't be stored. */
+  /** Barcode from a scan that couldn't be saved. */
   unsentKitBarcode?: string;
-  /** When the set meal was eaten; ISO 8601. */
+  /** When the member ate the set meal. In ISO 8601 format. */
   selectedMeasurementTime?: string;
   selectedSetMealBarcode?: string;
-  /** The share eaten: 1 is all of it. */
+  /** Share of the set meal that the member ate, where 1 is all of it. */
   setMealQuantityEaten?: number;
   selectedBloodTest?: SelectedBloodTest;
-  /** Pictures on the phone, not yet sent. */
+  /** Photos on the phone that haven't been sent yet. */
   bloodSpotImage?: { uri: string };
   scannedBloodSpotBarcodeImageUri?: string;
   scannedBloodSpotBarcode?: string;
   setMealType?: MealType;
-  /** Already logged, and being changed. */
+  /** A logged set meal that the member is changing. */
   setMealToEdit?: PlainMeal;
   setMealConfig?: SetMealConfig;
 }

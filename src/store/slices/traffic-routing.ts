@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 export const TrafficAPIEnum = {
-  /** Every client calls the host of its own base address. */
+  /** Each client uses the host of its own base URL. */
   SPLIT_API: 'split_api',
-  /** Monolith and gateway calls go to the unified host. */
+  /** Calls to the monolith and the gateway use the unified host. */
   API_KIV_COM: 'api_kiv_com',
 } as const;
 export type TrafficAPIEnum = (typeof TrafficAPIEnum)[keyof typeof TrafficAPIEnum];

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 export interface UserDietPreferencesState {
-  /** As in "vegan"; "mixed" is no restriction, and what an absent one counts as. */
+  /** For example, "vegan". "mixed" means no restriction, and is the default. */
   diet?: string;
-  /** The member has chosen it here, and the service doesn't know yet. */
+  /** Whether the member's choice still has to be sent to the service. */
   isDietUnsent?: boolean;
   intolerances: string[];
 }

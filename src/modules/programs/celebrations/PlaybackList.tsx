@@ -9,7 +9,7 @@ import { t } from '~/translations/i18n';
 
 import { getChangeType, type PlaybackChangeType, type PlaybackItem } from './playback';
 
-/** How the member's measures changed. */
+/** Lists how the member's measures changed. */
 export const PlaybackList = ({ items }: { items: PlaybackItem[] }) => (
   <View role="list" style={styles.card}>
     {items.map((item, index) => (

@@ -26,7 +26,7 @@ declare module '~/shared/app-modal/modal-requests' {
   }
 }
 
-/** Celebrates the whole programme, in numbers. */
+/** Celebrates the end of the programme, with its number of levels, days and tasks. */
 export function ProgramComplete({ program, onClose }: AppModalContentProps<'PROGRAM_COMPLETE'>) {
   const { title, startDateTime, endDateTime, numberOfLevels, numberOfTasks } = program;
   const trackTap = useCompletionEvents({
@@ -80,7 +80,7 @@ export function ProgramComplete({ program, onClose }: AppModalContentProps<'PROG
   );
 }
 
-/** None when a date is missing or can't be read, which the date's reader reports. */
+/** Returns `undefined` if a date is missing or can't be read. `newDateWithArgs` reports unreadable dates. */
 function countDays(start?: string | null, end?: string | null): number | undefined {
   if (!start || !end) return undefined;
   try {

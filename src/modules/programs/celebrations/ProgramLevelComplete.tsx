@@ -19,9 +19,10 @@ import { generatePlaybackComponentProps } from './playback';
 import { PlaybackList } from './PlaybackList';
 import { useCompletionEvents } from './use-completion-events';
 
-/** Celebrates a level, with what it did for the member. */
+/** Celebrates the end of a level, and shows how the member's measures changed during it. */
 export function ProgramLevelComplete({ onClose }: AppModalContentProps<'PROGRAM_LEVEL_COMPLETE'>) {
-  // The level now in progress follows the completed one, so its place is the completed one's number.
+  // The active level follows the completed one. Its index, from 0, is the number of the completed level, from
+  // 1.
   const level = useSelector(selectActiveLevelIndex, skipRerender) ?? 0;
   const completed = useSelector(selectLevelByIndex(level - 1), skipRerender);
   const before = useSelector(selectLevelByIndex(level - 2), skipRerender);

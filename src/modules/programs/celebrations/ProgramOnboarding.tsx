@@ -11,7 +11,7 @@ const points = [
   { number: 3, icon: 'Ai' },
 ] as const;
 
-/** What programmes are, in three points. */
+/** Explains in three points what programmes are. */
 export const ProgramOnboarding = ({ onPress }: AppModalContentProps<'PROGRAM_ONBOARDING'>) => (
   <View style={styles.content}>
     <View style={styles.head}>

@@ -20,12 +20,12 @@ import { useCompletionEvents } from './use-completion-events';
 
 declare module '~/shared/app-modal/modal-requests' {
   interface AppModalInputs {
-    /** The task that was active before. */
+    /** The task that the member has just completed or skipped. */
     PROGRAM_TASK_COMPLETE: { task: ProgramTask };
   }
 }
 
-/** Celebrates a task, and shows the next one of its level. */
+/** Celebrates the end of a task, and shows the next one. */
 export function ProgramTaskComplete({ task, onClose }: AppModalContentProps<'PROGRAM_TASK_COMPLETE'>) {
   const navigation = useAppNavigation();
   const activeLevel = useSelector(selectActiveLevel, skipRerender);

@@ -2,21 +2,21 @@ import type { ProgramLevel } from '~/domain/programs/program-levels';
 import type { PlaybackDataType } from '~/domain/programs/program-types';
 import type { PlaybackMeasure } from '~/services/reflections/endpoints';
 
-/** One measure, and how it changed over the level. */
+/** How one measure changed during the level. */
 export interface PlaybackItem {
   title: string;
   delta: number;
   deltaDirection: PlaybackMeasure['target_direction'];
-  /** Says where it went, in place of how far. */
+  /** If true, shows the direction of the change instead of the numbers. */
   shouldShowTrend: boolean;
   startValue: number | null;
   endValue: number | null;
 }
 
-/** The score alone has numbers that members know. */
+/** Members only know the numbers of the diet score. For other measures, only the direction is shown. */
 const showsTrend = (type: PlaybackDataType) => type !== 'DIET_SCORE';
 
-/** What the level wants to play back, in its order, of what is known. */
+/** Returns the measures in `wanted`, in the same order. Skips those without data. */
 export const generatePlaybackComponentProps = (
   measures: PlaybackMeasure[] = [],
   wanted: ProgramLevel['playback'] = [],
@@ -36,7 +36,7 @@ export const generatePlaybackComponentProps = (
 
 export type PlaybackChangeType = 'improvement' | 'neutral' | 'decline';
 
-/** A single point is no change. */
+/** A change of a single point counts as neutral. */
 export function getChangeType(
   delta: number,
   deltaDirection: PlaybackItem['deltaDirection'],

@@ -11,7 +11,7 @@ interface Completion {
   next_level: number;
 }
 
-/** Tells that the celebration shows. Returns what tells of its buttons. */
+/** Tracks that the celebration is shown. Returns a function that tracks taps on its buttons. */
 export function useCompletionEvents({
   completion_type,
   unlocked_title,

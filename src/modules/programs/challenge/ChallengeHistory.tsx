@@ -38,11 +38,11 @@ import { programImages } from '../program-images';
 interface SectionProps {
   levelId: string;
   challengeType?: ProgramChallengeType;
-  /** When each item counted, the last time of those that counted again. */
+  /** When each item counted for the challenge, by item id. */
   userHistoryIdsToTimestamps: Record<string, string>;
 }
 
-/** What has counted for a challenge so far. */
+/** Lists the foods, meals or recipes that have counted for a challenge so far. */
 export function ChallengeHistory({ task, levelId }: { task: ProgramChallengeTask; levelId: string }) {
   const { userTaskActivities, entity, challengeType } = task;
   if (!userTaskActivities || !entity) return <EmptyHistory />;
@@ -148,7 +148,7 @@ interface MealHistoryItemProps extends Omit<SectionProps, 'userHistoryIdsToTimes
 
 function MealHistoryItem({ mealId, ...item }: MealHistoryItemProps) {
   return (
-    // One that was deleted has counted all the same.
+    // A deleted meal has still counted for the challenge, but isn't shown.
     <Loaded query={useGetMealQuery(mealId)} isPart notFound={<></>}>
       {(meal) => <MealHistoryCard meal={meal} {...item} />}
     </Loaded>

@@ -15,7 +15,9 @@ import { useTaskEvents } from '../use-task-events';
 
 const REASONS = [1, 2, 3, 4] as const;
 
-/** Asks why a challenge doesn't fit, and skips it. The celebration of the skip leads on. */
+/**
+ * Asks why the member can't do a challenge, and skips it. The celebration that follows opens the overview.
+ */
 export function ProgramChallengeCantDoScreen() {
   const { goBack } = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -28,7 +30,8 @@ export function ProgramChallengeCantDoScreen() {
     action: challenge?.challengeType,
     rank: 'skip_reason',
   });
-  // Once this one has ended, also by a skip whose answer was lost, the next task is the active one.
+  // Keeps the id of the task to skip. After a skip, even if its response was lost, the active task is the
+  // next one.
   const [userTaskId] = useState(task?.userTaskId ?? '');
   const isSkipping = useRef(false);
   const hasTask = task !== undefined;

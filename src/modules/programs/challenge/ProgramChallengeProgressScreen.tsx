@@ -16,7 +16,7 @@ import { useTaskEvents } from '../use-task-events';
 import { useChallengeAction } from './challenge-actions';
 import { ChallengeHistory } from './ChallengeHistory';
 
-/** Where a challenge stands, what it asks for, and what has counted. */
+/** Shows the progress of a challenge, its description, and what has counted so far. */
 export function ProgramChallengeProgressScreen() {
   const { levelId, taskId } = useAppRoute<'ProgramChallengeProgress'>().params;
   const navigation = useAppNavigation();

@@ -25,7 +25,7 @@ declare module '~/shared/app-modal/modal-requests' {
   }
 }
 
-/** Begins a new meal with its type and time, then looks for its first food. */
+/** Asks for the type and time of a new meal, and then opens the search. */
 export function StartLoggingMealTypePicker({
   entryPoint,
   searchStackParams = { screen: 'StartMealSearchScreen', flow: 'meal-logging' },

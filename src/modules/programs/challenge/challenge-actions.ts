@@ -43,7 +43,7 @@ const logChallengeNavigationMap: Record<ProgramChallengeEntity, Row> = {
   FOOD: { ...foodsByFactor, default: search({ nutrition: ['HIGH_FIBRE'] }) },
 };
 
-/** Where the member finds what a challenge asks for. */
+/** Returns how to open the place where the member finds what a challenge asks for. */
 export function getNavigationAction(
   entity?: ProgramChallengeEntity,
   entityFactor?: ProgramChallengeEntityFactor,
@@ -58,7 +58,7 @@ interface Challenge {
   entityFactor?: ProgramChallengeEntityFactor;
 }
 
-/** Returns what leads to the place where a challenge is done. */
+/** Returns a function that opens the place where the challenge is done. */
 export function useChallengeAction({ challengeType, entity, entityFactor }: Challenge) {
   const navigation = useAppNavigation();
   const { openModal } = useAppModal();

@@ -76,7 +76,7 @@ test('a challenge whose skip was stored, but not heard of, is the only one that 
   await waitFor(() => expect(store.getState().program.patchUserProgramIsFetching).toBe(true));
   await waitFor(() => expect(store.getState().program.patchUserProgramIsFetching).toBe(false));
 
-  // The app reads the programme anew when the member comes back to it.
+  // Loads the programme again, as the app does when the member returns to it.
   const id = selectUserProgramId(store.getState())!;
   const { initiate } = programsEndpoints.endpoints.getUserProgram;
   await act(() => store.dispatch(initiate({ id }, { forceRefetch: true })).unwrap());

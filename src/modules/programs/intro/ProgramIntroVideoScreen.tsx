@@ -14,7 +14,7 @@ import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** The film that opens a programme. */
+/** Shows the introductory video of a programme. */
 export function ProgramIntroVideoScreen() {
   const navigation = useAppNavigation();
   const film = useSelector(selectProgramIntroVideo);

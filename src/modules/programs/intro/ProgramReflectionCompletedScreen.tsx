@@ -7,7 +7,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { programImages } from '../program-images';
 
-/** A reflection that was answered before. */
+/** Shown instead of a reflection that the member has already completed. */
 export function ProgramReflectionCompletedScreen() {
   const { goBack } = useAppNavigation();
   return (

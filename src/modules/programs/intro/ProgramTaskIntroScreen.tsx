@@ -29,7 +29,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { useTaskEvents } from '../use-task-events';
 
-/** Where a lesson, a challenge and a reflection begin. */
+/** The first screen of a lesson, a challenge or a reflection. */
 export function ProgramTaskIntroScreen() {
   const { params } = useAppRoute<'ProgramTaskIntro'>();
   const navigation = useAppNavigation();
@@ -44,7 +44,7 @@ export function ProgramTaskIntroScreen() {
   const taskType = task?.taskType;
 
   useEffect(() => {
-    // A challenge starts as it becomes the member's active task.
+    // For challenges, this event is tracked when they become the active task.
     if (taskType !== 'CHALLENGE')
       track('program_task_started', { user_level: undefined, task_screen_rank: undefined });
     track('program_task_screen_viewed');
@@ -97,12 +97,15 @@ function useStartTask({ levelId, taskId }: { levelId: string; taskId: string }, 
   const dispatch = useAppDispatch();
   const hasSeenInstructions = useSelector(selectHasSeenProgramLessonInstructions);
 
-  /** Its level or task is celebrated by itself; over a finished programme, on the home tab. */
+  /**
+   * Completes the reflection. A celebration then opens the overview. At the end of a programme, it appears
+   * over the home tab.
+   */
   async function completeReflection(userTaskId: string) {
     const program = await dispatch(markProgramTaskComplete({ userTaskId })).unwrap();
     const home = { name: 'HomeTabs', params: { screen: 'HomeScreen' } };
     if (program?.status === 'COMPLETED') resetTo([home]);
-    // It was complete: the member had closed its celebration before that led on.
+    // The reflection was already complete: its celebration was closed before it could open the overview.
     else if (!program) resetTo([home, { name: 'ProgramOverview' }]);
   }
 

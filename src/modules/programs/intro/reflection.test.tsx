@@ -10,7 +10,7 @@ import { navigationRef, type AppRoutes } from '~/utils/navigation';
 import { ProgramTaskIntroScreen } from './ProgramTaskIntroScreen';
 
 test('a reflection lets go of whoever left its celebration before that led on', async () => {
-  // The form's route says what follows it, which can't be saved.
+  // React Navigation warns about the function in the form's parameters, because it can't be saved.
   jest.spyOn(console, 'warn').mockImplementation();
   const { store } = await startBackend('stella');
   const { enrollUserToSpecificProgramVersion, fastForwardUserProgramUntil } = programsEndpoints.endpoints;

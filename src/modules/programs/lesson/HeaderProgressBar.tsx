@@ -11,7 +11,7 @@ interface Props {
   isPaused: boolean;
   currentPageIdx: number;
   pages: ProgramLearnContent[];
-  /** How much of the film has played, where the page is one. */
+  /** Share of the current video that has played, from 0 to 1. Only used on pages with a video. */
   filmShare: ReturnType<typeof createWatchedValue<number>>;
   goNext: () => void;
 }
@@ -19,7 +19,10 @@ interface Props {
 const TICK_MS = 100;
 const TICKS_OF_PAGE = 150;
 
-/** A segment a page. That of a text fills in its time and turns the page; that of a film follows it. */
+/**
+ * Shows a segment for each page. On a text page, the segment fills with time and then turns the page. On a
+ * video page, it follows the video.
+ */
 export function HeaderProgressBar({ isPaused, currentPageIdx, pages, filmShare, goNext }: Props) {
   const [ticks, setTicks] = useState(0);
   const share = filmShare.useValue();

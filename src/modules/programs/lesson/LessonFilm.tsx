@@ -16,11 +16,11 @@ import { Subtitles } from '~/shared/story-video/Subtitles';
 
 interface Props {
   film: Extract<ProgramLearnContent, { type: 'VIDEO' }>;
-  /** It is the page in view. */
+  /** Whether the page is in view. */
   isActive: boolean;
   isMuted: boolean;
   hasSubtitles: boolean;
-  /** Told how much of the film has played. */
+  /** Receives the share of the video that has played, from 0 to 1. */
   share: ReturnType<typeof createWatchedValue<number>>;
   onFinished: () => void;
 }
@@ -34,7 +34,7 @@ function startAnew(player: VideoPlayer, address: string | null) {
   startFilm(player, address);
 }
 
-/** A page of a lesson that is a film. */
+/** A lesson page with a video. */
 export function LessonFilm({ film, isActive, isMuted, hasSubtitles, share, onFinished }: Props) {
   const { streamingUrl = null, subtitlesUrl } = film;
   const insets = useSafeAreaInsets();
@@ -49,7 +49,7 @@ export function LessonFilm({ film, isActive, isMuted, hasSubtitles, share, onFin
   useEffect(() => setSound(player, isMuted), [player, isMuted]);
   useEffect(() => {
     if (!isPlaying) return player.pause();
-    // Its segment of the bar is empty until it plays, whatever the film before it came to.
+    // Resets the segment in the progress bar, which may still show the progress of the previous video.
     share.set(0);
     startAnew(player, streamingUrl);
   }, [player, isPlaying, streamingUrl, share]);

@@ -23,12 +23,12 @@ const instructions = [
   { picture: tapBackward, number: 3 },
 ] as const;
 
-/** Explains, before the first lesson, how lessons are read. */
+/** Explains how lessons work. Shown before the member's first lesson. */
 export function ProgramLessonInstructionsScreen() {
   const { params } = useAppRoute<'ProgramLessonInstructions'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  // Its events tell of the member's place in the programme, also before an earlier lesson.
+  // The events contain the member's active level and task, even if the lesson is an earlier one.
   const track = useTaskEvents({
     levelId: useSelector(selectActiveLevel)?.levelId ?? '',
     taskType: 'LEARN',

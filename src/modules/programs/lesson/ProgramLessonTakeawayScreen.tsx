@@ -12,7 +12,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 import { useRouteTask } from '../use-route-task';
 import { useTaskEvents } from '../use-task-events';
 
-/** What to keep in mind of a lesson, and its end. */
+/** Shows the takeaways of a lesson. The member can then finish it or play it again. */
 export function ProgramLessonTakeawayScreen() {
   const { params } = useAppRoute<'ProgramLessonTakeaway'>();
   const navigation = useAppNavigation();
@@ -32,7 +32,7 @@ export function ProgramLessonTakeawayScreen() {
     track('program_task_screen_tapped', { tap_location: 'primary_cta', cta_title: finishText });
     if (!task) return;
     if (task.status === 'COMPLETED') navigation.popTo('ProgramOverview');
-    // What is celebrated then leads on. After a failure, the member can press again.
+    // Opens a celebration, which then opens the overview. After an error, the member can tap again.
     else await dispatch(markProgramTaskComplete({ userTaskId: task.userTaskId }));
   };
   const replay = () => {

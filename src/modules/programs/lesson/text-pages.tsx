@@ -12,11 +12,11 @@ type Content<Type extends ProgramLearnContent['type']> = Extract<ProgramLearnCon
 
 interface PageProps<Type extends ProgramLearnContent['type']> {
   content: Content<Type>;
-  /** It is the page in view: its blocks come in anew each time that it becomes it. */
+  /** Whether the page is in view. Its blocks are animated each time that it comes into view. */
   isActive: boolean;
 }
 
-/** Words with their picture, in either order. */
+/** A page with a text and a picture, in either order. */
 export function ContentImagePage({ content, isActive }: PageProps<'CONTENT_IMAGE' | 'IMAGE_CONTENT'>) {
   const { type, title, description, image, source } = content;
   const words = (
@@ -39,7 +39,7 @@ export function ContentImagePage({ content, isActive }: PageProps<'CONTENT_IMAGE
   );
 }
 
-/** What an expert says. */
+/** A page with a quote from an expert. */
 export function QuotePage({ content, isActive }: PageProps<'QUOTE'>) {
   const { title, description, expert, source } = content;
   const isBritish = getSupportedLocaleStringFromCurrentLanguage() === 'en-GB';
@@ -106,7 +106,7 @@ const Words = ({ title = '', description = '' }: { title?: string; description?:
   </View>
 );
 
-/** As wide as the page, and as high as it then has to be. */
+/** An image as wide as the page. Its height follows from its aspect ratio. */
 function Picture({ src, alt }: { src?: string; alt: string }) {
   const [aspectRatio, setAspectRatio] = useState(1);
   if (!src) return null;

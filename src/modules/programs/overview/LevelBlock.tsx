@@ -8,7 +8,7 @@ import { selectActiveLevelIndex, selectLevelByIndex, selectProgramLevels } from 
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 
-/** A level with its tasks, and first the one that is due. */
+/** Shows a level with its tasks. For the active level, shows the next task first. */
 export function LevelBlock({ selectedLevelIndex }: { selectedLevelIndex: number }) {
   const level = useSelector(selectLevelByIndex(selectedLevelIndex));
   const hasLevels = (useSelector(selectProgramLevels)?.length ?? 0) > 1;

@@ -6,7 +6,7 @@ import { selectProgramOverviewItems } from '~/store/slices/program';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 
-/** What a programme is about, for those who may begin it. */
+/** Describes a programme that the member hasn't started yet. */
 export function OverviewBlock() {
   const { overviewDescription = '', achievements, topics } = useSelector(selectProgramOverviewItems);
   const lists = [

@@ -24,7 +24,10 @@ const icons: Record<ProgramLevelStatus, IconName> = {
   NOT_STARTED: 'LockSquare',
 };
 
-/** As soon as the programme begins or ends, the row makes way for another one. */
+/**
+ * Shows a row of chips about the programme. When the programme starts or ends, animates the change to another
+ * row.
+ */
 export function OverviewChips(props: Props) {
   const status = useSelector(selectProgramStatus);
   const [firstStatus] = useState(status);
@@ -52,7 +55,7 @@ interface RowProps extends Props {
   status: ProgramStatus;
 }
 
-/** Before the start, how long the programme is; then its levels. */
+/** Before the start, shows the duration and the number of levels. Afterwards, shows the levels. */
 function ChipRow({ status, timeEstimate = '', numberOfLevels = 0, selectedLevel, onPressLevel }: RowProps) {
   const levels = useSelector(selectLevelsOnly) ?? [];
   const { row, measureLevel } = useActiveLevelInView();
@@ -98,7 +101,7 @@ function ChipRow({ status, timeEstimate = '', numberOfLevels = 0, selectedLevel,
   );
 }
 
-/** The row moves to the member's own level as it opens, and once they reach the next one. */
+/** Scrolls the row to the active level when it opens, and when the member reaches the next level. */
 function useActiveLevelInView() {
   const activeLevel = useSelector(selectActiveLevelIndex) ?? 0;
   const row = useRef<ScrollView>(null);

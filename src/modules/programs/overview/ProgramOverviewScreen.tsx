@@ -34,7 +34,9 @@ import { LevelBlock } from './LevelBlock';
 import { OverviewBlock } from './OverviewBlock';
 import { OverviewChips } from './OverviewChips';
 
-/** The home of a programme: what it is about, then its levels and what comes next. */
+/**
+ * The main screen of a programme. Describes it before the start, and then shows its levels and the next task.
+ */
 export function ProgramOverviewScreen() {
   const navigation = useAppNavigation();
   const status = useSelector(selectProgramStatus);
@@ -95,7 +97,10 @@ export function ProgramOverviewScreen() {
   );
 }
 
-/** The member's own level, until they choose another; the next one, as soon as they have reached it. */
+/**
+ * Returns the level to show: the active one, unless the member has chosen another. Forgets that choice when
+ * the active level changes.
+ */
 function useSelectedLevel(activeLevelIndex?: number) {
   const activeLevel = Math.max(0, activeLevelIndex ?? 0);
   const [choice, setChoice] = useState({ activeLevel, selected: activeLevel });
@@ -164,8 +169,9 @@ function useStartProgram(trackTap: (tapLocation: string) => void) {
 }
 
 /**
- * Each answer refreshes the stored programme; while a change is on its way, none is asked for. Asked for again whenever
- * the member comes back: some tasks are done elsewhere.
+ * Loads the programme again when the screen comes into focus, because some tasks are done elsewhere in the
+ * app. Sends no request while a change is being saved. Returns the levels in the store, which each response
+ * updates.
  */
 function useFreshLevels(): Query<ProgramLevel[]> {
   const id = useSelector(selectUserProgramId);
