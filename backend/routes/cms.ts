@@ -99,7 +99,7 @@ const researchTasks = (cms: string): TimelineContentItem[] =>
     {
       key: 'FAST_BEFORE_BLOOD_TEST_RESEARCH',
       name: 'Fast before your blood test',
-      when: 'From this evening on',
+      when: 'From this evening',
       done: 'Fasted before your blood test',
       picture: 'fast',
     },

@@ -23,7 +23,7 @@ export function cancellationAddress(c: Context<MembersOnly>): string {
 
 function membershipOfToken(c: Context<Everyone, '/:token'>) {
   const claims = readToken(c.var.database, 'end-membership', c.req.param('token'), c.var.clock.earliest());
-  if (!claims) return refuse(403, 'This page is not valid any more. Open it again from the app.');
+  if (!claims) return refuse(403, 'This page has expired. Open it again from the app.');
   return found(memberships(c.var.database).get(claims.sub), 'membership');
 }
 
@@ -33,9 +33,10 @@ membershipPortal.get('/:token', (c) => {
   return page(
     c,
     'Cancel your renewal',
-    html`<p>You keep the app until the end of the time that you have paid for.</p>
+    html`<p>You can use the app until the end of the time you’ve paid for.</p>
       <p>
-        If you pay for your test kit in instalments, they go on until it is paid, also without a membership.
+        If you’re paying for your test kit in instalments, they continue until it’s paid off, even without a
+        membership.
       </p>
       <form method="post"><button>Cancel membership renewal</button></form>`,
   );

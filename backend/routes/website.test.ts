@@ -97,9 +97,7 @@ test('a browser shows in words why there is no page', async () => {
     headers: { accept: 'text/html,*/*' },
   });
   expect(answer.status).toBe(403);
-  expect(await answer.text()).toContain(
-    '<h1>This page is not valid any more. Open it again from the app.</h1>',
-  );
+  expect(await answer.text()).toContain('<h1>This page has expired. Open it again from the app.</h1>');
 });
 
 test('the articles that the code names by number exist', () => {

@@ -79,7 +79,7 @@ function showLesson(c: Context<Everyone>, title: string, texts: LessonText) {
 /** Asked where no survey stands behind a form. */
 const opinion: Survey = {
   title: 'How are we doing?',
-  questions: [{ text: 'What do you like, and what should be better?' }],
+  questions: [{ text: 'What do you like, and what could be better?' }],
 };
 
 /** Any form of the online form services. Its last page is the only one whose address says that it was answered. */
@@ -127,7 +127,7 @@ const takeAnswers = async (c: Context<Everyone>) => {
 };
 for (const address of ['/typeform/to/:form', '/surveymonkey/r/:form'])
   website.get(address, showForm).post(address, takeAnswers);
-website.get('/form-answered', (c) => page(c, 'Thank you!', html`<p>Your answers have arrived.</p>`));
+website.get('/form-answered', (c) => page(c, 'Thank you!', html`<p>We’ve received your answers.</p>`));
 
 website.route('/', helpCentre);
 

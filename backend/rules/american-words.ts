@@ -10,6 +10,7 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\b(appet|optim|personal)is(ers?|e[ds]?|ing)\b/gi, '$1iz$2'],
 
   [/\bmetres\b/gi, 'meters'],
+  [/\b(m)ould/gi, '$1old'],
   [/\bplaster(s?)\b/gi, 'bandage$1'],
   [/\bpoo\b/gi, 'poop'],
   [/\bsharps bin\b/gi, 'sharps container'],
@@ -45,6 +46,7 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\bswede\b/gi, 'rutabaga'],
   [/\bsweetcorn\b/gi, 'corn'],
   [/\btomato purée/gi, 'tomato paste'],
+  [/\bwholegrain\b/gi, 'whole-grain'],
   [/\bwhole(?:meal|wheat)\b/gi, 'whole wheat'],
   [/\b(soy)a\b/gi, '$1'],
   [/\btin(?:(ned)|(s?))\b/gi, 'can$1$2'],

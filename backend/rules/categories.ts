@@ -23,7 +23,7 @@ export const foodCategories: Readonly<Record<string, Category<Food>>> = {
   gut_boosters: { name: 'Gut boosters', holds: () => false },
   gut_suppressors: { name: 'Gut suppressors', holds: () => false },
   vegetables: { name: 'Vegetables', holds: ofKind('vegetable') },
-  fruits_and_dried_fruits: { name: 'Fruits & dried fruits', holds: ofKind('fruit') },
+  fruits_and_dried_fruits: { name: 'Fruit & dried fruit', holds: ofKind('fruit') },
   proteins: { name: 'Proteins', holds: ({ nutrients }) => (nutrients?.protein ?? 0) >= RICH_IN_PROTEIN },
   beans_and_legumes: { name: 'Beans & legumes', holds: ofKind('pulse') },
   nuts_and_seeds: { name: 'Nuts & seeds', holds: ofKind('nut') },

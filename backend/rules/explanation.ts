@@ -33,7 +33,7 @@ const DRINKS: readonly FoodKind[] = ['alcohol', 'coffee and tea', 'diet drink', 
 
 const openingOf = (score: number) => {
   if (score >= 90) return 'Wow, your gut will love this one!';
-  if (score >= GOOD_SCORE) return 'Nice choice, there’s a lot of good in this meal.';
+  if (score >= GOOD_SCORE) return 'Nice choice! There’s a lot of good in this meal.';
   if (score >= 40) return 'Not bad! A small change would make this even better.';
   return 'We all have meals like this, and one meal doesn’t make a diet.';
 };
@@ -42,7 +42,7 @@ const openingOf = (score: number) => {
 export function explainMeal(eaten: readonly EatenFood[], body: Body): string {
   // Whoever eats less of it, or something beside it, spoils their results.
   if (eaten.some(({ food }) => isTestMeal(food))) {
-    return 'This meal is part of your test. Its score doesn’t matter: what counts is that you have it just as your instructions say.';
+    return 'This meal is part of your test. Its score doesn’t matter: just eat it exactly as your instructions say.';
   }
   const score = scoreTogether(eaten, body);
   if (score === undefined) return 'We don’t know enough about this meal to explain it yet.';
@@ -76,7 +76,7 @@ function advise(eaten: readonly EatenFood[], score: number, body: Body): string 
     const isDrunk = eaten.every(({ food }) => DRINKS.includes(food.kind));
     if (score >= GOOD_SCORE && (isDrunk || plantsIn(eaten).length >= MANY_PLANTS)) return 'Keep it up!';
     return isDrunk
-      ? 'A piece of fruit would bring you more fibre.'
+      ? 'A piece of fruit would give you more fibre.'
       : 'For more variety, add berries, beans or fresh herbs.';
   }
   const name = nameOf(weakest.food);
@@ -92,13 +92,13 @@ export function adviseForToday(eaten: readonly EatenFood[]): string {
   const plants = plantsIn(eaten);
   const looksBack =
     plants.length === 0
-      ? 'Yesterday had no plants that we count, and today is a new chance.'
+      ? 'We didn’t count any plants yesterday, but today’s a new chance.'
       : plants.length === 1
         ? `Yesterday you ate one plant: ${nameAll(plants)}.`
-        : `Yesterday you ate ${plants.length} different plants, among them ${nameAll(plants.slice(0, 2))}.`;
+        : `Yesterday you ate ${plants.length} different plants, including ${nameAll(plants.slice(0, 2))}.`;
   const looksAhead =
     fibre < 30
       ? 'Choose something rich in fibre today, such as beans, lentils, berries or green vegetables.'
-      : 'You had plenty of fibre too. Try one plant today that you haven’t had this week.';
+      : 'You had plenty of fibre too. Today, try a plant you haven’t had this week.';
   return `${looksBack} ${looksAhead}`;
 }

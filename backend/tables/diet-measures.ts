@@ -10,15 +10,16 @@ export interface Suggestion {
   description: string;
 }
 
-/** What members read about one thing that their diet is measured by. */
+/** The texts about one measure of a diet, such as its fibre. */
 export interface MeasureTexts {
-  /** What they can set out to do for a week. They take turns: many members keep the same weak spot for months. */
+  /** Tips for the weekly check-in, a different one each week: many members have the same weak spot for months. */
   suggestions: Suggestion[];
   actionPoints: ActionPoints;
   article: { id: string; title: string; picture: string };
 }
 
-const NOT_FOR_ALL = 'Not if you have diabetes, are pregnant, or have or had an eating disorder.';
+const NOT_FOR_ALL =
+  'Don’t follow this tip if you have diabetes, are pregnant, or have ever had an eating disorder.';
 
 export const measureTexts: Record<MeasureType, MeasureTexts> = {
   FIBRE: {
@@ -32,15 +33,15 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
         description: 'Stir beans, chickpeas or lentils into a soup, a sauce or a salad on two evenings.',
       },
       {
-        title: 'Choose the whole grain',
-        description: 'Have wholegrain bread, pasta or rice where you’d have white, on at least four days.',
+        title: 'Choose whole grains',
+        description: 'Have wholegrain bread, pasta or rice instead of white on at least four days.',
       },
     ],
     actionPoints: {
       title: 'Small steps to more fibre',
       actions: [
         'Add a spoonful of mixed seeds to yoghurt, soup or salad.',
-        'Swap white rice, bread or pasta for the whole grain.',
+        'Swap white rice, bread or pasta for wholegrain versions.',
         'Stir a tin of beans or lentils into a dish you already cook.',
       ],
     },
@@ -54,19 +55,18 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
       },
       {
         title: 'Add herbs and seeds',
-        description:
-          'Scatter fresh herbs or mixed seeds over your dinner on four evenings. Each of them counts.',
+        description: 'Scatter fresh herbs or mixed seeds over your dinner on four evenings. Each one counts.',
       },
       {
-        title: 'Put in one more vegetable',
+        title: 'Add one more vegetable',
         description:
-          'Add one that wasn’t planned to what you cook anyway, on four evenings. Frozen ones count, too.',
+          'On four evenings, add an extra vegetable to what you’re cooking anyway. Frozen ones count, too.',
       },
     ],
     actionPoints: {
       title: 'More plants without more work',
       actions: [
-        'Buy packs that you can take turns with: a bean, a grain and a leaf that you didn’t have last week.',
+        'Vary your shopping: buy a bean, a grain and a leafy green that you didn’t have last week.',
         'Finish a dish with fresh herbs. They count too.',
         'Keep frozen vegetables and berries at home for busy days.',
       ],
@@ -77,22 +77,23 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     suggestions: [
       {
         title: 'Swap one packaged snack a day',
-        description: 'Have nuts, fruit or plain yoghurt where you’d have biscuits, crisps or a bar.',
+        description: 'Have nuts, fruit or plain yoghurt instead of biscuits, crisps or a bar.',
       },
       {
         title: 'Cook once for two days',
-        description: 'Make a double portion on an evening with time, and keep half for a day without.',
+        description: 'Make a double portion when you have time, and keep half for a busy day.',
       },
       {
-        title: 'Look for short lists',
-        description: 'Choose one bread, cereal or sauce whose ingredients you all know from your kitchen.',
+        title: 'Choose short ingredient lists',
+        description:
+          'Find a bread, cereal or sauce made only with ingredients you’d have in your own kitchen.',
       },
     ],
     actionPoints: {
       title: 'Eating less processed food',
       actions: [
-        'Look for a short list of ingredients that you know from your kitchen.',
-        'Cook a double portion, and freeze half for a day without time.',
+        'Look for short ingredient lists, with things you’d have in your own kitchen.',
+        'Cook a double portion, and freeze half for a busy day.',
         'Sweeten plain yoghurt with fruit instead of buying it sweetened.',
       ],
     },
@@ -102,23 +103,23 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     suggestions: [
       {
         title: 'Cook with olive oil',
-        description: 'Use olive oil where a recipe asks for butter, and have fish or beans twice this week.',
+        description: 'Use olive oil when a recipe asks for butter, and have fish or beans twice this week.',
       },
       {
         title: 'Have fish or beans instead',
-        description: 'Choose one of them on three days where you’d have bacon, sausages or burgers.',
+        description: 'On three days, have fish or beans instead of bacon, sausages or burgers.',
       },
       {
-        title: 'Spread something else',
-        description: 'Have hummus or avocado on your bread where you’d have butter, on at least four days.',
+        title: 'Change your spread',
+        description: 'Have hummus or avocado on your bread instead of butter, on at least four days.',
       },
     ],
     actionPoints: {
       title: 'Choosing better fats',
       actions: [
-        'Spread avocado, hummus or nut butter instead of butter.',
-        'Choose fish, beans or chicken where you’d have bacon or sausages.',
-        'Keep pastries and fried food for the days you look forward to them.',
+        'Spread avocado, hummus or nut butter on your bread instead of butter.',
+        'Choose fish, beans or chicken instead of bacon or sausages.',
+        'Save pastries and fried food for when you’ll really enjoy them.',
       ],
     },
     article: { id: '2000104', title: 'Good fats and less good ones', picture: 'olive-oil' },
@@ -134,16 +135,16 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
         description: 'Have eggs, tofu or plain yoghurt for breakfast on at least four days.',
       },
       {
-        title: 'Have a snack that lasts',
-        description: 'Choose an egg, hummus or plain yoghurt where you’d have something sweet.',
+        title: 'Have a snack that fills you up',
+        description: 'Choose an egg, hummus or plain yoghurt instead of something sweet.',
       },
     ],
     actionPoints: {
-      title: 'Where protein comes from',
+      title: 'Getting enough protein',
       actions: [
-        'Beans, lentils and tofu bring fibre along with their protein.',
-        'Two eggs or a pot of plain yoghurt make a quick meal with enough of it.',
-        'Spread it over the day instead of saving it for the evening.',
+        'Beans, lentils and tofu give you fibre as well as protein.',
+        'Two eggs or a bowl of plain yoghurt make a quick meal with plenty of protein.',
+        'Spread your protein over the day instead of saving it for the evening.',
       ],
     },
     article: { id: '2000105', title: 'How much protein do you need?', picture: 'egg' },
@@ -152,23 +153,23 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     suggestions: [
       {
         title: 'Close the kitchen earlier',
-        description: `Finish your last meal two hours before you go to bed, on five evenings. ${NOT_FOR_ALL}`,
+        description: `On five evenings, finish your last meal two hours before you go to bed. ${NOT_FOR_ALL}`,
       },
       {
-        title: 'Bring dinner forward',
-        description: `Have it half an hour earlier than usual, on five evenings. ${NOT_FOR_ALL}`,
+        title: 'Have dinner earlier',
+        description: `On five evenings, have dinner half an hour earlier than usual. ${NOT_FOR_ALL}`,
       },
       {
         title: 'End the day with dinner',
-        description: `Have a herbal tea where you’d have a late snack, on five evenings. If you’re hungry, eat. ${NOT_FOR_ALL}`,
+        description: `On five evenings, have a herbal tea instead of a late snack. If you’re hungry, eat. ${NOT_FOR_ALL}`,
       },
     ],
     actionPoints: {
       title: 'Giving your gut a night’s rest',
       actions: [
-        'Leave your mealtimes as they are if you’re pregnant, have diabetes, or have or had an eating disorder.',
-        'Move dinner forward by half an hour at a time.',
-        'Eat enough by day, so that the evening doesn’t find you hungry. If it does, eat.',
+        'Leave your mealtimes as they are if you’re pregnant, have diabetes, or have ever had an eating disorder.',
+        'Have dinner earlier, by half an hour at a time.',
+        'Eat enough during the day, so you’re not hungry in the evening. If you are, eat.',
         'Stay flexible: a late dinner with friends is part of a good week.',
       ],
     },
@@ -178,23 +179,26 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
 
 export const measureTypes = Object.keys(measureTexts) as MeasureType[];
 
-/** By the id that the advice names them by. Who has gone past the best needs the opposite of what helps everybody else. */
+/**
+ * Action points by the `advice_recommendations_id` of an advice. Members who eat too much protein, or within too few
+ * hours, get their own under `-past-best`: the usual tips would make it worse.
+ */
 export const actionPoints: Partial<Record<string, ActionPoints>> = {
   ...Object.fromEntries(measureTypes.map((type) => [type, measureTexts[type].actionPoints])),
   'PROTEIN-past-best': {
-    title: 'You have plenty of protein',
+    title: 'You’re getting plenty of protein',
     actions: [
-      'Have beans or lentils in place of some of the meat, eggs or powder: they bring fibre along.',
-      'Fill half of your plate with vegetables first.',
-      'With a kidney disease, ask your doctor how much is right for you.',
+      'Have beans or lentils instead of some of the meat, eggs or protein powder: they give you fibre, too.',
+      'Fill half your plate with vegetables first.',
+      'If you have kidney disease, ask your doctor how much protein is right for you.',
     ],
   },
   'EATING_WINDOW-past-best': {
-    title: 'There is room for another meal',
+    title: 'There’s room for another meal',
     actions: [
-      'Spread your food over eight to ten hours. A longer break does you no more good.',
+      'Spread your meals over eight to ten hours. Going longer without food won’t do you any more good.',
       'Add breakfast, or a snack such as nuts, yoghurt or fruit.',
-      'Do you often skip meals, or feel bad about eating? Talk to your doctor about it.',
+      'Do you often skip meals, or feel bad about eating? Talk to your doctor.',
     ],
   },
 };

@@ -1,17 +1,17 @@
 interface Choice {
   text: string;
-  /** Helps whoever picked a wrong one; the right one has none. */
+  /** Shown after a wrong answer. The right answer has none. */
   reply?: string;
 }
 
 export interface Lesson {
   id: string;
   title: string;
-  /** What there is to read, a screen each. */
+  /** The screens to read before the question. */
   pages: { title: string; body: string; food?: string }[];
   question: string;
   choices: Choice[];
-  /** In avocados, for those who don’t want to do the lessons before it; without one it isn’t for sale. */
+  /** In avocados. Opens the lesson before the previous one is finished. If missing, the lesson isn’t for sale. */
   price?: number;
 }
 
@@ -19,13 +19,13 @@ export interface Chapter {
   id: string;
   title: string;
   description: string;
-  /** A file in assets/images/pre-defined-meals, without its ending. */
+  /** Name of a file in `assets/images/pre-defined-meals`, without its extension. */
   picture: string;
-  /** Days after joining on which it opens for everyone. */
+  /** Days between joining and the day when the chapter opens without payment. */
   opensAfterDays: number;
-  /** In avocados, for those who don’t want to wait. */
+  /** In avocados, to open the chapter earlier. If 0, the chapter isn’t for sale. */
   price: number;
-  /** Days after joining on which it goes on sale; it may open for everyone before that. */
+  /** Days between joining and the day when the chapter goes on sale. Default: 0. */
   sellsAfterDays?: number;
   lessons: Lesson[];
 }
@@ -33,7 +33,7 @@ export interface Chapter {
 export const chapters: Chapter[] = [
   {
     id: 'eat-with-attention',
-    title: 'Eat with attention',
+    title: 'Eat mindfully',
     description: 'Small pauses that change how a meal feels.',
     picture: 'yoghurt-with-berries',
     opensAfterDays: 0,
@@ -50,7 +50,7 @@ export const chapters: Chapter[] = [
             food: 'salad',
           },
           {
-            title: 'Hunger has a scale',
+            title: 'Rate your hunger',
             body: 'Think of 1 as empty and 10 as far too full. Many people feel best when they start to eat at about 3 and stop at about 7.',
           },
         ],
@@ -58,22 +58,22 @@ export const chapters: Chapter[] = [
         choices: [
           {
             text: 'When I’m so hungry that I’d eat anything',
-            reply: 'By then it is hard to stop in time. Try a little earlier.',
+            reply: 'By then, it’s hard to stop in time. Try eating a little earlier.',
           },
           { text: 'When I’m pleasantly hungry' },
           {
             text: 'Whenever there’s food around',
-            reply: 'Food is nearly always around. Your hunger tells you better when it’s time.',
+            reply: 'Food is nearly always around. Your hunger is a better guide.',
           },
         ],
       },
       {
         id: 'slow-is-enough',
-        title: 'Slow is enough',
+        title: 'Take your time',
         pages: [
           {
             title: 'Your gut sends a letter, not a text',
-            body: 'After you begin to eat, it takes about twenty minutes until your body tells you that it has had enough. Whoever eats fast is done before the news arrives.',
+            body: 'After you start eating, it takes about twenty minutes for your body to tell you that it’s had enough. Eat fast, and you’ll finish before the news arrives.',
             food: 'soup',
           },
           {
@@ -81,7 +81,7 @@ export const chapters: Chapter[] = [
             body: 'Put your fork down now and then. Start with something that needs chewing. Eat at a table, without a screen, when you can.',
           },
         ],
-        question: 'How long does it take until you feel full?',
+        question: 'How long does it take to feel full?',
         choices: [
           { text: 'About 2 minutes', reply: 'That would be handy! Your body needs more time than that.' },
           { text: 'About 20 minutes' },
@@ -93,7 +93,7 @@ export const chapters: Chapter[] = [
         title: 'No meal is a failure',
         pages: [
           {
-            title: 'Most days count, not every day',
+            title: 'It’s most days that count',
             body: 'One meal changes very little, for better or worse. What you eat on most days is what your body gets used to.',
             food: 'cake',
           },
@@ -109,10 +109,10 @@ export const chapters: Chapter[] = [
             reply: 'That makes you hungrier, and the next choice harder.',
           },
           {
-            text: 'The day is lost, so I carry on like this',
-            reply: 'Nothing is lost. The next meal is a new one.',
+            text: 'The day’s ruined, so I carry on like this',
+            reply: 'Nothing’s ruined. Your next meal is a fresh start.',
           },
-          { text: 'I enjoyed it, and eat my next meal as usual' },
+          { text: 'I enjoy it, and have my next meal as usual' },
         ],
       },
     ],
@@ -139,10 +139,10 @@ export const chapters: Chapter[] = [
             body: 'Fibre is the part of plants that you can’t digest yourself. It reaches your bacteria whole, and they turn it into things that your gut can use.',
           },
         ],
-        question: 'What do most helpful gut bacteria live on?',
+        question: 'What do helpful gut bacteria mostly live on?',
         choices: [
           { text: 'Fibre from plants' },
-          { text: 'Sugar from sweets', reply: 'Sugar is taken up long before it reaches them.' },
+          { text: 'Sugar from sweets', reply: 'Your body takes up sugar long before it reaches them.' },
           { text: 'Air', reply: 'There is hardly any where they live.' },
         ],
       },
@@ -152,7 +152,7 @@ export const chapters: Chapter[] = [
         pages: [
           {
             title: 'More kinds, not just more',
-            body: 'Different plants feed different bacteria. Thirty kinds a week is a good target, and you needn’t reach it in your first week.',
+            body: 'Different plants feed different bacteria. Thirty kinds a week is a good target, and you don’t have to reach it in your first week.',
             food: 'mixed-nuts',
           },
           {
@@ -162,7 +162,7 @@ export const chapters: Chapter[] = [
         ],
         question: 'Which of these adds a plant to your week?',
         choices: [
-          { text: 'Two boiled eggs', reply: 'Good food, but no plant. Look again.' },
+          { text: 'Two boiled eggs', reply: 'Good food, but not a plant. Look again.' },
           { text: 'A slice of cheese', reply: 'The cow ate the plants, not you.' },
           { text: 'A handful of walnuts' },
         ],
@@ -172,20 +172,20 @@ export const chapters: Chapter[] = [
         title: 'Food that’s alive',
         pages: [
           {
-            title: 'Old kitchens knew it',
-            body: 'Plain yoghurt, kefir, sauerkraut and kimchi are made by bacteria or yeasts. When they aren’t heated afterwards, some of these are still alive when you eat them.',
+            title: 'An old kitchen trick',
+            body: 'Plain yoghurt, kefir, sauerkraut and kimchi are made by bacteria or yeasts. If the food isn’t heated afterwards, some of these are still alive when you eat it.',
             food: 'kimchi',
           },
           {
             title: 'Begin small',
-            body: 'A spoonful beside your meal is enough to start with. Look for jars from the fridge, without added sugar.',
+            body: 'A spoonful with your meal is enough to start with. Look for jars from the fridge, without added sugar.',
           },
         ],
         question: 'Which one is fermented?',
         choices: [
           { text: 'Kefir' },
           { text: 'Orange juice', reply: 'Fresh from the fruit, with no bacteria at work.' },
-          { text: 'Popcorn', reply: 'A whole grain, but heat makes it, not bacteria.' },
+          { text: 'Popcorn', reply: 'It’s a whole grain, but it’s made by heat, not bacteria.' },
         ],
       },
     ],
@@ -193,7 +193,7 @@ export const chapters: Chapter[] = [
   {
     id: 'steady-energy',
     title: 'Steady energy',
-    description: 'Why some meals carry you, and others let you down.',
+    description: 'Why some meals keep you going, and others let you down.',
     picture: 'oatmeal',
     opensAfterDays: 14,
     price: 3,
@@ -204,7 +204,7 @@ export const chapters: Chapter[] = [
         pages: [
           {
             title: 'Every meal makes a wave',
-            body: 'Bread, rice, fruit and sweets turn into sugar in your blood. That’s normal, and your body knows what to do with it. A gentle wave is easier on it than a steep one.',
+            body: 'Bread, rice, fruit and sweets turn into sugar in your blood. That’s normal. A gentle wave is easier on your body than a steep one.',
             food: 'bread',
           },
           {
@@ -228,12 +228,12 @@ export const chapters: Chapter[] = [
         pages: [
           {
             title: 'It depends on the kind',
-            body: 'Your body needs fat, and meals taste better with it. Olive oil, nuts, seeds, avocado and oily fish bring the kinds that are good for your heart.',
+            body: 'Your body needs fat, and meals taste better with it. Olive oil, nuts, seeds, avocado and oily fish contain the kinds that are good for your heart.',
             food: 'olive-oil',
           },
           {
             title: 'Swap, don’t stop',
-            body: 'You needn’t eat less fat to eat better fat. Try olive oil where you’d use butter, or olives where you’d open a bag of crisps.',
+            body: 'You don’t have to eat less fat to eat better fat. Try olive oil instead of butter, or olives instead of a bag of crisps.',
           },
         ],
         question: 'Which fat is a good choice for most days?',
@@ -255,7 +255,7 @@ export const chapters: Chapter[] = [
           },
           {
             title: 'Ten minutes will do',
-            body: 'Walk round the block, take the stairs or wash up. It works best within an hour after the meal, and it needn’t make you sweat.',
+            body: 'Walk round the block, take the stairs or do the dishes. It works best within an hour after the meal, and you don’t have to break a sweat.',
           },
         ],
         question: 'What helps after a big lunch?',
@@ -273,7 +273,7 @@ export const chapters: Chapter[] = [
   {
     id: 'kind-evenings',
     title: 'Kind evenings',
-    description: 'Suppers that let you sleep, and mornings that thank you.',
+    description: 'Dinners that let you sleep, and better mornings.',
     picture: 'avocado-toast',
     opensAfterDays: 60,
     sellsAfterDays: 30,
@@ -281,37 +281,37 @@ export const chapters: Chapter[] = [
     lessons: [
       {
         id: 'an-early-supper',
-        title: 'An early supper',
+        title: 'An early dinner',
         pages: [
           {
             title: 'Your gut keeps office hours',
-            body: 'Late in the evening your body is slower with sugar and fat than it was at noon. The same plate makes a bigger wave at ten than at six.',
+            body: 'Late in the evening, your body handles sugar and fat more slowly than at midday. The same plate makes a bigger wave at ten than at six.',
             food: 'soup',
           },
           {
-            title: 'Two hours are a good gap',
-            body: 'Try to finish eating a couple of hours before you lie down. If you’re hungry later, something small is kinder than a second supper.',
+            title: 'Leave a two-hour gap',
+            body: 'Try to finish eating a couple of hours before you go to bed. If you’re hungry later, a small snack is kinder than a second dinner.',
           },
         ],
-        question: 'You go to bed at eleven. When is a good time to finish supper?',
+        question: 'You go to bed at eleven. When is a good time to finish dinner?',
         choices: [
           { text: 'Half past ten', reply: 'Your gut would still be at work when you’d like to sleep.' },
           { text: 'Before nine' },
-          { text: 'Supper is better left out', reply: 'Nobody sleeps well on an empty stomach.' },
+          { text: 'It’s better to skip dinner', reply: 'Going to bed hungry can keep you awake.' },
         ],
       },
       {
         id: 'tired-is-hungry',
-        title: 'Tired is hungry',
+        title: 'Tired makes you hungry',
         pages: [
           {
-            title: 'A short night asks for sugar',
-            body: 'After too little sleep most people are hungrier, and want sweet and fatty food more than usual. That isn’t weakness, it’s how bodies look for quick energy.',
+            title: 'Why tired bodies crave sugar',
+            body: 'After too little sleep, most people are hungrier, and want sweet and fatty food more than usual. That isn’t weakness: it’s your body looking for quick energy.',
             food: 'chocolate',
           },
           {
             title: 'Be ready for the day after',
-            body: 'On such mornings, a breakfast with protein and fibre helps. And if you’re hungrier than usual, eat more than usual.',
+            body: 'After a bad night, a breakfast with protein and fibre helps. And if you’re hungrier than usual, eat more than usual.',
           },
         ],
         question: 'What helps after a bad night?',
@@ -321,7 +321,7 @@ export const chapters: Chapter[] = [
             text: 'No breakfast at all',
             reply: 'You’d be very hungry by eleven. Something small is better than nothing.',
           },
-          { text: 'A doughnut on the way', reply: 'Quick energy that is gone before ten.' },
+          { text: 'A doughnut on the way', reply: 'Quick energy that’s gone before ten.' },
         ],
       },
     ],

@@ -157,7 +157,7 @@ export const screens: Table<RootParams, { by: 'rosa' | 'frank'; isTab?: boolean 
   KitTracking: { by: 'rosa', params: { canHold: true }, shows: 'Scan my kit' },
   KivHeroAssemblyVideo: 'asks nothing',
   Launch: 'asks nothing',
-  LearningContent: { by: 'frank', isTab: true, shows: 'Eat with attention' },
+  LearningContent: { by: 'frank', isTab: true, shows: 'Eat mindfully' },
   Legals: 'asks nothing',
   Lesson: 'asks nothing',
   LevelProgressReward: 'asks nothing',

@@ -12,7 +12,7 @@ const trials = [
   { event: ParticipantEventKey.BloodSugarExperimentSimpleSwaps, title: 'Make a simple swap', food: 'bread' },
   {
     event: ParticipantEventKey.BloodSugarExperimentMealTiming,
-    title: 'Eat at another time',
+    title: 'Change your mealtime',
     food: 'porridge',
   },
   {
