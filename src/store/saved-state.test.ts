@@ -46,7 +46,7 @@ jest.retryTimes(0);
 
 beforeEach(async () => storage.multiRemove(await storage.getAllKeys()));
 
-it('brings back what is kept and nothing else', async () => {
+it('restores the saved fields and no others', async () => {
   const first = await startApp();
   first.store.dispatch(setUserExperience('FREE'));
   first.store.dispatch(userJustLoggedIn(true));
@@ -58,7 +58,7 @@ it('brings back what is kept and nothing else', async () => {
   expect(store.getState().trafficRouting.currentAPI).toBe('api_kiv_com');
 });
 
-it('neither redraws nor saves content that comes again as it was', async () => {
+it('neither re-renders nor saves content that is received again unchanged', async () => {
   const lesson = (id: string, name = id) => ({
     id,
     name,
@@ -82,7 +82,7 @@ it('neither redraws nor saves content that comes again as it was', async () => {
   expect(entities['8']).toBe(before.timelineItems.entities['8']);
 });
 
-it('keeps the recipes that were looked at last, however long ago they were first seen', async () => {
+it('keeps the recipes that were viewed last, even if they were first seen long ago', async () => {
   const { store } = await startApp();
   const ids = ['stew', ...Array.from({ length: 99 }, (_, place) => `recipe-${place}`), 'stew', '7'];
   for (const id of ids) store.dispatch(setRecipe({ id }));
@@ -90,7 +90,7 @@ it('keeps the recipes that were looked at last, however long ago they were first
   expect(['stew', '7', 'recipe-0'].map((id) => id in entities)).toEqual([true, true, false]);
 });
 
-it('leaves out what an older app kept in another form', async () => {
+it('ignores values that an older app saved in another form', async () => {
   const state = { coreLoop: { isMealLoading: 'no', imageSource: 'camera' }, outbox: null };
   for (const [rootKey, fields] of Object.entries(state)) {
     await storage.setItem(`persist:${rootKey}`, JSON.stringify({ version: 0, state: { [rootKey]: fields } }));
@@ -103,7 +103,7 @@ it('leaves out what an older app kept in another form', async () => {
   expect(store.getState().outbox).toEqual({});
 });
 
-it('leaves out of a list what is no record, or not a whole one', async () => {
+it('drops damaged and incomplete records from a list', async () => {
   const event = (id: string) => ({
     id,
     event_type: 'APP_READY',
@@ -119,7 +119,7 @@ it('leaves out of a list what is no record, or not a whole one', async () => {
   expect(ParticipantEventSelectors.selectAll(store.getState())).toEqual([event('sound')]);
 });
 
-it('leaves out a lesson that would break the first screen, and keeps the others', async () => {
+it('drops a lesson that would break the first screen, and keeps the others', async () => {
   const lesson = {
     name: 'Sleep',
     contentType: 'lesson',
@@ -136,7 +136,7 @@ it('leaves out a lesson that would break the first screen, and keeps the others'
   expect(TimelineContentSelectors.selectIds(state)).toEqual(['plain']);
 });
 
-it('forgets what is gone', async () => {
+it('doesn’t restore what was removed from the state', async () => {
   const first = await startApp();
   const letter = { subject: 'firstName', username: 'fiona', content: 'Fiona' };
   first.store.dispatch(letterWritten(letter));
@@ -148,7 +148,7 @@ it('forgets what is gone', async () => {
   expect(store.getState().outbox).toEqual({});
 });
 
-it('lets a meal be logged after the app was closed in the middle of one', async () => {
+it('lets the member log a meal after the app was closed while a photo was being recognised', async () => {
   const first = await startApp();
   first.store.dispatch(setIsMealLoading(true));
   first.store.dispatch(setFoodSearchTerm('rice'));
@@ -163,7 +163,7 @@ it('lets a meal be logged after the app was closed in the middle of one', async 
   });
 });
 
-it('keeps of each feature what outlives the app, and ends what was under way', async () => {
+it('keeps the saved fields of each feature, and ends running requests', async () => {
   const first = await startApp();
   const { dispatch } = first.store;
   dispatch(setProgram({ programId: 'foundations' }));
@@ -189,7 +189,7 @@ it('keeps of each feature what outlives the app, and ends what was under way', a
   expect(state.nps).toMatchObject({ recordedMatureNps: true, recordedPostTestNPS: false });
 });
 
-it('forgets the member for good, whatever was waiting to be written', async () => {
+it('removes the member’s entries at the logout, even if changes were still waiting to be saved', async () => {
   const { store, writer } = await startApp();
   store.dispatch(setTrafficRoutingAPI(TrafficAPIEnum.API_KIV_COM));
   void writer.flush();
@@ -214,7 +214,7 @@ it('forgets the member for good, whatever was waiting to be written', async () =
 it.each([
   ['half-written', '{"version":0,"sta'],
   ['newer', JSON.stringify({ version: 7, state: { trafficRouting: { currentAPI: 'unheard-of' } } })],
-])('opens with a %s entry, puts it aside and restores the others', async (_case, text) => {
+])('opens with a %s entry, keeps a copy of it and restores the others', async (_case, text) => {
   await storage.setItem('persist:trafficRouting', text);
   await storage.setItem(
     'persist:app',
@@ -257,7 +257,7 @@ function readAsFirstScreens(state: RootState) {
   selectUnsentMessages('spring-starters')(state);
 }
 
-it.each(persistedEntries)('opens whatever has become of the entry $key', async ({ key, version, kept }) => {
+it.each(persistedEntries)('opens even if the entry $key is damaged', async ({ key, version, kept }) => {
   const initial: Record<string, object> = createAppStore().getState();
   const state = Object.fromEntries(
     Object.keys(kept).map((rootKey) => [rootKey, { ...initial[rootKey], ...BEGUN[rootKey] }]),
@@ -281,7 +281,7 @@ it.each(persistedEntries)('opens whatever has become of the entry $key', async (
   }
 });
 
-it('keeps the saved answers of a service until its code is loaded, and saves nothing where it had none', async () => {
+it('keeps the saved responses of a service until its code is loaded, and saves nothing for a service without any', async () => {
   const query = { endpointName: 'getRewardsSummary', data: { wallet: 5 }, status: 'fulfilled' };
   const cache = { queries: { summary: query }, provided: { tags: {}, keys: {} } };
   const saved = JSON.stringify({ version: 0, state: { rewardsServiceApi: cache } });
@@ -299,7 +299,7 @@ it('keeps the saved answers of a service until its code is loaded, and saves not
   expect(store.getState().rewardsServiceApi.queries).toEqual({});
 });
 
-it('leaves out the one part that can’t be restored', async () => {
+it('skips only the part that can’t be restored', async () => {
   await import('~/services/member-directory/client');
   const provided = { tags: { Member: { one: null } }, keys: {} };
   const cache = { memberDirectoryApi: { queries: {}, provided } };
@@ -322,7 +322,7 @@ describe('two tabs of a browser', () => {
   }
   const programIn = ({ store }: Awaited<ReturnType<typeof startApp>>) => store.getState().program.programId;
 
-  it('the other one writes nothing more for a member who has logged out', async () => {
+  it('after a logout in one tab, the other saves nothing more for that member', async () => {
     const [one, other] = await openBoth();
     await one.writer.forgetMember();
     other.store.dispatch(setProgram({ programId: 'annas' }));
@@ -332,7 +332,7 @@ describe('two tabs of a browser', () => {
     expect(programIn(other)).toBeUndefined();
   });
 
-  it('what the other one was writing at the log-out doesn’t stay either', async () => {
+  it('an entry that one tab saves during a logout in the other is removed, too', async () => {
     const [one, other] = await openBoth();
     other.store.dispatch(setProgram({ programId: 'new' }));
     const save = storage.setItem;
@@ -346,7 +346,7 @@ describe('two tabs of a browser', () => {
     expect(programIn(other)).toBeUndefined();
   });
 
-  it('what the other one saves while it lets go of the member is nobody else’s', async () => {
+  it('the next member doesn’t get what a tab saves while it logs out', async () => {
     const [one, other] = await openBoth();
     await one.writer.forgetMember();
     other.store.dispatch(setProgram({ programId: 'new' }));
@@ -362,7 +362,7 @@ describe('two tabs of a browser', () => {
     expect(program.programId).toBeUndefined();
   });
 
-  it('keep what was ticked and drafted in either, and what was taken back', async () => {
+  it('keep ticks and drafts from both, and don’t restore a deleted draft', async () => {
     const [one, other] = await openBoth();
     const save = async ({ writer }: typeof one) => {
       await writer.flush();
@@ -388,7 +388,7 @@ describe('two tabs of a browser', () => {
     expect(communityChat.drafts).toEqual({ winter: 'Brr' });
   });
 
-  it('the next member finds their own state in both', async () => {
+  it('both show the state of the next member', async () => {
     const [one, other] = await openBoth();
     await one.writer.belongTo(undefined);
     await one.writer.belongTo('bert');
@@ -405,7 +405,7 @@ describe('two tabs of a browser', () => {
   });
 });
 
-it('knows of a phone without room, and saves what it refused once there is some', async () => {
+it('notices that the storage is full, and saves the changes once there is space', async () => {
   const { store, writer } = await startApp();
   const full = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));
   store.dispatch(setProgram({ programId: 'had again' }));
@@ -421,7 +421,7 @@ it('knows of a phone without room, and saves what it refused once there is some'
   expect((await startApp()).store.getState().communityChat.drafts).toEqual({ spring: 'Hello' });
 });
 
-it('never hands a member’s entries on, however often they can’t be removed', async () => {
+it('never gives a member’s entries to the next one, even if they can’t be removed', async () => {
   const { store, writer } = await startApp();
   await writer.belongTo('anna');
   store.dispatch(setProgram({ programId: 'annas' }));
@@ -439,7 +439,7 @@ it('never hands a member’s entries on, however often they can’t be removed',
   expect((await startApp()).store.getState().program.programId).toBe('berts');
 });
 
-it('keeps what is saved of a member who is back before it could make way for the next one', async () => {
+it('restores a member who returns before their entries could be removed', async () => {
   const { store, writer } = await startApp();
   await writer.belongTo('anna');
   store.dispatch(setProgram({ programId: 'annas' }));
@@ -451,7 +451,7 @@ it('keeps what is saved of a member who is back before it could make way for the
   expect((await startApp()).store.getState().program.programId).toBe('annas');
 });
 
-it('keeps what was done before the sign-in, and forgets a member whose session has ended', async () => {
+it('keeps changes from before the login, and removes the member’s entries when the session ends', async () => {
   const { store, writer } = await startApp();
   store.dispatch(setProgram({ programId: 'chosen before' }));
   await writer.belongTo('anna');

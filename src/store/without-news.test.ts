@@ -3,7 +3,7 @@ import { startBackend } from 'test/backend';
 
 import { userTestResultsEndpoints } from '~/services/user-test-results/endpoints';
 
-test('screens are told once of an answer, and not of a request for what is there', async () => {
+test('a request for cached data doesn’t notify any screens', async () => {
   const { store } = await startBackend('rosa');
   const ask = () =>
     store.dispatch(userTestResultsEndpoints.endpoints.getTestingHistory.initiate({ dummyData: false }));

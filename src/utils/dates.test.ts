@@ -13,14 +13,14 @@ describe('newDateWithArgs', () => {
     expect(newDateWithArgs(text)).toEqual(new Date(2025, 2, 4));
   });
 
-  it('reads instants, with and without a zone', () => {
+  it('reads timestamps with and without a time zone', () => {
     expect(newDateWithArgs('2025-03-04T10:00:00Z').getTime()).toBe(Date.UTC(2025, 2, 4, 10));
     expect(newDateWithArgs('2025-03-04T10:00:00')).toEqual(new Date(2025, 2, 4, 10));
     expect(newDateWithArgs(null).getTime()).toBe(0);
     expect(newDateWithArgs(undefined).getTime()).toBeNaN();
   });
 
-  it.each(['2025-03-04T10:00Z', '04/03/2025', ''])('reports and refuses "%s"', (text) => {
+  it.each(['2025-03-04T10:00Z', '04/03/2025', ''])('reports "%s" and throws', (text) => {
     expect(() => newDateWithArgs(text)).toThrow('is invalid for conversion.');
     expect(getCrashReports().at(-1)).toMatchObject({
       title: 'Date Conversion Error',
@@ -35,12 +35,12 @@ it('counts calendar days, not hours', () => {
   ).toBe(1);
 });
 
-it('writes durations', () => {
+it('formats durations', () => {
   expect([75, 120, 45, 0].map(formatRecipeTime)).toEqual(['1 hr 15 mins', '2 hrs', '45 mins', '0 mins']);
   expect([90, 120, 1, 0].map(formatDuration)).toEqual(['1 hour 30 mins', '2 hours', '1 min', undefined]);
 });
 
-it('reads clock texts strictly and rounds down to the quarter', () => {
+it('reads times only as HH:MM, and rounds down to a quarter of an hour', () => {
   expect(convertHHmmToDate('07:05').getHours()).toBe(7);
   expect(() => convertHHmmToDate('7:05')).toThrow('Expected format: HH:MM');
   expect(roundTimeToNearestQuarter(new Date(2025, 0, 1, 10, 59, 30))).toEqual(

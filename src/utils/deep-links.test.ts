@@ -24,14 +24,14 @@ it.each([
   ['community?utm_source=mail', { path: 'community', utm_source: 'mail' }],
   ['meet-jiv', { path: 'meet-jiv' }],
   ['elsewhere', undefined],
-])('reads %s the same in the app scheme and on the web', (place, link) => {
+])('reads %s in the same way from app links and web links', (place, link) => {
   expect(getDeeplinkFromUrl(`kiv://${place}`)).toEqual(link);
   expect(getDeeplinkFromUrl(`https://example.test/mobile-app/${place}`)).toEqual(link);
   expect(getDeeplinkFromUrl(`https://example.test/${place}`)).toEqual(link);
 });
 
 it.each(['kiv://mobile-app/open-meal/1', 'open-meal/1', '', 'mailto:open-meal'])(
-  'opens nothing for "%s"',
+  'finds no link in "%s"',
   (url) => {
     expect(getDeeplinkFromUrl(url)).toBeUndefined();
   },
@@ -46,7 +46,7 @@ it.each<[DeepLink, string]>([
     `${web}/open-custom-recipe/r1?recipe_name=Beans+%26+rice`,
   ],
   [{ path: 'open-check-blood-sugar-sensor' }, `${web}/open-check-blood-sugar-sensor`],
-])('writes %j and reads it back', (link, url) => {
+])('converts %j to an address and back', (link, url) => {
   expect(getUrlFromDeepLink(link)).toBe(url);
   expect(getDeeplinkFromUrl(url)).toEqual(link);
 });

@@ -19,7 +19,7 @@ function Screen() {
 
 const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name as string);
 
-test('only the screen in view leads on, and all that it asks for in one step counts', async () => {
+test('only the screen in view can navigate, and all its calls in one step count', async () => {
   const Stack = createStackNavigator<Routes>();
   render(
     <NavigationContainer ref={navigationRef}>

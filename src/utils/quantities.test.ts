@@ -14,7 +14,7 @@ import {
 } from './quantities';
 import { calculateQuantityInputMaxLength } from './quantity-input';
 
-it('rounds halves upwards, and fixed decimals by the exact value', () => {
+it('rounds halves up, and uses the exact binary value for fixed decimals', () => {
   expect([2.5, -2.5, null].map(getRoundedScore)).toEqual([3, -2, 0]);
   expect([roundToDecimalPlaces(12.345, 1), roundToStep(2.3456, 0.001), roundToStep(7.4)]).toEqual([
     12.3, 2.346, 7,
@@ -22,7 +22,7 @@ it('rounds halves upwards, and fixed decimals by the exact value', () => {
   expect([ShortedFloatNumber(1.005), ShortedFloatNumber('0.9999', { decimalPlaces: 3 })]).toEqual([1, 1]);
 });
 
-it('says how much of a serving was eaten', () => {
+it('calculates how much of a serving was eaten', () => {
   const oneOfThree = { quantity: 100, serves: 3, servesEaten: 1 };
   expect(CalculateQuantity({ ...oneOfThree, decimalPlaces: 3 })).toBe(33.333);
   expect(CalculateQuantity(oneOfThree)).toBe(100 / 3);
@@ -41,7 +41,7 @@ it.each([
   [1234.5, '1,234½'],
 ])('writes %d portions as %s', (value, text) => expect(FormatServingQuantity(value)).toBe(text));
 
-it('writes nutrients for the member, and quantities for the server', () => {
+it('formats nutrients for the member, and quantities for the server', () => {
   expect([0.25, 12.34, 8.04, 0.9996, 0].map(FormatMacroQuantity)).toEqual([
     '250mg',
     '12.3g',
@@ -58,7 +58,7 @@ it('writes nutrients for the member, and quantities for the server', () => {
   ]);
 });
 
-it('gives the quantity field a place for the point once the amount reaches 10', () => {
+it('allows one more character for the decimal point from 10 upwards', () => {
   expect(['', '123', '9.25', '12.5'].map((text) => calculateQuantityInputMaxLength(text))).toEqual([
     5, 5, 5, 6,
   ]);

@@ -38,7 +38,7 @@ const withStart = (start_at: string) => openStore({ studies: [{ ...study, start_
 
 afterEach(() => jest.useRealTimers());
 
-it('keeps the primary study, and its cohort only in the study programme', () => {
+it('keeps only the primary study, and its cohort only for members of the study programme', () => {
   const store = openStore({ studies: [study, { ...study, country: 'US' }] });
   expect(store.getState().auth.user?.studies).toEqual([{ ...study, cohort: 'NS' }]);
 
@@ -49,7 +49,7 @@ it('keeps the primary study, and its cohort only in the study programme', () => 
   expect(store.getState().auth.user?.username).toBe('paula');
 });
 
-it('keeps the numbers of days where the phone flies to', () => {
+it('counts the same days after a flight to another time zone', () => {
   // In tests, `process` is a copy. Changing its time zone has no effect on dates.
   const flyTo = (zone?: string) =>
     runInThisContext(zone ? `process.env.TZ = ${JSON.stringify(zone)}` : 'delete process.env.TZ');
@@ -85,7 +85,7 @@ it('counts study days from the day after the start, without a day 0', () => {
   }
 });
 
-it('asks for the present day at each call', () => {
+it('uses the current day at each call', () => {
   const state = openStore({ plans: [{ start_date: '2025-03-02' }] }).getState();
   const onDay = (day: number, hour: number) => {
     jest.useFakeTimers({ now: new Date(2025, 2, day, hour) });
@@ -98,7 +98,7 @@ it('asks for the present day at each call', () => {
   ]);
 });
 
-it('takes the year 9999 and what no one can read for no date, and reports the latter once', () => {
+it('treats the year 9999 and unreadable texts as no date, and reports the latter once', () => {
   clearCrashReports();
   for (const start of ['9999-01-01', 'soon', 'soon']) {
     const state = withStart(start);
@@ -109,7 +109,7 @@ it('takes the year 9999 and what no one can read for no date, and reports the la
   expect(getCrashReports().map((report) => report.title)).toEqual(['Date Conversion Error']);
 });
 
-it('dates results by the testing cycle, and those of testers by their profile', () => {
+it('takes the dates of results from the testing cycle, or from the profile for testers', () => {
   const member = openStore();
   const shipped = () => {
     const state = member.getState();
@@ -131,7 +131,7 @@ it('dates results by the testing cycle, and those of testers by their profile', 
   ]);
 });
 
-it('tells name and age', () => {
+it('returns the name and the age', () => {
   jest.useFakeTimers({ now: new Date(2025, 3, 12) });
   const of = (changes: Partial<MemberProfile>) => {
     const state = openStore(changes).getState();

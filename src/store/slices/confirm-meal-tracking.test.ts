@@ -4,7 +4,7 @@ import { createMealFromBarcodeResponse, initMealFromPartialDish } from './core-l
 it.each([
   initMealFromPartialDish({ photoId: 'photo', photoUrl: 'photo.jpg', mealType: 'Lunch' }),
   createMealFromBarcodeResponse({ food: { id: 'bar', name: 'Granola bar' }, mealType: 'Snack' }),
-])('compares no meal with the one before it ($type)', (start) => {
+])('doesn’t compare a new meal with the previous one ($type)', (start) => {
   const { reducer } = confirmMealTrackingSlice;
   const before = reducer(undefined, setInitialConfirmMeal({ servings: [], mealName: 'Soup' }));
   expect(reducer(before, start).initialMealName).toBeUndefined();

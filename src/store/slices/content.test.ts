@@ -20,7 +20,7 @@ const item = (id: string, name = id): TimelineContentItem => ({
 
 const video = (id: string) => ({ id, name: id, streamingUrl: 'stream', duration: 60 });
 
-it('gathers pages of timeline content, and replaces the story videos as a whole', () => {
+it('adds each page of timeline content, but replaces all story videos', () => {
   const store = configureStore({ reducer: { content: contentSlice.reducer } });
   store.dispatch(setTimelineContent([item('9'), item('10', 'old')]));
   store.dispatch(setTimelineContent([item('10', 'new'), item('8')]));

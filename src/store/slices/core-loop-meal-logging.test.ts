@@ -39,7 +39,7 @@ const photographed = (...servings: IngredientServing[]) => [
 
 const dishOf = (...actions: Action[]) => run(...actions).meal?.dishes?.[0];
 
-it('fills a photographed meal as its recognition arrives', () => {
+it('adds the results of the photo recognition to the meal', () => {
   const text = { id: 'text', original_text: 'a pinch of salt' };
   const dish = dishOf(
     ...photographed(serving('a')),
@@ -56,7 +56,7 @@ it('fills a photographed meal as its recognition arrives', () => {
   });
 });
 
-it('makes a meal of a scanned food, in its own portion or in grams', () => {
+it('creates a meal from a scanned food, in its own serving size or in grams', () => {
   const oats = { id: 'oats', name: 'Oats', photos: [{ id: '1', url: 'oats.jpg' }] };
   const scan = (food: typeof oats & { serving_sizes?: { name: string; amount?: number }[] }) =>
     createMealFromBarcodeResponse({ food, mealType: 'Breakfast' });
@@ -81,7 +81,7 @@ it.each([
   ],
   ['a unit alone', { unit: Unit.ounces }, ['100', undefined, 'oz']],
   ['neither', {}, ['100', undefined, 'g']],
-])('counts a serving in %s', (_case, change, expected) => {
+])('updates a serving with %s', (_case, change, expected) => {
   const held = photographed(serving('a', { serving_size: slice() }));
   const changed = dishOf(...held, updateServingQuantity({ servingId: 'a', ...change }))?.servings[0];
   expect([changed?.quantity, changed?.serving_size, changed?.unit]).toEqual(expected);
@@ -91,7 +91,7 @@ function slice() {
   return { name: 'slice', unit: Unit.grams, amount: '30' };
 }
 
-it('offers as much of another food as the member says that there was', () => {
+it('changes the quantity of quick swaps together with the serving', () => {
   const quickSwap = serving('quick', { quantity: '1', unit: undefined, serving_size: slice() });
   const held = photographed(serving('a', { quickSwaps: [quickSwap] }));
   const offerAfter = (...changes: Omit<Parameters<typeof updateServingQuantity>[0], 'servingId'>[]) =>
@@ -105,7 +105,7 @@ it('offers as much of another food as the member says that there was', () => {
   expect(offerAfter(cup, { quantity: 30, unit: Unit.grams })).toMatchObject({ quantity: '30', unit: 'g' });
 });
 
-it('names the dish after the only food that a swap leaves', () => {
+it('renames a dish with a single food when that food is swapped', () => {
   const start = startServingSwap({ servingId: 'a', foodId: 'food-a' });
   const swap = swapServing({ serving: serving('new') });
   expect(dishOf(...photographed(serving('a')), start, swap)?.name).toBe('Food new');
@@ -115,7 +115,7 @@ it('names the dish after the only food that a swap leaves', () => {
   });
 });
 
-it('takes a quick swap back, once', () => {
+it('undoes a quick swap only once', () => {
   const original = serving('b', { quickSwaps: [serving('quick')] });
   const swapped = [
     ...photographed(serving('a'), original, serving('c')),
@@ -130,7 +130,7 @@ it('takes a quick swap back, once', () => {
   expect(coreLoopMealLoggingSlice.reducer(undone, undoQuickSwapServing())).toEqual(undone);
 });
 
-it('matches an unmatched ingredient with a food, at the end of the list', () => {
+it('replaces an unmatched ingredient with a food, at the end of the list', () => {
   const meal = [...photographed(serving('a')), addUnmatchedServings({ servings: [{ id: 'text' }] })];
   const start = startUnmatchedServingSwap({ servingId: 'text' });
   const swap = swapUnmatchedServing({ serving: serving('b') });
@@ -141,12 +141,12 @@ it('matches an unmatched ingredient with a food, at the end of the list', () => 
   expect(dishOf(...meal, swap)?.servings).toHaveLength(1);
 });
 
-it('does nothing to a meal that has gone, but keeps a title that comes late', () => {
+it('ignores changes if there is no meal, but keeps a name that arrives late', () => {
   expect(run(addServings({ servings: [serving('a')] }), undoQuickSwapServing())).toEqual(initialState);
   expect(run(updateMealName('Soup')).meal).toEqual({ name: 'Soup' });
 });
 
-it('finds a serving anew only when the dishes change', () => {
+it('looks up a serving again only if the dishes have changed', () => {
   const coreLoopMealLogging = run(...photographed(serving('a')));
   selectMealloggingServingById.resetRecomputations();
   expect(selectMealloggingServingById({ coreLoopMealLogging }, 'a')?.id).toBe('a');

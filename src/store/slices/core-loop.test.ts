@@ -27,7 +27,7 @@ const rewarded = (...rewardBreakdown: RewardBreakdown[]) => ({
   ),
 });
 
-it('adds up what a meal has earned', () => {
+it('adds up the rewards for a meal', () => {
   const state = rewarded(
     item('MEAL_LOGGED', 10),
     item('UNIQUE_PLANT_COUNT', 7, true),
@@ -46,7 +46,7 @@ it('adds up what a meal has earned', () => {
   expect(selectMealRewardsEarned({ coreLoop: initialState })).toBeUndefined();
 });
 
-it('keeps a search term of blanks, and none when it is empty', () => {
+it('keeps a search term of spaces, but stores an empty one as null', () => {
   expect([' ', ''].map((term) => reducer(initialState, setFoodSearchTerm(term)).foodSearchTerm)).toEqual([
     ' ',
     null,

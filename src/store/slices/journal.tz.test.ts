@@ -37,24 +37,21 @@ const days = [
   [2025, 11, 2],
 ] as const;
 
-it.each(days)(
-  'keeps %i-%i-%i apart from the days beside it, from its first minute to its last',
-  (year, month, day) => {
-    const key = [year, month, day].map((part) => String(part).padStart(2, '0')).join('-');
-    const [first, last] = [new Date(year, month - 1, day), new Date(year, month - 1, day, 23, 59)];
-    const state = run(updateViewingDate(last), saveDayPrediction({ date: last, prediction: { score: 70 } }));
+it.each(days)('stores %i-%i-%i under its own date, even in its last minute', (year, month, day) => {
+  const key = [year, month, day].map((part) => String(part).padStart(2, '0')).join('-');
+  const [first, last] = [new Date(year, month - 1, day), new Date(year, month - 1, day, 23, 59)];
+  const state = run(updateViewingDate(last), saveDayPrediction({ date: last, prediction: { score: 70 } }));
 
-    expect(Object.keys(state.journal.dayScores)).toEqual([key]);
-    expect(selectJournalViewingDate(state)).toEqual(first);
-    expect(selectDayPredictionForViewingDate(state)).toEqual({ score: 70 });
-    expect(selectDayPredictionByDate(state, new Date(year, month - 1, day - 1))).toBeUndefined();
-    const userProfile = { kivScore: { [key]: { date: key, day_score: 61 } } };
-    expect(selectDayScoreForViewingDate({ ...state, userProfile })).toBe(61);
-    expect(selectJournalDateAsDate(run(journalDateSelected(key)))).toEqual(first);
-  },
-);
+  expect(Object.keys(state.journal.dayScores)).toEqual([key]);
+  expect(selectJournalViewingDate(state)).toEqual(first);
+  expect(selectDayPredictionForViewingDate(state)).toEqual({ score: 70 });
+  expect(selectDayPredictionByDate(state, new Date(year, month - 1, day - 1))).toBeUndefined();
+  const userProfile = { kivScore: { [key]: { date: key, day_score: 61 } } };
+  expect(selectDayScoreForViewingDate({ ...state, userProfile })).toBe(61);
+  expect(selectJournalDateAsDate(run(journalDateSelected(key)))).toEqual(first);
+});
 
-it('begins today, and the week strip follows the day in view wherever it was turned to', () => {
+it('starts with today, and the week strip returns to the day in view when that changes', () => {
   const state = run();
   expect(selectIsJournalViewingDateToday(state)).toBe(true);
   expect(selectJournalDateAsDate(state)).toEqual(selectJournalViewingDate(state));
@@ -63,7 +60,7 @@ it('begins today, and the week strip follows the day in view wherever it was tur
   expect(selectDayPredictionForViewingDate(state)).toBeNull();
 });
 
-it('forgets scores of days that cannot be read', () => {
+it('removes the scores of days with an unreadable date', () => {
   const dayScores = { '2025-03-04': null, '2025-03-04T10:00:00Z': null, 'Tue Mar 04 2025': null };
   const { journal } = run(addToDayScores([]));
   const cleared = journalSlice.reducer({ ...journal, dayScores }, clearInvalidDayScores());
@@ -91,7 +88,7 @@ describe('with thousands of events and meals', () => {
     expect([newest, next]).toEqual(['event-6000', 'event-4999']);
   });
 
-  it('looks things up again only when they have changed', () => {
+  it('calculates selectors again only if their data has changed', () => {
     const read = (journal: JournalState) => [
       selectJournalViewingDate({ journal }),
       selectMealScores({ journal }, meals),

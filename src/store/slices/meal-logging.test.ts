@@ -44,7 +44,7 @@ const meal = (...dishes: PlainDish[]): PlainMeal =>
     start_at_tz: 'Europe/London',
   }).serialize();
 
-it('starts a meal with the first choice, and keeps its id from then on', () => {
+it('creates a meal at the first choice, and keeps its id from then on', () => {
   const state = run(onMealTypeSelected('Dinner'));
   expect(state.meal).toMatchObject({ meal_type: 'Dinner', dishes: [], photos: [], photo: null });
   expect(mealLoggingSlice.reducer(state, onMealTypeSelected('Lunch')).meal?.id).toBe(state.meal?.id);
@@ -66,7 +66,7 @@ it('swaps a serving in two steps', () => {
   );
 });
 
-it('matches an unmatched ingredient with a food', () => {
+it('replaces an unmatched ingredient with a food', () => {
   const soup = { ...dish('soup', serving('a')), unmatched_servings: [{ id: 'text' }, { id: 'other' }] };
   const started = onUnmatchedServingSwapStart({ dishId: 'soup', servingId: 'text' });
   const swapped = (dishId: string) => onUnmatchedServingSwap({ dishId, serving: serving('b') });
@@ -82,14 +82,14 @@ it('matches an unmatched ingredient with a food', () => {
   expect(() => run(setViewMeal(meal(soup)), started, swapped('gone'))).toThrow('Dish id: gone');
 });
 
-it('refuses to change what is not there', () => {
+it('throws if the meal or dish to change doesn’t exist', () => {
   expect(() => run(onServingRemove({ dishId: 'soup', servingId: 'a' }))).toThrow('Unable to find meal.');
   expect(() => run(setViewMeal(meal()), onDishNameUpdate({ dishId: 'soup', name: 'Stew' }))).toThrow(
     'Dish can not be found while updating name. Dish id: soup',
   );
 });
 
-it('scores a food wherever it stands, and leaves the others as they were', () => {
+it('sets the score of a food in all dishes, and leaves other foods unchanged', () => {
   const viewed = setViewMeal(
     meal(dish('one', serving('a', 'oats')), dish('two', serving('b', 'oats'), serving('c'))),
   );
@@ -99,7 +99,7 @@ it('scores a food wherever it stands, and leaves the others as they were', () =>
   expect(run(viewed, addFoodScoresToMeal({ rice: 20 })).meal).toBe(viewed.payload);
 });
 
-it('puts a recent meal before what is there, with its photo', () => {
+it('inserts the dishes of a recent meal first, and uses its photo', () => {
   const recent = { ...meal(dish('recent')), id: 'recent', photo: { url: 'recent.jpg' } };
   const state = run(setViewMeal(meal(dish('soup'))), onRecentMealSelected(recent));
   expect(state.meal).toMatchObject({ id: 'meal', photo: { url: 'recent.jpg' } });
@@ -107,7 +107,7 @@ it('puts a recent meal before what is there, with its photo', () => {
   expect(mealLoggingSlice.reducer(state, onRecentMealSelected(meal())).meal?.photo).toBeNull();
 });
 
-it('begins anew: wholly, at the same time, or as a copy eaten now', () => {
+it('resets the whole meal, keeps only its time, or starts a copy that is eaten now', () => {
   const before = [
     setViewMeal(meal(dish('soup', serving('a')))),
     startedLoggingFromSource('companion'),

@@ -18,7 +18,7 @@ const run = (...actions: Action[]) =>
 const serving = (id: string): PlainServing => ({ id, food: { id, name: id }, quantity: '1' });
 const insert = (id: string, atTop = false) => insertServingToRecipe({ serving: serving(id), atTop });
 
-it('takes ingredients only once there is a recipe', () => {
+it('ignores ingredients until there is a recipe', () => {
   expect(run(clearRecipeInEdit(), insert('a'))).toEqual({});
   const ids = run(createDraftRecipe(), insert('a'), insert('b'), insert('c', true)).servings?.map(
     ({ id }) => id,
@@ -26,7 +26,7 @@ it('takes ingredients only once there is a recipe', () => {
   expect(ids).toEqual(['c', 'a', 'b']);
 });
 
-it('changes the ingredient that is meant and no other', () => {
+it('removes, replaces and scores only the given ingredient', () => {
   const started = [createDraftRecipe(), insert('a'), insert('b'), insert('c')];
   const { servings } = run(
     ...started,

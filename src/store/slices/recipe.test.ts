@@ -2,7 +2,7 @@ import type { Recipe } from '~/domain/meal/recipe';
 
 import { recipeSlice, RecipesSelectors, setRecipe } from './recipe';
 
-test('the recipes that were seen first make way for new ones', () => {
+test('new recipes replace those that were seen first', () => {
   const { reducer, getInitialState } = recipeSlice;
   const names = Array.from({ length: 102 }, (_, place) => `recipe-${999 - place}`);
   const recipe = names.reduce((state, id) => reducer(state, setRecipe({ id } as Recipe)), getInitialState());

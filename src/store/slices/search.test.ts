@@ -31,7 +31,7 @@ describe('the Classic search', () => {
       .reduce(searchSlice.reducer, searchSlice.getInitialState())
       .recentSearches.map(({ id }) => id);
 
-  it('remembers the last ten picks, each once', () => {
+  it('remembers the last ten picks without duplicates', () => {
     expect(pick('a', 'b', 'a')).toEqual(['a', 'b']);
     expect(pick(...'abcdefghijk')).toEqual([...'kjihgfedcb']);
   });
@@ -42,7 +42,7 @@ describe('the Classic search', () => {
     ['ab ', true, false, true],
     ['abc', true, true, true],
   ])(
-    'given %j, knows whether there is a term, and one to search for',
+    'given %j, knows whether there is a term and whether to search for it',
     (term, exists, fetches, isSearching) => {
       const search = searchSlice.reducer(undefined, setSearchTerm(term));
       expect([
@@ -71,12 +71,12 @@ describe('the edibles search', () => {
     expect(counts).toEqual([3, 2, 4]);
   });
 
-  it('is clear with nothing but a category', () => {
+  it('is clear if only a category is selected', () => {
     const clear = [searching({ category: 'recipe' }), searching({ diet: 'VEGAN' }), searching({}, 'soup')];
     expect(clear.map(selectEdiblesSearchClear)).toEqual([true, false, false]);
   });
 
-  it('knows the request that it was opened with until that changes', () => {
+  it('recognises the request that opened it until the filters change', () => {
     const request = { filters: { foodLists: ['KIV_ESSENTIALS' as const] } };
     const state = searching(request.filters);
     expect(selectIsSearchInitialised(request)(state)).toBe(true);
@@ -87,7 +87,7 @@ describe('the edibles search', () => {
   });
 });
 
-it('keeps favourites in the order of their ids as texts, and adds to what is known of one', () => {
+it('sorts favourite foods by id as text, and merges new fields into a known food', () => {
   const foods = ['9', '10'].map((id) => ({ id, name: `Food ${id}`, brand_name: 'Farm' }));
   const favourites = [setFavFoods(foods), addFavFood({ id: '9', name: 'Oats' })].reduce(
     favouritesSlice.reducer,

@@ -33,7 +33,7 @@ test.each([
   { from: 'Community.PostEditor', over: [home], open: ['HomeTabs', 'Community.PostEditor'] },
   { from: 'SearchStack', over: [home], open: ['HomeTabs', 'SearchStack'] },
 ] as const)(
-  'a celebration leaves $open open: the task closes, no meal, recipe or post does',
+  'a celebration closes the task, but no meal, recipe or post in progress: $open stay open',
   async (stage) => {
     const { from, over, open } = stage;
     const { store } = await startBackend('rosa');

@@ -30,7 +30,7 @@ const openChallenge = (store: Awaited<ReturnType<typeof startChallenge>>['store'
     params: selectActiveLevelAndTaskIDs(store.getState()),
   });
 
-test('what has counted for a challenge can be asked for again when it doesn’t load', async () => {
+test('the history of a challenge can be loaded again after an error', async () => {
   const { store, control } = await startChallenge(3, 2);
   await store.dispatch(updateProgramChallenge({ itemId: 'apple', actionType: 'SCAN', actionEntity: 'FOOD' }));
 
@@ -41,7 +41,7 @@ test('what has counted for a challenge can be asked for again when it doesn’t 
   await screen.findByText('Scanned today');
 });
 
-test('a challenge that is done for today goes on after midnight, also in front of whoever stays up', async () => {
+test('a challenge that is done for today continues after midnight, even while its screen is open', async () => {
   jest.useFakeTimers({ now: new Date(2025, 4, 14, 23), advanceTimers: true });
   const { store } = await startChallenge(1, 2);
   const { submitMeal } = journalApi.endpoints;
@@ -62,7 +62,7 @@ test('a challenge that is done for today goes on after midnight, also in front o
   jest.useRealTimers();
 });
 
-test('a challenge whose skip was stored, but not heard of, is the only one that a second press skips', async () => {
+test('after a skip whose response was lost, a second tap doesn’t skip the next challenge', async () => {
   const { store, control } = await startChallenge(2, 2);
   await openScreen({
     store,

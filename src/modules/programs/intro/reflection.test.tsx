@@ -9,7 +9,7 @@ import { navigationRef, type AppRoutes } from '~/utils/navigation';
 
 import { ProgramTaskIntroScreen } from './ProgramTaskIntroScreen';
 
-test('a reflection lets go of whoever left its celebration before that led on', async () => {
+test('submitting a reflection again opens the overview if its celebration didn’t', async () => {
   // React Navigation warns about the function in the form's parameters, because it can't be saved.
   jest.spyOn(console, 'warn').mockImplementation();
   const { store } = await startBackend('stella');

@@ -8,7 +8,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { ProgramOverviewScreen } from './ProgramOverviewScreen';
 
-test('what is known stays when it can’t be read anew, and a task done elsewhere in the app is done when the member comes back', async () => {
+test('the overview keeps its data if a refresh fails, and updates after a task was done elsewhere in the app', async () => {
   const { store, control } = await startBackend('rosa');
   const { enrollUserToSpecificProgramVersion, fastForwardUserProgramUntil, getUserProgram } =
     programsEndpoints.endpoints;
