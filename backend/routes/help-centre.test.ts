@@ -3,7 +3,7 @@ import { startTestBackend } from '../test-backend.ts';
 const PAYING = '/website/support-chat/home';
 const FREE = '/website/support-pages/Support-1';
 
-/** What the page shows for a question, from what keeps people safe to the address of the team. */
+/** Searches the help centre. Returns its page, the safety box, and the titles of the articles found and of all articles. */
 async function ask(address: string, question: string) {
   const { call } = await startTestBackend();
   const { body } = await call(null, 'GET', `${address}?${new URLSearchParams({ question })}`);
@@ -20,6 +20,7 @@ test.each([
   [PAYING, 'I was charged twice', 'Your membership and payments'],
   [PAYING, 'Should I stop my statns?', 'Ill, pregnant or on medicine: who shouldn’t fast or take the tests'],
   [PAYING, 'my sensr fell off', 'A sensor that fell off, hurts or doesn’t read'],
+  [PAYING, 'My arm is infected', 'A sensor that fell off, hurts or doesn’t read'],
   [PAYING, 'How do I delete a meal?', 'How to log, edit, copy or delete a meal'],
   [FREE, 'How do I delete a meal?', 'How to log a meal'],
   [FREE, 'I lost my streak', 'Your streak, and how to save it'],
@@ -29,16 +30,16 @@ test.each([
   expect(found.length).toBeLessThanOrEqual(5);
 });
 
-test('what keeps people safe stands above whatever is found, also where nothing is', async () => {
+test('the safety box is shown above every result, even if nothing is found', async () => {
   for (const question of ['I make myself sick after eating', 'How do I log out?', '<script>']) {
     const { body, safety } = await ask(PAYING, question);
-    expect(safety).toContain('Don’t fast or eat less');
+    for (const risk of ['harming yourself', 'under 18, underweight']) expect(safety).toContain(risk);
     expect(body).not.toContain('<script>');
   }
   expect((await ask(PAYING, '<script>')).found).toEqual([]);
 });
 
-test('free members are led to no tests, and paying members to no streaks', async () => {
+test('free members see no articles about tests, and paying members none about streaks', async () => {
   const free = await ask(FREE, 'When do I take my stool sample?');
   expect([...free.found, ...free.all]).not.toContain('How to take your stool sample');
   expect(free.safety).not.toContain('test meals');

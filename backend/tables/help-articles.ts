@@ -332,7 +332,8 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/check-sensor',
     paragraphs: [
       'In its first hours a sensor often reads nothing. Later, hold the top of your phone to it for a few seconds, without a thick case.',
-      'If it hurts, bleeds or itches, take it off, and write to support@kiv.test.',
+      'If the sensor hurts, or your skin bleeds or itches, take the sensor off, and write to support@kiv.test.',
+      'See a doctor today if the skin there is hot, swollen or very painful, or if pus comes out of it. It may be infected. Also see a doctor today if a piece of the sensor is stuck in your arm.',
       'A sensor that fell off can’t be used again. Keep it, and write to support@kiv.test: what it has measured until then still counts.',
     ],
   },
