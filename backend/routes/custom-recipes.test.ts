@@ -1,6 +1,6 @@
 import { startTestBackend } from '../test-backend.ts';
 
-test('a recipe that a member has let go of makes way for a new one, the others stay', async () => {
+test('a new recipe replaces one that is no longer a favourite, and the others stay', async () => {
   const { call } = await startTestBackend();
   const path = '/monolith/api/kiv_app/v3/custom-recipes/';
   const foods = (length: number) =>
@@ -18,14 +18,14 @@ test('a recipe that a member has let go of makes way for a new one, the others s
   expect(recipes).toHaveLength(100);
   expect(recipes.map(({ id }: { id: string }) => id)).not.toContain('stew-7');
 
-  // Nor does one grow beyond what there is room for.
+  // Nor can a recipe grow when all the space is used.
   expect(await change('stew-1', { servings: foods(99) })).toBe(200);
   expect(await add('salad', foods(1))).toBe(201);
   expect(await change('salad', { servings: foods(2) })).toBe(409);
   expect(await change('salad', { name: 'Salad' })).toBe(200);
 });
 
-test('long recipes fill the room sooner', async () => {
+test('long recipes use up the space sooner', async () => {
   const { call } = await startTestBackend();
   const path = '/monolith/api/kiv_app/v3/custom-recipes/';
   const long = {
@@ -40,7 +40,7 @@ test('long recipes fill the room sooner', async () => {
   expect((await call('rosa', 'PATCH', `${path}soup/`, long)).status).toBe(409);
 });
 
-test('a recipe that somebody shared is kept as the member’s own copy, without what is its owner’s alone', async () => {
+test('a shared recipe is saved as a copy, without its owner’s private data', async () => {
   const { call } = await startTestBackend();
   const stew = {
     id: 'stew',
@@ -66,7 +66,7 @@ test('a recipe that somebody shared is kept as the member’s own copy, without 
   expect([copy.is_edited, copy.cloned_from_meal_id].some(Boolean)).toBe(false);
   expect((await keep()).body.id).toBe(copy.id);
 
-  // Whoever keeps it once its owner has changed it means what they see now.
+  // After the owner has changed the recipe, saving it again makes a copy of the new version.
   const beans = [{ id: 'b', food: { id: 'black-beans' }, quantity: '300', unit: 'g' }];
   await call('wanda', 'PATCH', '/monolith/api/kiv_app/v3/custom-recipes/stew/', { servings: beans });
   const { body: newCopy } = await keep();
@@ -78,7 +78,7 @@ test('a recipe that somebody shared is kept as the member’s own copy, without 
   ]);
 });
 
-test('a copy stands for what it was saved from until the member changes what it says', async () => {
+test('a copy counts as the original until the member changes it', async () => {
   const { call } = await startTestBackend();
   const original = '/gateway/recipe-service/public/recipes/three-bean-chilli';
   const keep = async () => (await call('rosa', 'POST', `${original}/favourite`)).body;

@@ -51,7 +51,7 @@ const showSafety = (isFreeApp = false) =>
     }
   </aside>`;
 
-/** All articles. Some have two versions with the same title, for members with and without a sensor: only the first is listed. */
+/** Some articles have the same title, with versions for members with and without a sensor. Only the first is listed. */
 const articles = Object.entries(helpArticles)
   .map(([id, { paragraphs, steps = [], ...article }]) => ({
     id,

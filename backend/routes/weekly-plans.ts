@@ -17,13 +17,13 @@ import { fillWeek, type PlanCategory } from '../rules/weekly-plan.ts';
 import { day } from '../times.ts';
 import { readRecipe } from './reference-recipes.ts';
 
-/** What members mean to cook, week by week. */
+/** The members' meal plans, one for each week. */
 export const weeklyPlans = createService();
 
 const CATEGORIES = ['BREAKFAST', 'LUNCH', 'DINNER', 'SNACKS'] as const;
 const WEEK_MS = 7 * 24 * 3600 * 1000;
 
-/** The latest week first. */
+/** Returns the member's plans, the latest week first. */
 const ownPlans = (c: Context<MembersOnly>): WeeklyPlan[] =>
   plans(c.var.database)
     .all({ username: c.var.member.id })
@@ -71,7 +71,7 @@ const toPlanned = (recipeId: string, category: PlanCategory, quantity = 1): Plan
   quantity,
 });
 
-/** A week has one plan: whoever asks for a second one gets the first back, as it is. */
+/** Creates the plan of a week. If it exists already, returns it unchanged. */
 weeklyPlans.post('/', (c) => {
   const query = readQuery(
     c,
@@ -108,7 +108,7 @@ const ownPlan = (c: Context<MembersOnly>, id: string) =>
     'plan',
   );
 
-/** Changes the plan that holds the planned recipe. */
+/** Changes a planned recipe, or removes it if `edit` returns `undefined`. */
 function editPlanned(
   c: Context<MembersOnly>,
   id: string,
@@ -156,7 +156,7 @@ weeklyPlans.patch('/recipes/quantity/:id', (c) => {
   return c.json({});
 });
 
-/** What was taken out on another phone, or by a request whose answer was lost, is out. */
+/** Also succeeds if the recipe was removed before, such as on another phone. */
 weeklyPlans.delete('/recipes/:id', (c) => {
   const id = c.req.param('id');
   if (findHolding(c, id)) editPlanned(c, id, () => undefined);
@@ -189,7 +189,7 @@ weeklyPlans.patch('/recipes', async (c) => {
   return c.json({});
 });
 
-/** The dish that a planned recipe makes, for those who eat of it. */
+/** Returns the planned recipe as a dish, or an empty list if the recipe no longer exists. */
 function dishOf(c: Context<MembersOnly>, { recipeId, quantity }: PlannedRecipe): Dish[] {
   const fromCatalogue = findRecipe(recipeId);
   if (fromCatalogue) {

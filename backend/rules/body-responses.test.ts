@@ -26,11 +26,14 @@ test.each([
   ['fat', { 'miso-soup': 200 }, 'Excellent'],
   ['fat', { salmon: 130, avocado: 70, 'olive-oil': 14 }, 'Excellent'],
   ['fat', { gherkins: 30 }, 'No Impact'],
-] as const)('the blood answers to how much was eaten, and how poor it is (%s, %s)', (answer, meal, rank) => {
-  expect(responseTo(eat(meal), answer, AVERAGE_BODY)).toMatchObject({ rank });
-});
+] as const)(
+  'the response depends on the amount and the quality of the food (%s, %s)',
+  (answer, meal, rank) => {
+    expect(responseTo(eat(meal), answer, AVERAGE_BODY)).toMatchObject({ rank });
+  },
+);
 
-test('the same meal does more to whoever copes with it poorly, and they are told how well they do', () => {
+test('the response is worse for members with poor control, who also get their control score', () => {
   const ranks = [COPES_WELL, COPES_POORLY].map((body) => [
     responseTo(eat({ chips: 150 }), 'glucose', body),
     responseTo(eat({ chips: 150 }), 'fat', body),
@@ -68,13 +71,13 @@ test.each([
   ['fat', 'fat_quality', { cheeseburger: 200, chips: 150 }, 'Poor'],
   ['microbiome', 'fibre', { almonds: 100 }, 'Excellent'],
   ['microbiome', 'fibre', { lettuce: 100, tomato: 150, carrot: 80, pepper: 80, 'olive-oil': 20 }, 'Good'],
-] as const)('what members read of it agrees with the pack and with the answer (%s, %s, %s)', (...row) => {
+] as const)('factors agree with food labels and with the response (%s, %s, %s)', (...row) => {
   const [answer, category, meal, rank] = row;
   const { factors } = responseTo(eat(meal), answer, AVERAGE_BODY);
   expect(factors).toContainEqual(expect.objectContaining({ category, rank }));
 });
 
-test('whatever is eaten beside it, the blood answers no better', () => {
+test('no food improves the response to the others', () => {
   const plates: Meal[] = [
     { 'macaroni-cheese': 300 },
     { 'white-bread': 80 },
@@ -97,7 +100,7 @@ test('whatever is eaten beside it, the blood answers no better', () => {
   }
 });
 
-test('once their gut has been tested, its own boosters are told and no others', () => {
+test('after a gut test, only the boosters that it found count', () => {
   const boostersIn = (body: Body) =>
     responseTo(eat({ 'green-lentils': 100, broccoli: 80 }), 'microbiome', body)
       .factors.find(({ category }) => category === 'booster_label')
@@ -112,7 +115,7 @@ test('once their gut has been tested, its own boosters are told and no others', 
   expect(factors).toContainEqual(expect.objectContaining({ category: 'booster_label' }));
 });
 
-test('nobody can tell what a drink alone does to a body, but what is eaten with it counts', () => {
+test('tea and wine alone have no response, but with food there is one', () => {
   for (const answer of ['glucose', 'fat', 'microbiome'] as const) {
     expect(responseTo(eat({ 'green-tea': 200, 'red-wine': 200 }), answer, AVERAGE_BODY)).toEqual({
       score: null,

@@ -17,21 +17,21 @@ const eat = (time: string, food: string, grams = 300, day = SUNDAY) => {
 
 test.each([
   [
-    'a long eating window is to become shorter',
+    'a shorter eating window is suggested if it is long',
     [eat('07:00', 'kidney-beans'), eat('20:00', 'kidney-beans')],
     true,
   ],
-  ['a short one isn’t', [eat('12:00', 'kidney-beans'), eat('17:00', 'kidney-beans')], false],
+  ['but not if it is short', [eat('12:00', 'kidney-beans'), eat('17:00', 'kidney-beans')], false],
 ])('%s', (_, meals, isSuggested) => {
   expect(suggestFor(meals, SUNDAY).includes('EATING_WINDOW')).toBe(isSuggested);
 });
 
-test('nobody who has much protein is told to have more', () => {
+test('more protein is only suggested to members who eat little', () => {
   const suggested = (grams: number) => suggestFor([eat('12:00', 'chicken-breast', grams)], SUNDAY);
   expect([suggested(150).includes('PROTEIN'), suggested(500).includes('PROTEIN')]).toEqual([true, false]);
 });
 
-test('the breakfast of the day under way makes no average worse', () => {
+test('averages leave out today', () => {
   const yesterday = [eat('09:00', 'kidney-beans'), eat('18:00', 'kidney-beans')];
   const today = eat('09:00', 'white-bread', 50, '2026-12-21');
   const averages = (meals: Meal[], dayUnderWay?: string) =>
@@ -42,7 +42,7 @@ test('the breakfast of the day under way makes no average worse', () => {
   expect(averages([today], '2026-12-21')).toEqual([]);
 });
 
-test('nobody is told at the start of a week that they ate too few plants in it', () => {
+test('too few plants are only reported at the end of the week', () => {
   const measuresPlants = (dayUnderWay: string) =>
     measureDiet([eat('09:00', 'kidney-beans')], SUNDAY, '2026-12-26', dayUnderWay).some(
       ({ type }) => type === 'PLANT',
@@ -50,7 +50,7 @@ test('nobody is told at the start of a week that they ate too few plants in it',
   expect([SUNDAY, '2026-12-26', '2026-12-27'].map(measuresPlants)).toEqual([false, true, true]);
 });
 
-test('neither water nor test meals are measured', () => {
+test('water, black coffee and test meals aren’t measured', () => {
   const meals = [eat('09:00', 'kidney-beans'), eat('18:00', 'kidney-beans')];
   const others = [
     eat('06:00', 'water'),
@@ -62,7 +62,7 @@ test('neither water nor test meals are measured', () => {
   expect(measure(others)).toEqual([]);
 });
 
-test('a fat is called a poor one for what it is, not for how much of it was eaten', () => {
+test('fat sources are judged by quality, not by amount', () => {
   const foods = ['olive-oil', 'avocado', 'salmon', 'banana', 'soya-milk', 'butter', 'cheddar'];
   const measures = measureDiet(
     [eat('12:00', 'kidney-beans'), ...foods.map((food) => eat('13:00', food))],
@@ -79,7 +79,7 @@ test('a fat is called a poor one for what it is, not for how much of it was eate
 test.each([
   ['10:00', '18:00'],
   ['10:20', '18:20'],
-])('eight hours are an excellent eating window, whenever they begin: %s to %s', (first, last) => {
+])('an eating window of eight hours is excellent: %s to %s', (first, last) => {
   const measures = measureDiet([eat(first, 'kidney-beans'), eat(last, 'kidney-beans')], SUNDAY, SUNDAY);
   expect(measures.find(({ type }) => type === 'EATING_WINDOW')).toMatchObject({ band: 'EXCELLENT' });
 });
@@ -89,7 +89,7 @@ test.each([
   ['a snack after midnight', ['01:00', '12:00', '19:00'], { firstHour: 12, lastHour: 1, value: 13 }],
   ['an early breakfast', ['05:00', '19:00', '19:00'], { firstHour: 5, lastHour: 19, value: 14 }],
   ['a breakfast before four', ['03:45', '12:00', '20:30'], { firstHour: 3.75, lastHour: 20.5, value: 16.75 }],
-])('the eating window goes on over midnight for whoever is up then: %s', (_, times, window) => {
+])('the eating window can go on after midnight: %s', (_, times, window) => {
   const measures = measureDiet(
     times.map((time) => eat(time, 'kidney-beans')),
     SUNDAY,

@@ -17,14 +17,14 @@ const ULTRA_PROCESSED = 3;
 
 const LEAST_KILOCALORIES = 10;
 
-/** A glass of water or a black coffee says nothing of a diet, nor does it open an eating window. */
+/** False for drinks with next to no calories, such as water or black coffee. They don't begin an eating window either. */
 function tellsOfDiet(meal: Meal): boolean {
   const eaten = chosenFoodsOf([meal]);
   const isDrunk = eaten.every(({ food }) => food.portions[0]?.unit === 'ml');
   return !isDrunk || totalOf(eaten).calories >= LEAST_KILOCALORIES;
 }
 
-/** The part of all energy that comes from what is counted, from 0 to 1. */
+/** Returns the share of all calories that `energyOf` counts, from 0 to 1. */
 function shareOfEnergy(eaten: readonly EatenFood[], energyOf: (one: EatenFood) => number): number {
   const all = totalOf(eaten).calories;
   return all === 0 ? 0 : eaten.reduce((sum, one) => sum + energyOf(one), 0) / all;
@@ -37,13 +37,13 @@ const poorFatEnergyOf = (one: EatenFood) =>
 
 interface Measure {
   unit: 'GRAMS' | 'QUANTITY' | 'PERCENTAGE' | 'HOURS';
-  /** In percent where the unit is a percentage. */
+  /** In `unit`. Percentages are from 0 to 100. */
   bands: readonly Band[];
-  /** Nothing where the meals of the day don't tell. */
+  /** `undefined` if the day's meals aren't enough to measure it. */
   ofDay: (meals: readonly Meal[]) => number | undefined;
-  /** Else the whole period has the average of its days. */
+  /** Default: the average of the days. */
   ofPeriod?: (meals: readonly Meal[]) => number;
-  /** The kilocalories that count, where it is a part of all energy. */
+  /** Only for shares of all calories: the kilocalories of a food that count. */
   energyOf?: (one: EatenFood) => number;
 }
 
@@ -109,15 +109,15 @@ const MEASURES: Record<MeasureType, Measure> = {
       [12, 14, 'POOR'],
       [14, 24, 'BAD'],
     ],
-    // One meal alone opens no window: it would make a long one look short.
+    // A single meal has no eating window. It would make the average too short.
     ofDay: (meals) => eatingWindowOf(meals).hours || undefined,
   },
 };
 
-/** A meal before this hour belongs to a night in which the member is up: their longest pause is at another time. */
+/** If the first meal is before this hour, it can be a late one: the eating window may then go on after midnight. */
 const NIGHT_ENDS = 3;
 
-/** From the first meal after the long pause of a day to the last one before it. */
+/** Returns when the day's eating window begins and ends, and its length in hours. It can end after midnight. */
 function eatingWindowOf(meals: readonly Meal[]) {
   const hours = meals.map(hourOfMeal).sort((one, other) => one - other);
   const windows = hours.map((lastHour, place) => {
@@ -129,7 +129,7 @@ function eatingWindowOf(meals: readonly Meal[]) {
   return windows.reduce((shortest, one) => (one.hours < shortest.hours ? one : shortest));
 }
 
-/** The different plants up to each day: many come again, so a day alone says little. */
+/** Returns for each day how many different plants the member has eaten since the first day. */
 function countPlantsUpTo(byDay: ReadonlyMap<string, readonly Meal[]>): Map<string, number> {
   const found = new Set<string>();
   return new Map(
@@ -149,8 +149,8 @@ function bandTypeOf({ unit, bands }: Measure, value: number): BandType | undefin
 }
 
 /**
- * Whether the member has gone past the best, as with a short eating window: what helps everybody else would lead them
- * further away.
+ * Whether the value is beyond the best band, such as an eating window that is too short. The usual advice would make it
+ * worse.
  */
 function isPastBest({ unit, bands }: Measure, value: number): boolean {
   const isMoreBetter = bands[0]?.[2] === 'BAD';
@@ -158,7 +158,7 @@ function isPastBest({ unit, bands }: Measure, value: number): boolean {
   return toShownValue(unit, value) > start === isMoreBetter;
 }
 
-/** How little of a dish’s energy comes from what there should be little of. */
+/** Returns the band for the dish's share of calories from ultra-processed foods or lower-quality fat. */
 export const gradeDish = (type: 'UPF' | 'LOWER_QUALITY_FAT', eaten: readonly EatenFood[]) => {
   const energyOf = type === 'UPF' ? processedEnergyOf : poorFatEnergyOf;
   return bandTypeOf(MEASURES[type], shareOfEnergy(eaten, energyOf));

@@ -5,7 +5,7 @@ import type { Blood } from './body.ts';
 export const RANKS = ['Bad', 'Poor', 'Average', 'Good', 'Excellent'] as const;
 export type Rank = (typeof RANKS)[number];
 
-/** One thing that an answer of the body rests on, as members read it. */
+/** One reason for a response of the body, such as the salt in a food. Members see the category and its rank. */
 export interface Factor {
   category: string;
   rank: Rank;
@@ -20,13 +20,13 @@ export const lessIsBetter = (amount: number, limits: readonly number[]): Rank =>
 export const worseOf = (one: Rank, other: Rank): Rank =>
   RANKS.indexOf(one) < RANKS.indexOf(other) ? one : other;
 
-/** From 0, if all are bad, to 100. */
+/** Returns a number from 0, if all ranks are "Bad", to 100, if all are "Excellent". */
 export const averageRank = (ranks: readonly Rank[]): number =>
   (100 * ranks.reduce((sum, rank) => sum + RANKS.indexOf(rank), 0)) / (ranks.length * (RANKS.length - 1));
 
 /**
- * What 100 kcal of the food hold, or 200 g where those hold less: the water in a food, or cooked with it, makes it neither
- * better nor worse.
+ * Converts nutrients per 100 g to nutrients per 100 kcal, so that water in the food doesn't change its ranks. If 200 g
+ * have less than 100 kcal, returns the nutrients of 200 g.
  */
 export function perEnergy(nutrients: Nutrients): Nutrients {
   const share = 100 / Math.max(nutrients.calories, 50);
@@ -34,19 +34,22 @@ export function perEnergy(nutrients: Nutrients): Nutrients {
   return Object.fromEntries(scaled) as Nutrients;
 }
 
-/** Whole fruit holds its sugar back as if it had so much fibre at least. */
+/** In grams per 100 kcal. Whole fruit with less fibre is ranked as if it had this much. */
 const LEAST_SLOWED_IN_FRUIT = 1.8;
 
-/** In grams. Avoids a division by zero for foods without fibre. */
+/** In grams per 100 kcal. Avoids a division by zero for foods without fibre. */
 const LEAST_FIBRE = 0.3;
 
-/** Fibre slows down the sugar that a food turns into, but not in a drink. That of milk is slow by itself. */
+/**
+ * Ranks carbohydrate by how much fibre comes with it, because fibre slows down digestion. In drinks, fibre doesn't count.
+ * Dairy is ranked by the amount of carbohydrate alone.
+ */
 export function rankByFibre({ kind, processing }: Food, { carbohydrate, fibre }: Nutrients): Rank {
   if (kind === 'dairy') return lessIsBetter(carbohydrate, [20, 16, 12, 5]);
   const slowedBy = kind === 'drink' ? 0 : fibre;
   const least = kind === 'fruit' && processing < 2 ? LEAST_SLOWED_IN_FRUIT : LEAST_FIBRE;
   const rank = lessIsBetter(carbohydrate / Math.max(slowedBy, least), [40, 14, 10, 6]);
-  // Grain that a factory has puffed, flaked or ground to a powder is digested fast, whatever its fibre.
+  // The most processed grain, such as puffed cereal, is digested fast even if it has much fibre.
   const isFast = processing === 4 && ['whole grain', 'refined grain', 'snack'].includes(kind);
   return isFast ? worseOf(rank, 'Poor') : rank;
 }
@@ -55,8 +58,8 @@ export function rankByFibre({ kind, processing }: Food, { carbohydrate, fibre }:
 const DISHES: readonly FoodKind[] = ['dish', 'red meat dish'];
 
 /**
- * Ranks the carbohydrate by how fast it reaches the blood. Ultra-processed foods and potatoes are digested fast,
- * so they rank no better than "Average".
+ * Ranks the carbohydrate by how fast it reaches the blood. The most processed foods (`processing` 4) and potatoes
+ * are digested fast, so they rank no better than "Average".
  */
 export function rankCarbs(food: Food, nutrients: Nutrients): Rank {
   const rank = DISHES.includes(food.kind) ? rankDish(food, nutrients) : rankByFibre(food, nutrients);
@@ -69,19 +72,22 @@ function rankDish(food: Food, nutrients: Nutrients): Rank {
   return worseOf(rankByFibre(food, nutrients), lessIsBetter(carbohydratePerFibre, [40, 14, 5, 3.5]));
 }
 
-/** All fat is saturated in part. What a factory or a fryer took stays in the blood for long, whatever it was pressed from. */
+/**
+ * Ranks fat by how much of it is saturated. The fat of ultra-processed foods ranks no better than "Poor", except in
+ * nuts, and in pulses below `processing` 4, such as soya milk.
+ */
 export function rankFat({ kind, nutrients, processing }: Food): Rank {
-  // A banana has a trace of it.
+  // Traces of fat, as in a banana, don't count.
   if (!nutrients || nutrients.fat < 1) return 'Excellent';
   const rank = lessIsBetter(nutrients.saturatedFat / nutrients.fat, [1, 0.45, 1 / 3, 0.25]);
   const isItsOwn = processing < 3 || kind === 'nut' || (kind === 'pulse' && processing < 4);
   return isItsOwn ? rank : worseOf(rank, 'Poor');
 }
 
-/** Nobody should have less olive oil, avocado or salmon for the part of their fat that is saturated. */
+/** Whether members should eat less of this fat. False for olive oil, avocado and salmon. */
 export const hasPoorFat = (food: Food): boolean => RANKS.indexOf(rankFat(food)) <= RANKS.indexOf('Average');
 
-/** From where on food labels say that there is some or much in 100 g, and much in a portion. */
+/** The limits of food labels, in grams: `some` and `much` for 100 g of food, `muchAtOnce` for a portion. */
 const ON_LABELS = {
   sugar: { some: 5, much: 22.5, muchAtOnce: 27 },
   sodium: { some: 0.12, much: 0.6, muchAtOnce: 0.72 },
@@ -90,7 +96,7 @@ const ON_LABELS = {
 const hasNaturalSugar = ({ kind, processing }: Food) =>
   processing < 2 && ['fruit', 'vegetable', 'dairy', 'whole grain'].includes(kind);
 
-/** The sugar inside whole fruit, vegetables, grain and plain milk counts for little. */
+/** Returns the grams of sugar that count: a third of it in whole fruit, vegetables, whole grain and plain dairy. */
 export const countedSugarIn = (food: Food, { sugar }: Nutrients): number =>
   hasNaturalSugar(food) ? sugar / 3 : sugar;
 
@@ -99,15 +105,18 @@ export function rankSugar(food: Food, nutrients: Nutrients): Rank {
   return isMuch ? 'Bad' : lessIsBetter(countedSugarIn(food, nutrients), [12, 7, 4, 2]);
 }
 
-/** From 0 to 100. White bread has little sugar, but its carbohydrate turns into as much: that earns it nothing. */
+/**
+ * Returns a number from 0 to 100. The rank for sugar can't be better than `carbs`, so that white bread gets no points for
+ * having little sugar.
+ */
 export const rateForSugar = (food: Food, nutrients: Nutrients, carbs: Rank): number =>
   averageRank([carbs, carbs, worseOf(carbs, rankSugar(food, nutrients))]);
 
 export const rankSalt = ({ sodium }: Nutrients): Rank => lessIsBetter(sodium, [0.6, 0.35, 0.2, 0.1]);
 
 /**
- * By energy, of which cheese and raisins have so much, their salt and sugar look small: but "Low" must mean what it does on
- * the pack, for so many grams.
+ * Lowers the rank of salt or sugar if a food label would call the amount medium or high. Foods with much energy, such as
+ * cheese and raisins, would otherwise rank too well, because `rank` is based on 100 kcal.
  */
 export function rankAsOnPack(food: Food, nutrient: 'sugar' | 'sodium', rank: Rank, grams: number): Rank {
   const amount = food.nutrients?.[nutrient] ?? 0;
@@ -120,10 +129,10 @@ export function rankAsOnPack(food: Food, nutrient: 'sugar' | 'sodium', rank: Ran
   return isSome ? worseOf(rank, 'Poor') : rank;
 }
 
-/** Even the best carbohydrate and the best fat reach the blood. */
+/** Even the best carbohydrate and fat raise blood sugar and blood fat a little. */
 const LEAST_POOR = 0.1;
 
-/** How poor the carbohydrate of a food is for the sugar of the blood, and its fat for that of the blood: 1 is the poorest. */
+/** How bad the food's carbohydrate is for blood sugar, and its fat for blood fat. 1 is the worst. */
 export const poornessOf: Record<Blood, (food: Food) => number> = {
   glucose: oncePer((food: Food) => {
     if (!food.nutrients) return 0;

@@ -3,7 +3,7 @@ import type { Food, FoodKind } from '../tables/foods.ts';
 import type { Body } from './body.ts';
 import { averageRank, moreIsBetter, perEnergy, type Factor } from './food-factors.ts';
 
-/** What does the gut good whatever it holds; red and processed meat do it no good. */
+/** Kinds of food that are good or bad for the gut, whatever their nutrients. */
 const GUT_FACTORS: Partial<Record<FoodKind, Factor>> = {
   fish: { category: 'booster_label', rank: 'Excellent' },
   fruit: { category: 'fruit', rank: 'Excellent' },
@@ -17,18 +17,18 @@ const GUT_FACTORS: Partial<Record<FoodKind, Factor>> = {
   'processed meat': { category: 'meat', rank: 'Bad' },
 };
 
-/** Potatoes are vegetables, but feed the gut no better than grain does. */
+/** `parent` of potatoes and potato dishes. They count less than other vegetables. */
 const STARCHY = 'Potatoes';
 
-/** Nobody eats these for their protein, or thinks less of them without. */
+/** Kinds of food whose protein isn't ranked. */
 const WITHOUT_PROTEIN: readonly FoodKind[] = ['fruit', 'vegetable', 'nut', 'fat', 'drink', 'sauce', 'sweet'];
 
-/** Factors that count more than once. */
+/** How often a factor counts in the average. Default: once. */
 const COUNTS: Partial<Record<string, number>> = { fermentation: 2, meat: 3 };
 
 const PROCESSING_RANKS = ['Good', 'Good', 'Average', 'Poor', 'Bad'] as const;
 
-/** How well a food feeds the good bacteria of most guts, from 0 to 100, and why. */
+/** How well a food feeds the good bacteria of the average gut, from 0 to 100, and the reasons. */
 export const gutAnswerTo = oncePer((food: Food): { score: number; factors: Factor[] } | undefined => {
   if (!food.nutrients) return undefined;
   const { fibre, protein } = perEnergy(food.nutrients);
@@ -52,12 +52,13 @@ const gutFactorOf = ({ kind, parent }: Food): Factor | undefined =>
 /** Whether `foods` contains the food. The gut results only name cooked foods, which include their uncooked ones. */
 const includes = (foods: ReadonlySet<Food>, food: Food): boolean => foods.has(food.cooked?.food ?? food);
 
-/** How well the food feeds the member's good bacteria, from 0 to 100. Their gut test decides about the foods it names. */
+/** How well the food feeds the member's good bacteria, from 0 to 100. Foods that their gut results name get 100 or 0. */
 export function gutScoreOf(food: Food, { gutFoods }: Body): number | undefined {
   if (gutFoods && includes(gutFoods.boosters, food)) return 100;
   return gutFoods && includes(gutFoods.suppressors, food) ? 0 : gutAnswerTo(food)?.score;
 }
 
+/** For members without gut results: the lowest score of a gut booster. */
 const LEAST_OF_A_BOOSTER = 75;
 
 export const isGutBooster = (food: Food, { gutFoods }: Body): boolean =>

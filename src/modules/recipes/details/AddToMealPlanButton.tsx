@@ -13,13 +13,13 @@ import { useRemoveFromPlanOutsidePlanning } from '~/shared/planning/use-remove-f
 interface Props {
   recipe: ServerRecipe;
   variant?: ComponentProps<typeof DSButton>['variant'];
-  /** Of the plan that the recipe was opened from. */
+  /** The week of the plan that the recipe was opened from. 0 is the current week. */
   weekOffset?: number;
   /** For analytics. */
   sourceOrigin?: string;
 }
 
-/** Puts a recipe into the member's plan, or takes it out again. */
+/** Adds the recipe to the member's plan, or removes it. */
 export function AddToMealPlanButton({ recipe, variant = 'primary', weekOffset, sourceOrigin }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const { targetPlanQuery, addRecipeToPlan } = usePlanning({ weekOffset });
@@ -31,7 +31,7 @@ export function AddToMealPlanButton({ recipe, variant = 'primary', weekOffset, s
     weekOffset,
     ...origin,
   });
-  // The recipe leaves the plan at once: a second tap would ask where to put it.
+  // Ignores the second of two quick taps. After a removal, it would open the sheet that adds the recipe again.
   const change = useFirstPress(() => (isAlreadyPlanned ? void onRemoveFromPlan() : setIsOpen(true)));
   return (
     <>

@@ -44,7 +44,7 @@ async function start({ hasPlan, weekOffset, recipe = SOUP }: Options) {
   };
 }
 
-test('a recipe is planned once, for its meal, as the member’s own copy, and taken out again', async () => {
+test('a recipe is added to the plan once, as the member’s own copy, and removed again', async () => {
   const { control, toast, pressToast, planned } = await start({ hasPlan: true });
   await userEvent.click(await screen.findByText('Add to plan'));
   await screen.findByText('Add this recipe as a:');
@@ -76,7 +76,7 @@ test('a recipe is planned once, for its meal, as the member’s own copy, and ta
   expect(await planned()).toEqual([]);
   expect(screen.queryByText('Add this recipe as a:')).toBeNull();
 
-  // The way to the plan stays open for whoever has moved on.
+  // The link in the message works on other screens, too.
   await act(async () => navigationRef.navigate('HomeTabs'));
   await pressToast();
   await screen.findByText('Plan');
@@ -96,14 +96,14 @@ test('a shared recipe is planned as the page shows it, even if its owner has cha
   await waitFor(async () => expect(await planned()).toMatchObject([{ original_number_of_servings: 2 }]));
 });
 
-test('without a plan the recipe goes along to where one is made', async () => {
+test('members without a plan are led to the screen that creates one', async () => {
   await start({ hasPlan: false });
   await userEvent.click(await screen.findByText('Add to plan'));
   await userEvent.click(await screen.findByText('Start planning'));
   await screen.findByText('PlanLanding');
 });
 
-test('opened from this week’s plan a recipe leaves that one, though it stands in next week’s too', async () => {
+test('a recipe opened from this week’s plan is removed from this week only', async () => {
   const { store, planned, toast } = await start({ hasPlan: true, weekOffset: 0 });
   const nextWeek = { startDate: getPlanStartDate(1) };
   for (const week of [{ startDate: getPlanStartDate() }, nextWeek]) {
@@ -118,7 +118,7 @@ test('opened from this week’s plan a recipe leaves that one, though it stands 
   expect((await act(() => store.dispatch(next).unwrap()))?.planned_recipes).toHaveLength(1);
 });
 
-test('while nobody knows whether there is a plan, nobody is told to begin one', async () => {
+test('if the plan can’t be loaded, the member isn’t told to create one', async () => {
   const { control, store } = await start({ hasPlan: true });
   await control({ fault: '500', path: '/plans' });
   act(() => void store.dispatch(planningEndpoints.util.resetApiState()));
