@@ -20,10 +20,10 @@ import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import { useIsTestPutOff } from '~/shared/test-programme/test-stage';
 import { useIsSensorOn } from '~/shared/test-programme/use-is-sensor-on';
 import {
-  selectIsGreaterThanXDaysPastStudyDate,
   selectPlanStartDate,
   selectPrimaryStudy,
   selectShouldShowFoodScores,
+  selectStudyStartDate,
 } from '~/store/slices/auth-selectors';
 import { selectDayScoreByDate } from '~/store/slices/journal';
 import { useAppSelector } from '~/store/store';
@@ -38,7 +38,7 @@ interface Props {
   date: Date;
 }
 
-/** At the top of a day: its score, or where it stands in the programme. */
+/** The header of a day. Shows the day's score, or where the member is in the programme. */
 export function JournalHeader({ place, date }: Props) {
   const { contentBlock, dayInBlock } = place;
   const isInPlan = inPlan(contentBlock);
@@ -68,11 +68,11 @@ function DayTexts({ place, date }: Props) {
   const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
   const hasPlan = useAppSelector((state) => selectPlanStartDate(state) !== undefined);
   const hasResults = useAppSelector(selectShouldShowFoodScores);
-  const isTestAhead = !useAppSelector((state) => selectIsGreaterThanXDaysPastStudyDate(state, 1));
-  // On the days after a test that is still to come, members will wear it.
+  const isTestAhead = !useAppSelector((state) => isTestDayOver(selectStudyStartDate(state)));
+  // If the test is still ahead, assumes that the member will wear the sensor on the days after it.
   const isSensorOn = useIsSensorOn() || isTestAhead;
   const missing = useMissingSpecimens();
-  const hasSamples = !(missing.includes('blood') && missing.includes('gut'));
+  const hasSamples = !isTestAhead && !(missing.includes('blood') && missing.includes('gut'));
   const isTestOver = useIsTestPutOff() || isTestDayOver(date);
 
   const hasUnseenResults = hasSeveralCycles && hasUnseenCycle;

@@ -97,7 +97,7 @@ test('a blood test stays on its day when its time is corrected later', async () 
   screen.getByText('Yesterday');
 });
 
-it.each([
+test.each([
   [BloodTestType.DBS, undefined],
   [BloodTestType.NIGHTINGALE, '123456789012'],
 ])('going back from the time picker of a %s test leaves the barcode %s', async (kind, barcode) => {
