@@ -8,7 +8,10 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { JournalScreen } from './JournalScreen';
 
-/** Before there is a home tab the diary stands alone. Whoever has left it open overnight gets the tabs around it. */
+/**
+ * Shows the diary on its own until the member has a home tab. Then opens the home tabs, even if the diary was
+ * left open.
+ */
 export function DiaryWithoutTabs() {
   const navigation = useAppNavigation();
   useLeadOn(useEnableCompanionHomepage(), () => navigation.replace('HomeTabs', { screen: 'JournalScreen' }));

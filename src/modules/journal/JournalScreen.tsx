@@ -49,19 +49,22 @@ import { StickyJournalHeader } from './top-bar/StickyJournalHeader';
 
 const noContent: TimelineContentItem[] = [];
 
-/** The diary: one day at a time, with what it asks of the member and what they ate and did on it. */
+/** Shows one day of the diary at a time: the tasks that are left, and what the member ate and did. */
 export function JournalScreen() {
   const today = useToday();
   const viewingDate = useJournalViewingDateAsDate();
-  // The chosen day shows as chosen at once; what it holds may take a moment longer.
+  // The day picker selects the new day at once. The content of the day may follow a moment later.
   const date = useDeferredValue(viewingDate);
   useFavouritesHint();
   useBackToKit();
-  // Past midnight the same day is yesterday, and asks for other things.
+  // Mounts the day again after midnight: the same date is then yesterday, and has other tasks.
   return <DiaryDay key={today.getTime()} date={date} />;
 }
 
-/** A link leads also those into the app who have yet to scan their kit, and nothing here would. */
+/**
+ * Sends members back to the onboarding video or the kit scan if they haven't finished it. A link can open the
+ * diary before that.
+ */
 function useBackToKit() {
   const screen = useAppSelector(selectLoggedInScreen);
   const isBeforeScan = screen === 'OnboardingVideo' || screen === 'KitTracking';
@@ -73,7 +76,7 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const scroller = useRef<ScrollView>(null);
   const day = getLocalDateFromDate(date);
-  // Another day begins at its top.
+  // Scrolls to the top when the day changes.
   useLayoutEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [day]);
   useFreshDiary(date);
   const place = useViewingContentBlockAndDayInBlock(date);
@@ -150,7 +153,7 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   );
 });
 
-/** More with large letters. */
+/** Minimum height. With a large font, the panel is higher. */
 const GUT_TRANSIT_PANEL = DSGrid[80];
 
 const styles = StyleSheet.create({

@@ -13,7 +13,10 @@ import { t } from '~/translations/i18n';
 const ARTICLE = '1000013';
 const LAST_DAY = 14;
 
-/** Whoever ate the blue cookies notes when they have passed, once, within two weeks. */
+/**
+ * Whether the member can log when they passed the blue cookies. This is possible once, in the two weeks from
+ * the test day on.
+ */
 export function useCanLogGutTransitTime(date: Date): boolean {
   const isCookiesSetMeal = useAppSelector(selectIsCookiesSetMeal);
   const { completedEventNames } = useParticipantEvents();
@@ -22,7 +25,7 @@ export function useCanLogGutTransitTime(date: Date): boolean {
   return isCookiesSetMeal && !isLogged && studyDay >= 1 && studyDay <= LAST_DAY;
 }
 
-/** At the foot of the diary until the member has logged their gut transit time. */
+/** A panel at the bottom of the diary. It asks for the gut transit time until the member has logged it. */
 export function LogGutTransitTime() {
   const { onTaskSelected } = useOnJournalItemSelected();
   return (

@@ -1,6 +1,6 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 
-/** What the app's modal shows for the diary. */
+/** Contents that the diary can show in the app's modal. */
 export const journalModals = {
   ADD_MEAL_TO_FAVOURITES_HINT: lazyScreen(
     async () => (await import('./prompts/AddMealToFavouritesHintModal')).AddMealToFavouritesHintModal,

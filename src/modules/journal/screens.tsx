@@ -9,7 +9,10 @@ declare module '~/utils/navigation' {
   }
 }
 
-/** The diary: a tab of the Classic edition, and a screen of its own before there are tabs to choose from. */
+/**
+ * `JournalScreen` is the diary as a tab of the Classic edition. `DiaryWithoutTabs` shows it before the member
+ * has tabs.
+ */
 export const JournalScreen = lazyScreen(async () => (await import('./JournalScreen')).JournalScreen);
 export const DiaryWithoutTabs = lazyScreen(async () => (await import('./DiaryWithoutTabs')).DiaryWithoutTabs);
 const FirstTimeLoggingOnboarding = lazyScreen(

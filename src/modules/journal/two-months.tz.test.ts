@@ -29,16 +29,16 @@ import {
 
 import { describeProgress } from './day-header/day-header-texts';
 
-/** The clocks change four days later in America, and eighteen days later in Europe. */
+/** The clocks change four days later in America, and 18 days later in Europe. */
 const testDay = new Date(2027, 2, 10);
 
-/** Study days as members count them: the test day is day 1, and there is no day 0. */
+/** Returns a time on a study day. The test day is day 1, and the day before it is day -1. */
 const onDay = (day: number, hours: number) =>
   set(addDays(testDay, day > 0 ? day - 1 : day), { hours, minutes: 30 });
 
 const MEALS = ['Breakfast', 'Lunch'] as const;
 
-/** What the programme asks for, by the day for which it does. */
+/** Tasks and test meals of the programme, by study day. */
 const DEEDS: Readonly<Record<number, readonly string[]>> = {
   [-1]: ['SETUP_GLUCOSE_MONITOR', 'CONFIRM_GLUCOSE_MONITOR', 'DEFROST_MEAL', 'HYDRATE_BEFORE_TEST_DAY'],
   1: [
@@ -87,7 +87,7 @@ async function startMember() {
     else await dispatch(submitParticipantEvent({ event_type: deed })).unwrap();
   };
 
-  /** What the member reads when they open the app now. */
+  /** Reloads the member's data, and returns what the app shows. */
   async function look() {
     await dispatch(reloadProfile()).unwrap();
     await dispatch(getParticipantEvents()).unwrap();
@@ -150,7 +150,10 @@ const analysing = 'We’re analyzing your results';
 const waiting = 'We’re waiting for your samples';
 const scored = 'Log your meals to get your day score';
 
-/** By the study day: what is asked and said on its morning. Who is a day late tells of everything a day after it. */
+/**
+ * `mornings` lists what the app shows at the start of a study day. With `daysLate`, the member does
+ * everything that many days late. `skips` is a study day whose tasks they never do.
+ */
 const members: Record<
   string,
   { daysLate: number; skips?: number; postsNothing?: boolean; mornings: Record<number, Day> }

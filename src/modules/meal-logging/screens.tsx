@@ -20,7 +20,7 @@ declare module '~/utils/navigation' {
     ImportFromWebIntroduction: undefined;
     BarcodeScanIntroduction: undefined;
     LoggingOnboardingTasks: undefined;
-    /** "create" is for what was never saved. */
+    /** Use `create` if the meal isn't saved yet. */
     AddPhotoToFavouriteMeal: { mealId?: string; mode: 'create' | 'edit' };
     AddPhotoToJournalMeal: { mealId?: string; mode: 'create' | 'edit' };
   }
@@ -45,7 +45,7 @@ const DescribeMyMealIntroduction = lazyScreen(async () => (await introductions()
 const ImportFromWebIntroduction = lazyScreen(async () => (await introductions()).ImportFromWebIntroduction);
 const BarcodeScanIntroduction = lazyScreen(async () => (await introductions()).BarcodeScanIntroduction);
 
-/** Within the search stack. */
+/** Screens for logging meals, as part of the search stack. */
 export const mealLoggingScreensGroup: SearchScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen

@@ -24,7 +24,7 @@ interface Props {
   measurementOptions: readonly MeasurementOption[];
 }
 
-/** How much of the item there is, and in what it is measured. */
+/** Asks for the amount of the item, and for its unit. */
 export function DishQuantityFields({ measurementOptions }: Props) {
   const { dispatch, getState } = useStore<RootState>();
   const hasBegun = useItemInSheet((item) => item.measurementParams !== undefined);
@@ -34,7 +34,7 @@ export function DishQuantityFields({ measurementOptions }: Props) {
     const defaults = getDefaultMeasurementParams({ measurementOptions, ...item });
     if (defaults) dispatch(onEditableMeasurementParamUpdate(defaults));
   });
-  // Only once: what comes later must not take the place of what was typed.
+  // Sets the default amount only once. Later options must not overwrite what the member has typed.
   useEffect(() => begin(), []);
 
   if (!hasBegun) return null;

@@ -13,7 +13,7 @@ interface Props extends ItemActions {
   onCancel: () => void;
 }
 
-/** The sheet in which a member says how much of the waiting food, dish or recipe there is. */
+/** A sheet that asks for the quantity of the food, dish or recipe that the member has picked. */
 export function DishQuantityModal({ isAsking, onConfirm, onCancel, ...actions }: Props) {
   const { serving, dish } = useConfirmableSelector() ?? {};
   const [isScreenAtRest, setIsScreenAtRest] = useState(false);

@@ -57,11 +57,11 @@ function useConfirmableDetails(foodId: string | undefined) {
   );
 }
 
-/** As lists have asked for it; nothing is requested here. */
+/** Returns the score of the food if a list has already loaded it. Sends no request. */
 const useKnownFoodScore = (food_id = '') =>
   useAppSelector(foodScoreApi.endpoints.scoreFoodById.select({ food_id })).data?.score;
 
-/** What the member has picked, and can take out again, however late its details are. */
+/** Returns what the sheet shows about the picked item until its details have loaded. */
 function describePicked({ serving, dish }: Confirmable) {
   const picked = serving?.food ?? dish;
   return {

@@ -14,7 +14,7 @@ import { getRoundedScore } from '~/utils/quantities';
 import { EstimateMealScore } from './EstimateMealScore';
 import { LabelScore } from './LabelScore';
 
-/** Which food or dish the sheet is about, and what it does to the meal. */
+/** Shows the food or dish of the sheet, and how it would change the meal's score. */
 export function DishQuantityOverview({
   details,
 }: {

@@ -22,11 +22,13 @@ const colors = {
 } as const;
 
 interface Props {
-  /** Something stands before it on its line. */
+  /** If true, a dot separates the text from what is before it on the line. */
   hasDisplaySeperatorPrefix: boolean;
 }
 
-/** By how much the meal's score would change; nothing while it would not. */
+/**
+ * Shows by how much the item would change the meal's score. Shows nothing if the score would stay the same.
+ */
 export const EstimateMealScore = memo(function EstimateMealScore({ hasDisplaySeperatorPrefix }: Props) {
   const { scoreBeforeChange, scoreAfterChange, isFetching } = useMealScoreAfterChanges({
     debounceTime: DEBOUNCE_MS,
@@ -43,7 +45,7 @@ export const EstimateMealScore = memo(function EstimateMealScore({ hasDisplaySep
           {`${hasDisplaySeperatorPrefix ? '· ' : ''}${t('journal-meal-item-quantity-modal.meal-impact')}`}
         </DSText>
         {isFetching ? <KivActivityIndicator size="small" /> : null}
-        {/* Stays meanwhile: it counts on from where it is. */}
+        {/* Stays mounted while the new score loads, so that the number counts on from its last value. */}
         <DSRow style={[styles.row, isFetching && styles.hidden]}>
           <Arrow isDown={difference < 0} score={after} />
           <CountingNumber typography="p4Regular" to={difference} lasts={COUNT_MS} />

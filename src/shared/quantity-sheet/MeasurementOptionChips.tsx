@@ -7,19 +7,19 @@ import type { MeasurementOption } from '~/domain/meal/measurement';
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
 interface Props {
-  /** Of two that read the same, the first one counts. */
+  /** If two options have the same name, only the first one is shown. */
   options: readonly MeasurementOption[];
   chosenOption: MeasurementOption;
   onChoose: (option: MeasurementOption) => void;
   unselectedColor?: ColorRole;
-  /** How far the row goes on beyond its place, to the edges of the sheet. */
+  /** How far the row extends beyond its parent on each side, to the edges of the sheet. */
   reach?: number;
 }
 
-/** For the frame around the chip that has the focus, which the row would cut off. */
+/** Space for the outline of the focused chip. Without it, the row would cut the outline off. */
 const FOCUS_ROOM = DSGrid[6];
 
-/** Keeps the chosen chip in the middle of the row, as far as the row reaches. */
+/** Keeps the chosen chip in the middle of the row, as far as the row can scroll. */
 function useCentredChip(chosenName: string) {
   const row = useRef<ScrollView>(null);
   const width = useRef(0);

@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The fields for an amount, and below them what is wrong with it. */
+/** Shows the fields for an amount, and below them why it can't be saved. */
 export const RefusableAmount = ({ refusal, children }: Props) => (
   <View>
     {children}

@@ -2,13 +2,13 @@ import type { MeasurementParams } from '~/domain/meal/measurement';
 import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 
-/** Why nothing can be made of the amount; nothing where it is one. */
+/** Returns why the amount can't be saved, or `undefined` if it can. */
 export function refuseAmount({
   option: { measurementType },
   quantity,
 }: MeasurementParams): string | undefined {
   if (quantity === undefined) return t('journal-meal-item-quantity-modal.refusal.missing');
-  // A dish of which nothing is eaten has no place in a meal, and would swallow whatever is put into it.
+  // A dish with 0 servings can't be in a meal. A food can have the amount 0.
   const isPartOfDish = measurementType === 'servings' || measurementType === 'percentage';
   return isPartOfDish && quantity === 0 ? t('journal-meal-item-quantity-modal.refusal.nothing') : undefined;
 }

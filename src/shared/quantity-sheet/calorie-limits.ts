@@ -6,10 +6,10 @@ export const perDishCalorieThreshold = 2000;
 export const perFoodCalorieThreshold = 1100;
 
 const CALORIES_PER_GRAM_OF_FAT = 9;
-/** Where nothing says how large a portion is. */
+/** Assumed for portions of unknown size. */
 const CALORIES_PER_PORTION = 600;
 
-/** What the amounts would weigh if they were all oil, the densest food. */
+/** Weight of each unit in grams, if the food were oil. No food has more calories than oil. */
 const gramsOfOil: Record<Unit, number> = {
   g: 1,
   oz: 28.3495,
@@ -25,7 +25,7 @@ const gramsOfOil: Record<Unit, number> = {
 
 type Amount = Pick<PlainServing, 'unit' | 'serving_size'> & { quantity: number | string };
 
-/** As much as the serving can hold at most; not a number in a unit that nobody knows. */
+/** Returns the most calories that the serving can have. Returns `NaN` for an unknown unit. */
 export function maximumCaloriesForServing({ unit, serving_size, quantity }: Amount, factor = 1): number {
   const amount = readNumber(quantity) * factor;
   if (unit) return amount * gramsOfOil[unit] * CALORIES_PER_GRAM_OF_FAT;

@@ -5,7 +5,7 @@ import type { Confirmable, RecentFood } from '~/store/slices/confirmable-quantit
 import { DEFAULT_MEASUREMENT_QUANTITY, QUANTITY_INPUT_ALLOW_DECIMAL_PLACES } from '~/utils/quantity-input';
 import { CalculateQuantity, readNumber } from '~/utils/quantities';
 
-/** What the member ate of what the whole dish holds. */
+/** Returns how much of an ingredient the member ate. `quantity` is the amount in the whole dish. */
 export const eatenOf = (quantity: number | string, dish: Confirmable['dish']): number =>
   CalculateQuantity({
     quantity: readNumber(quantity),
@@ -20,7 +20,10 @@ interface Item {
   confirmable?: Confirmable;
 }
 
-/** What the sheet starts with: the amount of last time, of what is replaced, or of the item as it is. */
+/**
+ * Returns the amount with which the sheet starts. This is the amount of last time, that of the replaced
+ * ingredient, or that of the item itself.
+ */
 export function getDefaultMeasurementParams({
   measurementOptions: options,
   selectedRecentFood: recent,
@@ -30,7 +33,7 @@ export function getDefaultMeasurementParams({
   if (!first || !confirmable) return undefined;
 
   const { dish, serving, servingToReplace: replaced } = confirmable;
-  // The one that was picked last may have led elsewhere than into a meal.
+  // The last food that was picked from the recent ones may be a different one.
   const ownRecent = recent?.id === serving?.food.id ? recent : undefined;
   const recentOption =
     ownRecent && findMatchingMeasurementOption(options, ownRecent.serving_size, ownRecent.unit);
@@ -42,7 +45,8 @@ export function getDefaultMeasurementParams({
   }
   if (serving) {
     const option = findMatchingMeasurementOption(options, serving.serving_size, serving.unit) ?? first;
-    // The dish holds it for all its portions; one that is still to come, as it was eaten.
+    // A dish contains the quantity for all its portions. A food that isn't in the dish yet has the eaten
+    // quantity.
     const isInDish = dish?.servings.some(({ id }) => id === serving.id);
     return { quantity: isInDish ? eatenOf(serving.quantity, dish) : readNumber(serving.quantity), option };
   }

@@ -20,7 +20,7 @@ import { getDefaultMeasurementParams } from './default-measurement';
 import { DishQuantityModalContent } from './DishQuantityModalContent';
 import { useHighCalorieItemCheck } from './use-high-calorie-item-check';
 
-/** Opens the sheet for two cups of rice, as an American recipe has them, or for two of another portion. */
+/** Picks two US cups of rice, or two of another `portion`. Returns the amount with which the sheet starts. */
 async function openRice(portion: Pick<PlainServing, 'unit' | 'serving_size'> = { unit: Unit.usCups }) {
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());

@@ -74,7 +74,7 @@ it('begins with the amount of last time, and with the portions of a dish', () =>
   const begin = (selectedRecentFood: RecentFood) =>
     getDefaultMeasurementParams({ measurementOptions: options, confirmable, selectedRecentFood });
   expect(begin(recent)).toEqual({ quantity: 3, option: inSlices });
-  // A unit that the food hasn't got is no reason to take its portion.
+  // If the food doesn't have the unit of last time, the amount of last time is ignored.
   expect(begin({ ...recent, unit: Unit.pints })).toEqual({ quantity: 1, option: inSlices });
   expect(begin({ ...recent, id: 'milk' })).toEqual({ quantity: 1, option: inSlices });
 

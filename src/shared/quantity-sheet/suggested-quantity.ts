@@ -8,7 +8,7 @@ import { eatenOf } from './default-measurement';
 
 type ReplacedServing = Confirmable['servingToReplace'];
 
-/** How recipes write units. */
+/** Units by the words that recipes use for them. */
 const unitsByWord: Record<string, Unit> = {
   gram: Unit.grams,
   grams: Unit.grams,
@@ -44,7 +44,10 @@ function readAmount(replaced: ReplacedServing): { quantity: number; unit: string
   return serving_weight_in_grams ? { quantity: serving_weight_in_grams, unit: Unit.grams } : undefined;
 }
 
-/** What was eaten of what is replaced, as far as the new food can be measured like it. */
+/**
+ * Returns the eaten amount of the replaced ingredient. Returns `undefined` if the new food can't be measured
+ * in its unit.
+ */
 export function getMeasurementParamForTextServing(
   replaced: ReplacedServing,
   options: readonly MeasurementOption[],

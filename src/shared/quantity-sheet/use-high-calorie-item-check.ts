@@ -25,14 +25,17 @@ import {
 } from './calorie-limits';
 import { validateMeasurementParams } from './validated-measurement';
 
-/** How the amount was judged; analytics know these words. */
+/** Result of the check for unusually large amounts. Analytics use these strings: don't change them. */
 export type HighCalorieCheckStatus =
   'skipped' | 'under-quantity-threshold' | 'under-calorie-threshold' | 'over-calorie-threshold';
 
-/** The member waits meanwhile, with the amount in hand. */
+/** Maximum time to wait for the calories. The member can't continue until then. */
 const LONGEST_WAIT_MS = 5000;
 
-/** None when the score can't be had, or not soon: then the amount isn't questioned. */
+/**
+ * Returns the calories of the foods. Returns 0 if the request fails or takes too long, so that the app
+ * doesn't question the amount.
+ */
 const askForCalories =
   (servings: readonly PlainServing[]): AppThunk<Promise<number>> =>
   async (dispatch) => {
@@ -42,7 +45,10 @@ const askForCalories =
     return data?.total_nutrition?.calories ?? data?.scored_nutrition?.calories ?? 0;
   };
 
-/** Whether so much of a food or a dish is more than people eat. What goes into a recipe counts by the portion. */
+/**
+ * Checks whether the amount has more calories than people usually eat. For an ingredient of a recipe, only
+ * one portion counts.
+ */
 const judge =
   (
     confirmable: Confirmable,
@@ -85,7 +91,10 @@ export type OnQuantityConfirmed = (
   score: number | undefined,
 ) => void;
 
-/** Returns what confirms the amount, after a question when it is unusually much. Nobody is asked twice about an item. */
+/**
+ * Returns a function that confirms the amount. If it has unusually many calories, the app asks the member
+ * first. Once they have confirmed an item, the app doesn't ask about it again.
+ */
 export function useHighCalorieItemCheck() {
   const dispatch = useAppDispatch();
   const confirmedIds = useRef(new Set<string>());
@@ -100,7 +109,7 @@ export function useHighCalorieItemCheck() {
       const id = confirmable.serving?.id ?? confirmable.dish?.id;
       const isJudged = id && !confirmedIds.current.has(id);
       const status = isJudged ? await dispatch(judge(confirmable, measurement)) : 'skipped';
-      // The sheet was closed meanwhile, or tells of another item by now.
+      // The sheet was closed during the check, or shows another item now.
       if (getState().confirmableQuantityModal.confirmable !== confirmable) return;
       if (!isJudged || status !== 'over-calorie-threshold') {
         onConfirm(measurement, status, score);

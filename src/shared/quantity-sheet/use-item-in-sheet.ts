@@ -4,8 +4,10 @@ import { useAppSelector } from '~/store/store';
 const DEALT_WITH = Symbol('dealt with');
 
 /**
- * A part of the item that waits; once the item was dealt with, as it was: the sheet still shows it on its way out.
- * Whoever takes no more than it shows isn't drawn anew with each key in the amount field.
+ * Returns a part of the item in the sheet. After the item was confirmed or dismissed, returns the last value,
+ * because the sheet is still visible while it closes.
+ *
+ * Select only what you show. Otherwise, the component re-renders with each key in the amount field.
  */
 export function useItemInSheet<Part>(
   select: (item: ConfirmableQuantityModalState) => Part,

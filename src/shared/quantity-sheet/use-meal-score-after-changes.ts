@@ -9,7 +9,7 @@ import { useMealLoggingState } from '~/store/slices/meal-logging';
 
 import { useValidatedMeasurementParams } from './validated-measurement';
 
-/** How the meal scores, and how it would if the item came in as the sheet shows it. */
+/** Returns the score of the meal, and the score that it would have with the item in the sheet. */
 export function useMealScoreAfterChanges({ debounceTime }: { debounceTime: number }) {
   const state = useMealLoggingState();
   const confirmable = useConfirmableSelector();

@@ -4,9 +4,12 @@ import type { TextInputProps } from 'react-native';
 import { calculateQuantityInputMaxLength, QUANTITY_INPUT_ALLOW_DECIMAL_PLACES } from '~/utils/quantity-input';
 import { ShortedFloatNumber } from '~/utils/quantities';
 
-/** The number at the start of what was typed; nothing when there is none, or when no amount can be so. */
+/**
+ * Returns the number at the start of the text: "1,5" gives 1.5. Returns `undefined` if there is none, or if
+ * it can't be an amount.
+ */
 export function parseQuantityInput(text: string): number | undefined {
-  // "1/2" is no 1.
+  // Without this, "1/2" would give 1.
   if (text.includes('/')) return undefined;
   const quantity = ShortedFloatNumber(text.replace(',', '.'), {
     decimalPlaces: QUANTITY_INPUT_ALLOW_DECIMAL_PLACES,
@@ -14,13 +17,16 @@ export function parseQuantityInput(text: string): number | undefined {
   return Number.isFinite(quantity) && quantity >= 0 ? quantity : undefined;
 }
 
-/** For a field that shows what was typed, with a point for the comma, for as long as that stands for the quantity. */
+/**
+ * Returns the props of a field for a quantity. The field shows what the member typed, with a point instead of
+ * a comma, as long as this matches `quantity`.
+ */
 export function useQuantityText(
   quantity: number | undefined,
   onChange: (quantity: number | undefined) => void,
 ) {
   const [typed, setTyped] = useState('');
-  // "1." is on its way to "1.2": written as "1" it would become "12".
+  // Keeps the "1." of a member who is typing "1.2". With "1" in its place, the result would be "12".
   const isAsTyped = quantity === undefined || parseQuantityInput(typed) === quantity;
   const text = isAsTyped ? typed : String(quantity);
   return {

@@ -12,7 +12,10 @@ export function validateMeasurementParams({ option, quantity }: Partial<Measurem
   return { option, quantity };
 }
 
-/** What the member entered, once it is a whole amount. The same object until the amount changes. */
+/**
+ * Returns the amount that the member has entered, or `undefined` if it can't be saved. Returns the same
+ * object until the amount changes.
+ */
 export function useValidatedMeasurementParams(): ValidMeasurementParams | undefined {
   const { option, quantity } =
     useAppSelector((state) => state.confirmableQuantityModal.measurementParams) ?? {};

@@ -12,7 +12,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A question that is answered with one of five faces. The member may change their mind. */
+/** A question that the member answers with one of five faces. They can change their answer. */
 export function RatingFaces({ ratingOptions, questionText, onPress, style }: Props) {
   const [selected, setSelected] = useState<number>();
   return (
@@ -38,7 +38,7 @@ export function RatingFaces({ ratingOptions, questionText, onPress, style }: Pro
   );
 }
 
-/** A fifth of a small phone's width has to hold each word whole. */
+/** Largest font scale. Larger words wouldn't fit below the faces on a small phone. */
 const MOST_ENLARGED = 1.3;
 
 interface FaceOptionProps {

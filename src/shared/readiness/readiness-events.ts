@@ -1,6 +1,6 @@
 import type { FreemiumEvent } from '~/analytics/freemium/app-events';
 
-/** What the view of the score tells besides its route. */
+/** Returns the analytics properties for a view of the readiness score. */
 export const createReadinessScreenViewedEvent = (view: {
   entryPoint?: string;
   readinessScore?: number;

@@ -23,7 +23,7 @@ interface Props {
   testID?: string;
 }
 
-/** A recipe of the catalogue in a grid or a rail, with its heart. */
+/** A card for a recipe from the catalogue, with a heart that adds it to the favourites. */
 export function RecipeCardItem({
   imageUrl,
   recipeId,

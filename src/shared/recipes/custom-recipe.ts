@@ -5,12 +5,12 @@ import { isDeepEqual } from '~/utils/is-deep-equal';
 
 export const maxRecipeNameLength = 256;
 
-/** A recipe while it is written, or as much of it as is known. */
+/** A recipe that may still be incomplete. */
 export type RecipeDraft = Partial<CustomRecipe>;
 
 export type RecipeChanges = Partial<CustomRecipe> & { id: string };
 
-/** A sign whose second half is cut off goes with it. */
+/** Trims and shortens the name. If this cuts an emoji in half, removes the rest of it. */
 const cleanName = (name = ''): string =>
   name
     .trim()
@@ -28,7 +28,7 @@ function needId({ id }: RecipeDraft): string {
   return id;
 }
 
-/** The recipe as its service takes it. */
+/** Returns the recipe in the form that the server accepts. Throws if something is missing. */
 export function validateCustomRecipe({ score: _, ...recipe }: RecipeDraft): CustomRecipe {
   const id = needId(recipe);
   if (!recipe.number_of_servings) {
@@ -38,7 +38,7 @@ export function validateCustomRecipe({ score: _, ...recipe }: RecipeDraft): Cust
   return { ...recipe, id, name: cleanName(recipe.name), servings: recipe.servings.map(cleanServing) };
 }
 
-/** Changes of a recipe as its service takes them. */
+/** Returns changes of a recipe in the form that the server accepts. Throws if the id is missing. */
 export function validatePartialCustomRecipe({ score: _, ...changes }: RecipeDraft): RecipeChanges {
   const cleaned: RecipeChanges = { ...changes, id: needId(changes) };
   if (changes.name) cleaned.name = cleanName(changes.name);
@@ -46,7 +46,7 @@ export function validatePartialCustomRecipe({ score: _, ...changes }: RecipeDraf
   return cleaned;
 }
 
-/** How the recipe came about. */
+/** Returns where the recipe comes from, for example "user_created". */
 export function originForRecipe(
   recipe: Pick<RecipeDraft, 'origin' | 'cloned_from_recipe_id' | 'cloned_from_reference_recipe_id'>,
 ): string | undefined {
@@ -60,7 +60,7 @@ interface Comparison {
   compareTo: RecipeDraft;
 }
 
-/** What of an ingredient the member can change. A score comes by itself. */
+/** Returns the parts of an ingredient that the member can change. The score isn't one of them. */
 export const contentOfServing = ({
   id,
   food,
@@ -93,15 +93,18 @@ const contentOf = (recipe: RecipeDraft = {}) => ({
 export const hasRecipeBeenEdited = ({ originalRecipe, compareTo }: Comparison): boolean =>
   !isDeepEqual(contentOf(originalRecipe), contentOf(compareTo));
 
-/** Changed ingredients are sent with the whole recipe. */
+/**
+ * Whether it is enough to send the changed fields. If an ingredient has changed, the whole recipe has to be
+ * sent.
+ */
 export const isCustomRecipeChangesPatchable = ({ originalRecipe, compareTo }: Comparison): boolean =>
   isDeepEqual(servingsOf(originalRecipe), servingsOf(compareTo));
 
-/** The changed fields, for a recipe that needn't be sent whole. */
+/** Returns the changed fields, or `undefined` if the whole recipe has to be sent. */
 export function getRecipePatchableChanges(comparison: Comparison): RecipeDraft | undefined {
   const { originalRecipe, compareTo } = comparison;
   if (!originalRecipe || !isCustomRecipeChangesPatchable(comparison)) return undefined;
-  // A recipe may get its first name or photo.
+  // `originalRecipe` may not have a name or a photo yet.
   const fields = new Set(['name', 'photo', ...Object.keys(originalRecipe)] as (keyof RecipeDraft)[]);
   const changed = [...fields].filter(
     (field) => field !== 'servings' && compareTo[field] && compareTo[field] !== originalRecipe[field],

@@ -5,14 +5,17 @@ import { mergeLists } from '~/utils/merge-lists';
 import { contentOfServing, type RecipeDraft } from './custom-recipe';
 
 interface Edit {
-  /** The recipe as the member began to change it. */
+  /** The recipe when the member started to change it. */
   before: RecipeDraft;
   after: RecipeDraft;
-  /** As it is now: another phone may have changed it meanwhile. */
+  /** The recipe as it is stored now. Another phone may have changed it. */
   stored: CustomRecipe;
 }
 
-/** Lays what the member has changed over the recipe as it is stored. What both have changed is as the member wants it. */
+/**
+ * Applies the member's changes to the stored recipe. If another phone has changed the same thing, the
+ * member's change wins.
+ */
 export function mergeEdit({ before, after, stored }: Edit): CustomRecipe {
   const fields = (['name', 'number_of_servings', 'photo'] as const).filter(
     (field) => !isDeepEqual(before[field], after[field]),

@@ -4,8 +4,8 @@ import type { AppThunk } from '~/store/store';
 const { getByRecipeId } = recipeControllerEndpoints.endpoints;
 
 /**
- * The recipe with all that goes into it: of a card, a screen knows no more than its name and picture at first. Raises an
- * error when the rest can’t be had.
+ * Returns the recipe with its ingredients, and loads them if they are missing. Cards only know the name and
+ * the picture. Rejects if loading fails.
  */
 export const readWholeRecipe =
   <Known extends { id?: string; servings?: readonly unknown[] }>(recipe: Known): AppThunk<Promise<Known>> =>

@@ -1,6 +1,6 @@
 import type { RecipeFilter } from '~/store/slices/browse';
 
-/** A filter as analytics know it. */
+/** Returns the filter in the form that analytics use. */
 export const recipeFilterAnalytics = ({
   foodPreference,
   maximumTime,

@@ -13,7 +13,10 @@ import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
 import { useSearchNavigation, type SearchNavigation } from '~/utils/navigation';
 
-/** Returns what opens the editor for a saved recipe, or without one for a new one. */
+/**
+ * Returns a function that opens the editor for a saved recipe. Without one, it opens the editor for a new
+ * recipe.
+ */
 export function useOpenRecipeEditor() {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
@@ -23,7 +26,10 @@ export function useOpenRecipeEditor() {
   );
 }
 
-/** When the app was closed in the middle of a recipe, the member may go on with that. */
+/**
+ * Opens the editor. If the app was closed while the member was editing this recipe, offers to continue with
+ * the unsaved version.
+ */
 const openEditor =
   (navigation: SearchNavigation, saved: StoredRecipe | undefined): AppThunk =>
   (dispatch, getState) => {

@@ -28,7 +28,7 @@ interface SaveOptions {
   source: string;
 }
 
-/** New ids by the old ones. */
+/** The new ids, by the old ones. */
 type NewIds = Map<string, string>;
 
 function asNewRecipe(recipe: CustomRecipe, newIds: NewIds): CustomRecipe {
@@ -48,13 +48,16 @@ const failWithReason = (failure: unknown): never => {
   throw new AppException(extractErrorMessage(failure), { cause: failure });
 };
 
-/** Returns what writes a whole recipe and gives it as it was saved. A failure is raised, and said by the caller. */
+/**
+ * Returns a function that saves a whole recipe and returns the saved version. It rejects if saving fails, and
+ * the caller has to tell the member.
+ */
 export function useSaveOrUpdateCustomRecipeHandler({ type, source }: SaveOptions) {
   const [create] = useAddFavouriteRecipeMutation();
   const [update] = useUpdateCustomRecipeMutation();
   const in_meal_logging_flow = useIsInMealLoggingFlow();
   const params: object | undefined = useAppRoute().params;
-  // The copy may have been stored though its answer was lost: another try writes the same one.
+  // Keeps the new ids for another attempt. If only the response was lost, this prevents a second copy.
   const newIds = useRef<NewIds>(new Map());
 
   return useCallback(
@@ -82,12 +85,15 @@ export function useSaveOrUpdateCustomRecipeHandler({ type, source }: SaveOptions
   );
 }
 
-/** What a recipe's score record tells the events. */
+/** The part of a recipe's score that analytics need. */
 interface ScoreRecord {
   score?: number | null;
 }
 
-/** Returns what writes single fields of a recipe. A failure is raised, and said by the caller. */
+/**
+ * Returns a function that saves single fields of a recipe. It rejects if saving fails, and the caller has to
+ * tell the member.
+ */
 export function usePatchCustomRecipeHandler({ source }: Pick<SaveOptions, 'source'>) {
   const [patch] = usePatchCustomRecipeMutation();
   const in_meal_logging_flow = useIsInMealLoggingFlow();
@@ -112,8 +118,8 @@ export function usePatchCustomRecipeHandler({ source }: Pick<SaveOptions, 'sourc
 }
 
 /**
- * Returns what writes the changes of a saved recipe, and no more than it must. What another phone has changed since the
- * original stays. It gives the recipe as it was saved.
+ * Returns a function that saves the changes of a recipe and returns the saved version. It sends the whole
+ * recipe only if it has to. What another phone has changed since `originalRecipe` is kept.
  */
 export function useUpdateRecipe(source: string) {
   const writeWhole = useSaveOrUpdateCustomRecipeHandler({ type: 'update', source });
@@ -128,7 +134,7 @@ export function useUpdateRecipe(source: string) {
       const write = (wanted: RecipeDraft, before?: RecipeDraft): Promise<CustomRecipe | undefined> => {
         const comparison = { compareTo: wanted, originalRecipe: before };
         const updated_at = before?.updated_at;
-        // One that was never seen as it is stored is written whole.
+        // Without `before`, the stored version is unknown, so the whole recipe is sent.
         const writing =
           before && isCustomRecipeChangesPatchable(comparison)
             ? writeChanges({ id: before.id, ...getRecipePatchableChanges(comparison), updated_at }, score)

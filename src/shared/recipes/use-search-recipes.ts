@@ -18,7 +18,9 @@ interface Options {
   debounceTime?: number;
 }
 
-/** The recipes of the catalogue that match a filter and what the member types, page by page. */
+/**
+ * Searches the recipe catalogue with a filter and the member's search term. Loads the results page by page.
+ */
 export function useSearchRecipesWithFilter({ filter, pageSize = 20, debounceTime = 500 }: Options) {
   const country = useStudyCountry() ?? DEFAULT_STUDY_COUNTRY;
   const [searchRecipes] = useLazySearchRecipesQuery({ selectFromResult: () => ({}) });
@@ -47,6 +49,6 @@ export function useSearchRecipesWithFilter({ filter, pageSize = 20, debounceTime
   return { ...pages, filter, searchTerm, requiresLongerSearchTerm, setRecipeSearchTerm };
 }
 
-/** Under the filter that the browse screens share. */
+/** Searches with the filter that the browse screens share. */
 export const useSearchRecipes = ({ pageSize }: Pick<Options, 'pageSize'> = {}) =>
   useSearchRecipesWithFilter({ filter: useAppSelector(selectRecipeFilter), pageSize });

@@ -4,7 +4,7 @@ import { settings } from '~/platform/settings';
 import type { ReferralOffer, ReferralSituation } from '~/store/slices/referral';
 import { newDateWithArgs } from '~/utils/dates';
 
-/** By the country of the member's study. */
+/** Campaigns by the country of the member's study. */
 const campaigns: Readonly<Record<string, string>> = { GB: 'GB_REF_1M10P', US: 'US_REF_1M35F' };
 
 interface Referrer {
@@ -13,7 +13,10 @@ interface Referrer {
   country?: string;
 }
 
-/** The page on which a member invites friends; none where no campaign runs. */
+/**
+ * Returns the page on which a member can invite friends, or `undefined` if there is no campaign in their
+ * country.
+ */
 export function createReferralOffer(
   { username, firstName, country = '' }: Referrer,
   source: ReferralSituation,
@@ -27,7 +30,7 @@ export function createReferralOffer(
 
 const QUIET_DAYS = 14;
 
-/** After a tap, the home tab doesn't offer it again for a while. */
+/** Whether the home tab hides the offer, because the member tapped it in the last 14 days. */
 export function isQuiet(bannerTappedAt: string | undefined, now = new Date()): boolean {
   return bannerTappedAt !== undefined && differenceInDays(now, newDateWithArgs(bannerTappedAt)) < QUIET_DAYS;
 }

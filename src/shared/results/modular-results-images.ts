@@ -2,7 +2,7 @@ import { settings } from '~/platform/settings';
 
 const pictureAt = (file: string) => `${settings.cmsHost}/assets/10000/${file}`;
 
-/** The pictures that tell of new results, by what they show. */
+/** Pictures for announcements about results, named after what they show. */
 export const modularResultsImages = {
   recipeAndScores: pictureAt('1727255065-recipe-and-scores.png'),
   microbiomeResultsSoon: pictureAt('1727255065-microbiome-results-soon.png'),

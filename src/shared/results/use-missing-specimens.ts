@@ -27,6 +27,6 @@ export function useMissingSpecimens(): Specimen[] {
   );
 }
 
-/** The blood results need the sensor as well as the sample. */
+/** Whether the blood sample or the sensor is missing. The blood results need both. */
 export const isBloodMissing = (missing: readonly Specimen[]): boolean =>
   missing.some((specimen) => specimen !== 'gut');

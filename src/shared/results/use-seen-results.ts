@@ -3,7 +3,7 @@ import { useParticipantEvents } from '~/shared/test-programme/use-participant-ev
 
 import { useTestingHistory } from './use-testing-history';
 
-// What the member has seen of their results is known by the events that were recorded of it.
+// Participant events record which results the member has seen.
 
 const {
   PlaybackBloodFatResults,
@@ -31,13 +31,13 @@ export const useUserHasSeenDietAssessmentResults = () => useHasSeen(PlaybackDiet
 export const useUserHasSeenGutHealthIntro = () => useHasSeen(YourGutHealthIntro);
 export const useUserHasSeenBacteriaIntro = () => useHasSeen(YourBacteriaIntro);
 
-/** One that was recorded on two phones is still one. */
+/** Counts each module once, even if two phones have recorded it. */
 export function useNumberOfCompletedModules(): number {
   const { completedEventNames } = useParticipantEvents();
   return modules.filter((name) => completedEventNames.has(name)).length;
 }
 
-/** The tests whose results the member has not looked at yet, the oldest first. */
+/** Returns the ids of the tests whose results the member hasn't viewed yet, oldest first. */
 export function useGetUnviewedTestingCycleUUIDs(): string[] {
   const { data } = useTestingHistory();
   const { completedEvents } = useParticipantEvents();

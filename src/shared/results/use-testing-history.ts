@@ -1,10 +1,10 @@
 import { useGetTestingHistoryQuery } from '~/services/user-test-results/endpoints';
 import type { TestingHistory, TestResult } from '~/services/user-test-results/types';
 
-/** Stands in until the history has come, so that no screen needs to ask whether it is there. */
+/** Used until the history has loaded, so that no screen has to check for `undefined`. */
 export const emptyTestingHistory: TestingHistory = { test_results: [] };
 
-/** The results of all tests of the member, the oldest first. */
+/** Loads the results of all the member's tests, oldest first. */
 export function useTestingHistory() {
   const query = useGetTestingHistoryQuery({ dummyData: false });
   return { ...query, data: query.data ?? emptyTestingHistory };
@@ -12,18 +12,21 @@ export function useTestingHistory() {
 
 const useTestResults = () => useTestingHistory().data.test_results;
 
-/** Those that found out something about the gut: whoever sent no sample at first begins with a retest. */
+/**
+ * Returns the tests with gut results. The first one is a retest if the member sent no sample for the first
+ * test.
+ */
 export const useGutTests = (): TestResult[] => useTestResults().filter(({ results }) => results.microbiome);
 
 const getMicrobiomeScore = (result: TestResult | undefined) => result?.results.microbiome?.score?.score;
 
-/** The first test is cycle 1. */
+/** `cycle` is 1 for the first test. */
 export const useMicrobiomeScoreFromTestingCycle = (cycle: number): number | undefined =>
   getMicrobiomeScore(useTestResults().find(({ testing_cycle }) => testing_cycle === cycle));
 
 export const useNumberOfTestingCycles = (): number => useTestResults().length;
 
-/** What the latest test has found; of what it didn't look for, nothing. */
+/** Returns the scores of the latest test. A score is `undefined` if the test didn't measure it. */
 export function useGetLatestScores() {
   const { data, error } = useTestingHistory();
   const latest = data.test_results.at(-1);
@@ -35,7 +38,7 @@ export function useGetLatestScores() {
   };
 }
 
-/** Also when the score has stayed the same. */
+/** Whether the gut score is lower than in the test before, or the same. */
 export function useScoreDecreasedInLatestTestingCycle(): boolean {
   const [before, latest] = useGutTests().slice(-2);
   return latest !== undefined && (getMicrobiomeScore(latest) ?? 0) <= (getMicrobiomeScore(before) ?? 0);

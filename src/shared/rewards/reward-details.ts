@@ -12,12 +12,12 @@ interface RewardDetails {
   title: string;
   body: string;
   footnote?: string;
-  /** What the picture shows. */
+  /** Describes the picture to screen readers. */
   foods: string;
   foodExamples: ImageSourcePropType;
 }
 
-/** What each benefit is good for, and foods that have it. */
+/** Returns the texts and the picture for each benefit: what it is good for, and which foods have it. */
 export const getRewardDetails = (translate: typeof t): Readonly<Record<LevelBenefit, RewardDetails>> => ({
   FIBRE: {
     title: translate('reward-food-examples.fibre.title'),

@@ -16,13 +16,13 @@ interface Props {
   imageHeight: number;
   scrollY: ScrollOffset;
   hasItemsToScore: boolean;
-  /** Of something that makes several. */
+  /** If true, says that the score is for one portion. */
   isForOnePortion?: boolean;
-  /** Something of it couldn't be scored. */
+  /** If true, an asterisk shows that a part couldn't be scored. */
   isPartial?: boolean;
 }
 
-/** The score on the picture at the top of a screen; it makes way when the screen scrolls. */
+/** Shows the score on the picture at the top of a screen. Fades out when the screen scrolls. */
 export function AnimatedScore({
   score,
   imageHeight,
@@ -64,7 +64,7 @@ export function AnimatedScore({
   );
 }
 
-/** The picture is low on some screens, and a button stands beside the score. */
+/** Largest font scale. On some screens, the picture is low and there is a button beside the score. */
 const LARGEST_SCALE = 1.5;
 
 const styles = StyleSheet.create({

@@ -17,14 +17,14 @@ interface Props {
   /** From 0 to 100; absent when there is none. */
   score?: number;
   target?: number;
-  /** For those who can’t see where the target lies. */
+  /** Describes the target to screen readers. */
   targetLabel?: string;
   isScoreLoading?: boolean;
   scoreTitle?: string;
   scoreSubtitle?: string;
 }
 
-/** A score on the upper half of a ring: a dot travels to it while the number in the middle counts up. */
+/** Shows a score on a half ring. A dot moves to the score while the number in the middle counts up. */
 export function ImproveAverageScoreChart({
   score,
   target,
@@ -93,8 +93,11 @@ export function ImproveAverageScoreChart({
 }
 
 /**
- * Runs from the last score to the new one, and again when the app was away; always once the screen is in focus. Without
- * a score it rests at the beginning. On a page that is drawn ahead nobody sees it run: it stands where it belongs.
+ * Returns the animated position of the dot. It moves to a new score once the screen is focused. When the app
+ * returns to the foreground, it starts again from 0.
+ *
+ * Without a score, the position is 0. On a page that isn't in view, it jumps to the score without an
+ * animation.
  */
 function useScorePosition(score: number | undefined, isScoreLoading: boolean | undefined) {
   const [position] = useState(() => new Animated.Value(0));
@@ -144,7 +147,10 @@ function TargetMarker({ label }: { label?: string }) {
   );
 }
 
-/** Counts along also while there is no score, and so stands where the dot does once there is one again. */
+/**
+ * Shows the number at the dot's position. Also listens while there is no score, so that the number is right
+ * as soon as there is one again.
+ */
 function CountedScore({ position, hasScore }: { position: Animated.Value; hasScore: boolean }) {
   const [count, setCount] = useState(0);
   useEffect(() => {
@@ -168,12 +174,15 @@ interface Ring {
   arc: number;
 }
 
-/** In degrees, from the left end of the half ring. */
+/** Length of each band, and of the gaps between them, in degrees. */
 const ARC = 41.4;
 const GAP = 4.8;
-/** The drawing of a circle begins at its right. */
+/**
+ * Start of the first band, in degrees. Circles are drawn clockwise from their right, so the left end is at
+ * 180°.
+ */
 const ARCS_BEGIN = 180.33;
-/** A score of 0 and one of 100 lie as far from the top, in degrees. */
+/** Angle between the top of the ring and a score of 0 or 100, in degrees. */
 const REACH = 87;
 
 function getRing(width: number): Ring {
@@ -211,7 +220,7 @@ interface OnRingProps {
   children: ReactNode;
 }
 
-/** Turns its children about the ring's centre to where a score lies. */
+/** Places its children at a score's position on the ring. */
 function OnRing({ ring: { centre, radius }, position, children }: OnRingProps) {
   const toAngle = (value: number) => `${(value * 2 * REACH) / 100 - REACH}deg`;
   const rotate =
@@ -259,6 +268,7 @@ const styles = StyleSheet.create({
     width: MARKER,
   },
   texts: { alignItems: 'center' },
-  // Safari else leaves the dot where it was, too: it lies outside of what turns, which has no width.
+  // Without `willChange`, Safari leaves a copy of the dot at its old position. The dot is outside this view,
+  // which has no width.
   turning: { pointerEvents: 'none', position: 'absolute', width: 0, willChange: 'transform' } as ViewStyle,
 });

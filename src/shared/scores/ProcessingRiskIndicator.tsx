@@ -11,7 +11,7 @@ import { ProcessingRiskTriangleIndicator } from './ProcessingRiskTriangleIndicat
 
 interface Props {
   upfClassification: UPFClassification;
-  /** A little larger than a food's. */
+  /** If true, the indicator is a little larger. */
   isMeal?: boolean;
 }
 

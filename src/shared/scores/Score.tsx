@@ -6,13 +6,13 @@ import { useGetScoreAccessibilityProps } from './use-score-accessibility';
 
 interface Props {
   score?: number | null;
-  /** The larger badge of a meal. */
+  /** `meal` makes the badge larger. */
   scoreVariant?: 'meal';
-  /** Read instead of the badge's own label. */
+  /** Screen readers read this instead of the badge's own label. */
   accessibilityHint?: string;
 }
 
-/** A score as members see it: the nearest ten on the colour of its band. */
+/** Shows a score, rounded to the nearest ten, on the colour of its band. */
 export function Score({ score, scoreVariant, accessibilityHint }: Props) {
   const isMeal = scoreVariant === 'meal';
   const rounded = getRoundedScore(score);
@@ -43,7 +43,10 @@ export function Score({ score, scoreVariant, accessibilityHint }: Props) {
   );
 }
 
-/** Lighter than the grey of no score, in which a block stands on it in place of the number. */
+/**
+ * Background of a badge without a score. Lighter than the block that a meal's badge shows in place of the
+ * number.
+ */
 const EMPTY_COLOR = DSColorPalette.core.lightNeutral[200];
 
 const styles = StyleSheet.create({

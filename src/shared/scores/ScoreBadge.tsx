@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getRoundedScore, getScoreRange, SCORE_COLORS } from './score-range';
 
-/** The score of a meal or food that was eaten, at the end of its row: to the nearest ten, on the colour of its band. */
+/** Shows the score of a meal or food at the end of its row. The score is rounded to the nearest ten. */
 export function ScoreBadge({ score }: { score?: number | null }) {
   const rounded = getRoundedScore(score);
   return (

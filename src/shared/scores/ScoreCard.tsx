@@ -21,17 +21,20 @@ export type ScoreCardType = (typeof ScoreCardType)[keyof typeof ScoreCardType];
 
 interface Props {
   score?: number;
-  /** It is on its way. */
+  /** True while the score is loading. */
   isAwaited?: boolean;
   type: ScoreCardType;
   upfClassification?: UPFClassification;
   shouldShowUPFClassification?: boolean;
   trackMealScoreTapped?: () => void;
-  /** The card stands in the app's modal. */
+  /**
+   * Set this if the card is in the app's modal. Then a press also replaces the modal with the screen of the
+   * meal.
+   */
   shouldPushConfirmScreenOnNavigation?: boolean;
 }
 
-/** A score with its advice; a press explains it. */
+/** Shows a score with its advice. A press opens an explanation. */
 export function ScoreCard({
   score,
   isAwaited = false,

@@ -13,12 +13,12 @@ interface Props {
   mealUPFClassification?: UPFClassification;
   shouldShowUPFClassification?: boolean;
   imageSource?: ImageSource;
-  /** The scored foods: one alone is scored as a food. */
+  /** The scored foods. If there is more than one, the card calls the score that of a meal. */
   ingredients?: readonly unknown[];
   shouldPushConfirmScreenOnNavigation?: boolean;
 }
 
-/** The score of a meal on its screen. */
+/** Shows the score card of a meal on its screen. */
 export function ScoreCardSection({
   mealScoreValue,
   isScoreAwaited,

@@ -12,7 +12,7 @@ export const PROCESSING_RISK_SCORE_COLORS: Readonly<Record<ShownClassification, 
   UNPROCESSED: '#2ACB78',
 };
 
-/** Drawn as a warning triangle; all others as a dot. */
+/** Shown as a warning triangle. The others are dots. */
 export const PROCESSING_CLASSIFICATIONS_WITH_RISK: readonly UPFClassification[] = [
   UPFClassification.HIGH_RISK,
   UPFClassification.MODERATE_RISK,

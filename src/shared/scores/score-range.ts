@@ -2,7 +2,7 @@ import '~/translations/en/freemium-scores';
 import { t } from '~/translations/i18n';
 import { nameTable } from '~/utils/name-table';
 
-/** The band of a score; `DEFAULT` is that of none. */
+/** Bands of scores. `DEFAULT` means that there is no score. */
 export const ScoreRange = nameTable('POOR', 'FAIR', 'GOOD', 'EXCELLENT', 'DEFAULT');
 export type ScoreRange = keyof typeof ScoreRange;
 
@@ -24,24 +24,27 @@ const adviceKeys = {
 
 type Score = number | null | undefined;
 
-/** Those of real scores, from the lowest to the highest. */
+/** Bands of real scores, from the lowest to the highest. */
 const bands = [ScoreRange.POOR, ScoreRange.FAIR, ScoreRange.GOOD, ScoreRange.EXCELLENT] as const;
-/** Where each band but the lowest begins. */
+/** Lowest score of each band except the first. */
 const BEGINNINGS = [30, 60, 90];
 
 export const BAND_COLORS = bands.map((band) => SCORE_COLORS[band]);
 
-/** The place of a score's band in that list, by which the animations know it. */
+/** Returns the index of the score's band in `bands`. The animations use this index. */
 export const getMealScoreRange = (score: number): number =>
   BEGINNINGS.filter((beginning) => score >= beginning).length;
 
-/** The band of this very value. What shows a number gives the rounded one. */
+/**
+ * Returns the band of a score without rounding it first. If you also show the score as a number, pass the
+ * rounded one.
+ */
 export function getScoreRange(score: Score): ScoreRange {
   const isReal = typeof score === 'number' && score <= 100;
   return (isReal && bands[getMealScoreRange(score)]) || ScoreRange.DEFAULT;
 }
 
-/** To the nearest ten, as free members see it; a missing score stays as it is. */
+/** Rounds to the nearest ten, as free members see scores. A missing score stays as it is. */
 export function getRoundedScore(score: number): number;
 export function getRoundedScore(score: Score): Score;
 export function getRoundedScore(score: Score): Score {

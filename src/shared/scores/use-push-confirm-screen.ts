@@ -3,7 +3,10 @@ import { useCallback } from 'react';
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** What a meal inside the app's modal does before it leads on: the modal makes way for the screen of that meal. */
+/**
+ * Returns a function to call before a meal opens another screen. If the meal is in the app's modal, this
+ * replaces the modal with the screen of the meal.
+ */
 export function usePushConfirmScreen(isInModal: boolean) {
   const navigation = useAppNavigation();
   const { closeModal } = useAppModal();

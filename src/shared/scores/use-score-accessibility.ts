@@ -9,7 +9,10 @@ interface Options {
   accessibilityHint?: string;
 }
 
-/** A meal's score is told with its advice; that of a food belongs to a row, which tells it. */
+/**
+ * Returns the label for screen readers. A meal's label contains the score and its advice. A food has none by
+ * default, because its row already says the score.
+ */
 export function useGetScoreAccessibilityProps({ score, isMeal, accessibilityHint }: Options) {
   const getAdvice = useGetScoreAdvice();
   const rounded = getRoundedScore(score);

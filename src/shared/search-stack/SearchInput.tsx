@@ -23,14 +23,14 @@ interface Props {
   value: string;
   onChange: (text: string) => void;
   placeholder?: string;
-  /** Takes the focus whenever its screen comes into view. */
+  /** If true, the field gets the focus whenever its screen does. */
   shouldAutoFocus?: boolean;
-  /** "lightMode" stands out on a coloured ground. */
+  /** Use `lightMode` on a coloured background. */
   colorVariant?: 'default' | 'lightMode';
   testID?: string;
 }
 
-/** The field of the search screens. Its text is its owner's. */
+/** The text field of the search screens. The parent controls its text. */
 export function SearchInput({
   value,
   onChange,
@@ -91,7 +91,8 @@ export function SearchInput({
 }
 
 const { fontFamily, fontSize } = DSTypography[searchTypography];
-// The browser's larger letters leave the lines as high as they are, of which the field holds two.
+// Browsers use a larger font (see `searchTypography`). With the line height of the phones, as many lines fit
+// into the field.
 const fieldText = { fontFamily, fontSize, lineHeight: DSTypography.p3Regular.lineHeight };
 
 const styles = StyleSheet.create({
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
   default: { backgroundColor: DSColors.surfaceSecondary },
   lightMode: { backgroundColor: DSColors.surfacePrimary },
   focused: { borderColor: DSColors.surfaceQuaternary },
-  // On a phone a field grows with its lines by itself.
+  // `fieldSizing` makes the field grow with its text in browsers. Phones do this by themselves.
   input: {
     color: DSColors.textPrimary,
     fieldSizing: 'content',

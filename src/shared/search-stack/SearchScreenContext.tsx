@@ -4,7 +4,7 @@ import type { CustomRecipe } from '~/services/recipe-controller/types';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
-/** The search screens, as analytics tell them apart. */
+/** Names of the search screens, for analytics. */
 export type SearchScreenVariant =
   | 'FoodSearchScreen'
   | 'StartMealSearchScreen'
@@ -20,27 +20,30 @@ export type SearchTab = 'all' | 'my-foods' | 'my-recipes';
 
 export type LoggingMethodName = 'textSearch' | 'photoLogging';
 
-/** What makes a search screen out of the frame that all of them share. */
+/** Settings in which the search screens differ. All of them share the same frame. */
 export interface SearchScreenSettings {
   searchScreenVariant: SearchScreenVariant;
   getHeaderTitle: () => string;
   onSearchClose: () => void;
   showBarcodeButton: boolean;
   onBarcodeButtonPressed: () => void;
-  /** What the field says while no tab of results is open. */
+  /** Decides the placeholder of the field while no tab of results is open. */
   searchBarPlaceholder?: SearchTab | 'foods' | 'recent-meals' | 'recent-foods';
-  /** On unless it says no. */
+  /** Default: true. */
   autoFocusInput?: boolean;
   multilineSearchBar: boolean;
   showFoodsOnly: boolean;
   onCustomRecipeSelected: (recipe: CustomRecipe, source: string) => void;
-  /** A recipe of the catalogue, by its id. Its row is busy until this has settled. */
+  /**
+   * Called with the id of a recipe from the catalogue. If this returns a promise, the recipe's row is busy
+   * until it settles.
+   */
   onReferenceRecipeSelected: (recipeId: string) => unknown;
   mealLoggingOptions:
     | { enabled: false }
     | { enabled: true; onCreateRecipeSelected: () => void; onImportRecipeSelected: () => void };
   loggingMethod?: LoggingMethodName;
-  /** Without it there is no choice. */
+  /** If missing, the member can't choose the logging method. */
   setLoggingMethod?: (method: LoggingMethodName) => void;
 }
 
@@ -68,7 +71,7 @@ export const defaultSearchScreenContextValue: SearchScreenContextValue = {
 export const SearchScreenContext = createContext(defaultSearchScreenContextValue);
 
 interface Props {
-  /** The same record for as long as it says the same. */
+  /** Memoize this object. Otherwise, everything that uses the context re-renders. */
   navigationProps: SearchScreenSettings;
   children: ReactNode;
 }

@@ -10,7 +10,7 @@ interface Props {
   isDisabled?: boolean;
 }
 
-/** Offers what the member may be about to type, just above the keyboard. */
+/** Suggests a text while the member is typing. A press accepts it. */
 export function SearchSuggestionBar({ text, onPress, isDisabled = false }: Props) {
   const isTyping = useIsTyping();
   return (

@@ -4,25 +4,25 @@ import type { TextServing } from '~/domain/meal/dish';
 import type { PlainServing } from '~/domain/meal/serving';
 import type { PlanCategory } from '~/services/planning/types';
 
-/** What the member opened the search stack for. */
+/** Why the member has opened the search stack. */
 export type SearchFlow =
   'meal-logging' | 'recipe-editing' | 'search' | 'browse' | 'my-favourites' | 'meal-planning';
 
-/** Where in the meal plan a recipe is to go. */
+/** Place in the meal plan to which a recipe will be added. */
 export interface PlanInfo {
   planCategoryToAddTo: PlanCategory;
-  /** From the current week. */
+  /** 0 is the current week. */
   weekOffsetToAddTo: number;
   addRecipeOption: 'browse' | 'import-recipe' | 'favourites';
 }
 
-/** What whoever opens the search stack tells all of its screens. */
+/** Parameters of the search stack. All its screens can read them. */
 export interface SearchStackContextValue {
-  /** Without it, picked foods go nowhere. */
+  /** If missing, nothing happens when the member picks a food. */
   flow?: SearchFlow;
-  /** The line of a recipe for which a food is looked for. */
+  /** The line of a recipe that the picked food will replace. */
   textServingToReplace?: TextServing & { food?: PlainServing['food'] };
-  /** Where recipes are browsed from; "planning" for the meal plan. */
+  /** Where the member opened the recipes from, for example "planning" for the meal plan. */
   source?: string;
   planInfo?: PlanInfo;
 }

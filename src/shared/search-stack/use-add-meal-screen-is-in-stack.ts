@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-/** Whether a meal is being composed on a screen below this one. */
+/** Whether the `AddMeal` screen is open in this stack. */
 export const useAddMealScreenIsInStack = (): boolean =>
   useNavigation()
     .getState()

@@ -6,8 +6,8 @@ import { FoodsTabContext } from './FoodsTabContext';
 import { useIsInMealLoggingFlow } from './search-stack-context';
 
 /**
- * Returns what opens the add-meal screen, or returns to it where it lies below. What was opened for something else than
- * logging stays as it is: the meal gets a stack of its own.
+ * Returns a function that opens the add-meal screen, or goes back to it if it is already open. If the search
+ * stack was opened for something other than logging, the meal gets a new stack.
  */
 export function useNavigateToAddMeal({ isPhotoLogging = false } = {}) {
   const navigation = useAppNavigation();

@@ -1,7 +1,7 @@
 import { useHasTestedOnboardingFeatures } from '~/shared/meal-logging/onboarding-tasks/logging-tasks';
 import { useSearchNavigation } from '~/utils/navigation';
 
-// Each way to bring in a recipe begins with its introduction until the member has tried it.
+// Each way to import a recipe starts with an introduction until the member has tried it.
 
 export function useNavigateToImportRecipeFromImage() {
   const navigation = useSearchNavigation();

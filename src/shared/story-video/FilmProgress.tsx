@@ -12,7 +12,7 @@ interface Props {
   onMoved: (seconds: number) => void;
 }
 
-/** All that is drawn again while a film runs. */
+/** Subtitles and slider of a film. Only this component re-renders while the film plays. */
 export function FilmProgress({ player, startPosition, subtitleUrl, onMoved }: Props) {
   const [position, setPosition] = useState(startPosition);
   useEventListener(player, 'timeUpdate', ({ currentTime }) => setPosition(currentTime));

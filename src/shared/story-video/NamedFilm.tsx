@@ -10,7 +10,7 @@ interface Props {
   name?: string;
 }
 
-/** A film that fills a page, which those who listen know by its name. */
+/** A film that fills a page. Screen readers read its name. */
 export const NamedFilm = ({ player, name = t('design-system.story-video-page.film') }: Props) => (
   <View accessibilityRole="header" accessibilityLabel={name} style={styles.film}>
     <Film isFullScreen player={player} style={styles.film} />

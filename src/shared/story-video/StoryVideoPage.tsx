@@ -26,7 +26,10 @@ interface Props extends StoryFilm {
 
 const HIDE_AFTER_MS = 2000;
 
-/** A film that fills a page of a story. It begins without sound, as people watch it anywhere. */
+/**
+ * A film that fills a page of a story. Starts without sound, unless the member has turned it on in this
+ * story.
+ */
 export function StoryVideoPage({
   subtitleUrl,
   onInteractionTrack,

@@ -9,7 +9,7 @@ interface Props {
   position: number;
 }
 
-/** What is said at that moment of the film. */
+/** Shows the subtitle for this position in the film. */
 export function Subtitles({ url, position }: Props) {
   const { data: cues } = useFetchSubtitlesQuery(url);
   const cue = cues?.find(

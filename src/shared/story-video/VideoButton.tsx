@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = Omit<ComponentProps<typeof DSRoundButton>, 'variant' | 'size'>;
 
-/** A control that lets the film show through. */
+/** A slightly transparent button on a film. */
 export const VideoButton = (props: Props) => (
   <View style={styles.button}>
     <DSRoundButton {...props} variant="secondary" size="xl" />

@@ -7,17 +7,17 @@ import '~/translations/en/design-system';
 import { t } from '~/translations/i18n';
 
 interface Props {
-  /** The part of the film that has been shown, from 0 to 1. */
+  /** Position in the film, from 0 to 1. */
   value: number;
   onSlidingStart: () => void;
-  /** Given where the thumb was let go, from 0 to 1. */
+  /** Called with the new position, from 0 to 1. */
   onSlidingComplete: (value: number) => void;
 }
 
 const STEP = 0.05;
 const clamp = (part: number) => Math.min(1, Math.max(0, part));
 
-/** Shows how far a film has come, and takes it to another place. */
+/** Shows the position in a film, and lets the member change it. */
 export function VideoSlider({ value, onSlidingStart, onSlidingComplete }: Props) {
   const track = useRef<View>(null);
   const [draggedTo, setDraggedTo] = useState<number>();
@@ -58,11 +58,12 @@ export function VideoSlider({ value, onSlidingStart, onSlidingComplete }: Props)
       onResponderGrant={(event) => {
         onSlidingStart();
         locate(event, setDraggedTo);
-        // Else a phone takes the finger away, and turns the page of the story with it.
+        // Without this, phones take over the touch and turn the page of the story.
         return true;
       }}
       onResponderMove={(event) => void locate(event, setDraggedTo)}
-      // Measured too: a quick tap ends before its start is, and would leave the thumb behind.
+      // Measures the position again. A quick tap ends before its start has been measured, and the thumb would
+      // stay there.
       onResponderRelease={(event) => void locate(event, finishAt)}
       onResponderTerminate={() => finishAt(shown)}
       style={styles.slider}

@@ -1,4 +1,4 @@
-/** The films of the test programme and of the results, by their names in the content system. */
+/** Films of the test programme and the results. The values are their names in the content system. */
 export const StoryVideoTitleKey = {
   TassoPackage1: 'tasso_package_1_of_3',
   TassoPackage2: 'tasso_package_2_of_3',

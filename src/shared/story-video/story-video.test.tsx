@@ -11,7 +11,7 @@ it('goes on where the connection broke, or from where the member takes the film 
   const { prototype } = HTMLMediaElement;
   jest.spyOn(prototype, 'play').mockResolvedValue();
   jest.spyOn(prototype, 'pause').mockReturnValue();
-  // A browser begins anew.
+  // Browsers start again at the beginning.
   const load = jest.spyOn(prototype, 'load').mockImplementation(() => {
     film.currentTime = 0;
   });

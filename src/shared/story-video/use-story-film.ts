@@ -13,10 +13,10 @@ import { NOT_FOUND, useStoryVideoContent } from './use-story-video-content';
 
 export interface StoryFilm {
   url: string;
-  /** Carousels ask it of the page in view alone. */
+  /** Carousels only set this for the page in view. */
   shouldPlay: boolean;
   onFinish?: () => void;
-  /** Without `onFinish`: turns to the next page at the end. */
+  /** If true and there is no `onFinish`, the next page opens at the end of the film. */
   shouldPlayNextOnFinish?: boolean;
   /** In seconds. */
   startPosition?: number;
@@ -29,7 +29,10 @@ function setSound(player: VideoPlayer, isMuted: boolean) {
   player.muted = isMuted;
 }
 
-/** Plays the film while its page is in view. `onStop` hears when it stops by itself: then the member has to go on. */
+/**
+ * Plays the film while `shouldPlay` is true. Calls `onStop` if the film stops and the member has to continue
+ * it.
+ */
 export function useStoryFilm(
   { url, shouldPlay, onFinish, shouldPlayNextOnFinish, startPosition = 0, carouselRef }: StoryFilm,
   onStop: () => void,
@@ -43,7 +46,7 @@ export function useStoryFilm(
     created.timeUpdateEventInterval = REPORT_EVERY_S;
     created.audioMixingMode = 'duckOthers';
   });
-  // The film has to be on the page by then.
+  // Runs in an effect, because the film has to be on the page before it can be moved.
   const goToStart = useEffectEvent(() => moveFilm(player, startPosition));
   useEffect(() => goToStart(), [player]);
 
@@ -52,7 +55,7 @@ export function useStoryFilm(
   const [isFinished, setIsFinished] = useState(false);
 
   const play = useEffectEvent(() => {
-    // Once the films are known, this one begins by itself.
+    // The list of films hasn't loaded yet. Once it has, this film starts by itself.
     if (!areFilmsKnown && isMissing) return displayNetworkErrorMessage();
     if (isMissing) {
       showToast(t('story-carousel.video-not-found'), { dismissAfter: 3000 });
@@ -72,7 +75,7 @@ export function useStoryFilm(
     displayNetworkErrorMessage();
     onStop();
   });
-  // Coming back to a film at its end may begin it anew.
+  // If the member returns to a finished film, it may start again.
   useEventListener(player, 'playingChange', ({ isPlaying: hasStarted }) => {
     if (hasStarted) setIsFinished(false);
   });

@@ -5,12 +5,12 @@ import { useAppSelector } from '~/store/store';
 
 const { selectAll } = StoryVideoContentSelectors;
 
-/** Stands for a film that the content system doesn't have. */
+/** `streamingUrl` of a film that the content system doesn't have. */
 export const NOT_FOUND = 'not-found';
 
 const notFoundVideo: StoryVideoItem = { id: '', name: '', streamingUrl: NOT_FOUND, duration: -1 };
 
-/** Of several with the same name, the one with the lowest id. */
+/** If several films have the same name, uses the one with the lowest id. */
 const selectByName = createSelector(
   [selectAll],
   (videos) => new Map(videos.map((video) => [video.name, video])),

@@ -16,7 +16,7 @@ async function registerForChatMessages() {
 
 const ignoreFailure = () => undefined;
 
-/** Keeps the support chat logged in as the Classic member, while there is one. */
+/** Logs the Classic member in to the support chat, and out again when there is none. */
 export function IntercomConnector() {
   const isAppReady = useAppSelector((state) => state.app.appReady);
   const member = useAppSelector((state) => state.auth.user);
@@ -28,7 +28,7 @@ export function IntercomConnector() {
   }, [isAppReady, member]);
 
   useEffect(() => {
-    // A build without keys for the push service has no token.
+    // Fails in builds without keys for the push service.
     registerForChatMessages().catch(ignoreFailure);
   }, []);
 

@@ -6,7 +6,7 @@ import { useAppSelector } from '~/store/store';
 
 const title = 'Intercom Error';
 
-/** `location` names, in snake case, where the member was. */
+/** `location` says where in the app the member opened the chat, in snake case. */
 export async function openIntercomChat(location: string, space: ChatSpace = 'home') {
   analyticsService.track({ type: 'chat_opened', location });
   await supportChat.open(space).catch(sentryService.reportAs({ title, message: 'Could not open chat' }));
@@ -17,13 +17,13 @@ export async function openKivFAQs(location: string) {
   await supportChat.open('support').catch(sentryService.reportAs({ title, message: 'Could not open FAQs' }));
 }
 
-/** A failure passes to the caller, who may know another way to the article. */
+/** Rejects if the article can't be opened, so that the caller can show it in another way. */
 export async function openKivArticle(articleId: string) {
   analyticsService.track({ type: 'intercom_article_opened', articleId });
   await supportChat.openArticle(articleId);
 }
 
-/** Members of the test programme have the chat; free users do not. */
+/** Whether this type of member has the support chat. Free users don't. */
 export const isIntercomEnabled = (type: UserType | undefined) =>
   type === UserType.ProductUserType || type === UserType.TesterUserType;
 

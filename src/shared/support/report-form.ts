@@ -5,7 +5,10 @@ const feedbackTypes: PickerItem[] = [
   { key: 'suggestion', text: 'Suggestion', tag: 'suggestion' },
 ];
 
-/** Each area goes to one of the teams; several areas may share a team. */
+/**
+ * Returns the areas for a picker. `team` is the number of the team that gets the reports. Several areas can
+ * have the same team.
+ */
 const areasOf = (edition: string, areas: readonly (readonly [text: string, team: number])[]): PickerItem[] =>
   areas.map(([text, team]) => ({ key: `${edition}-team-${team}`, text, tag: `${edition}-team-${team}` }));
 

@@ -12,7 +12,10 @@ import { buildIsOfType, BuildName, revisionId } from '~/utils/build-info';
 
 import { classicReportForm, freemiumReportForm } from './report-form';
 
-/** Lets members report problems where the flag allows it, and testers always, but for those of stage builds. */
+/**
+ * Turns on bug reports in alpha, QA and debug builds. In other builds, `isAllowed` decides, but they stay off
+ * in stage builds.
+ */
 export function enableShakebugs(isAllowed: boolean) {
   const isOn = (isAllowed && !buildIsOfType('stage')) || buildIsOfType('alpha', 'qa', 'debug');
   setBugReportMetadata('environment', BuildName);
@@ -35,13 +38,13 @@ function setShakeTheme() {
   });
 }
 
-/** The report form of the Classic edition. */
+/** Sets the report form and its colours for the Classic edition. */
 export function setupShakebugs() {
   setBugReportForm(classicReportForm);
   setShakeTheme();
 }
 
-/** The report form of the Freemium edition. */
+/** Sets the report form and its colours for the Freemium edition. */
 export function setupFreemiumShakebugs() {
   setBugReportForm(freemiumReportForm);
   setShakeTheme();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { setBugReportMetadata } from '~/platform/bug-reports';
 
-/** Goes with a bug report that is made while the caller is shown. */
+/** Adds a value to the bug reports that are made while the component is mounted. */
 export function useBugReportContext(name: string, value: string | undefined) {
   useEffect(() => {
     if (value === undefined) return;

@@ -24,11 +24,11 @@ interface Props {
   isLoading: boolean;
   /** Called when the text opens and when it closes. */
   onExpand?: () => void;
-  /** Another `resetKey` takes the member's rating away. */
+  /** A new `resetKey` clears the member's rating. */
   takeawayCardRating?: TakeawayCardRatingProps & { resetKey: string };
 }
 
-/** What to remember of a meal or a day, in a few lines. */
+/** Shows the key takeaway from a meal or a day. Shortens it until the member expands it. */
 export function TakeawayCard({ text, isLoading, onExpand, takeawayCardRating }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
   const toggle = () => {

@@ -1,4 +1,4 @@
-/** Takes emoji codes out of a text that a model wrote, and sets its paragraphs. */
+/** Removes emoji codes from a text that a model wrote, and turns single line breaks into paragraphs. */
 export const formatTakeawayCardText = (text: string): string =>
   text
     .replace(/:\w+:/g, '')

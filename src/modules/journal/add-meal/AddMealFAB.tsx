@@ -15,7 +15,10 @@ interface Props {
   extraMarginBottom: number;
 }
 
-/** What adding a meal means at that moment. */
+/**
+ * The button that adds a meal. During a fast, it shows a warning first. Members who are new to meal logging
+ * get an introduction.
+ */
 export function AddMealFAB({ date, extraMarginBottom }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -4,7 +4,9 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 
 import { searchFirstFood } from './start-meal';
 
-/** Asks for the type and time of a meal on the day that the diary shows. Whoever sets the flag opens it. */
+/**
+ * Asks for the type and time of a meal on the day that the diary shows. Opens when `openMealPicker` is true.
+ */
 export function JournalMealTypePickerModal() {
   const dispatch = useAppDispatch();
   return (

@@ -11,7 +11,7 @@ import {
 import type { AppThunk } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
-/** Leads to the search with which a meal begins. Its type and time are chosen by then. */
+/** Opens the search for the first food of a meal. Set the type and time of the meal before. */
 export const searchFirstFood = (): AppThunk => (dispatch) => {
   analyticsService.track({ type: 'add_to_journal_tapped', source: 'journal' });
   dispatch(startedLoggingFromSource('journal'));
@@ -19,7 +19,7 @@ export const searchFirstFood = (): AppThunk => (dispatch) => {
   navigationRef.navigate('SearchStack', { screen: 'StartMealSearchScreen', flow: 'meal-logging' });
 };
 
-/** Begins a meal that is eaten now. */
+/** Starts a meal with the current time. */
 export const startMealNow = (): AppThunk => (dispatch) => {
   dispatch(resetMealLogging());
   dispatch(onMealTypeSelected(getMealType('createNow')));
@@ -27,7 +27,7 @@ export const startMealNow = (): AppThunk => (dispatch) => {
   dispatch(searchFirstFood());
 };
 
-/** On any day but today the member is asked when the meal was. */
+/** Starts a meal on the day that the diary shows. If that isn't today, asks for the time first. */
 export const startMealOnViewedDay = (): AppThunk => (dispatch, getState) => {
   if (selectIsJournalViewingDateToday(getState())) dispatch(startMealNow());
   else dispatch(setOpenMealPickerModal(true));

@@ -11,7 +11,7 @@ interface Props {
   onTap: () => void;
 }
 
-/** A wide card that leads to what matters now. */
+/** A wide card with a picture, which opens something when it is pressed. */
 export function StickyModuleCard({ primaryText, secondaryText, image, backgroundColor, onTap }: Props) {
   return (
     <DebouncedPressable accessibilityRole="button" onPress={onTap} style={[styles.card, { backgroundColor }]}>

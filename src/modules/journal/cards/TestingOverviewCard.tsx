@@ -39,7 +39,7 @@ const looks = {
 
 const RESEARCH_BLOOD_TEST_ARTICLE = '1000022';
 
-/** Explains the phase of the tests that the member is in. */
+/** Describes the current phase of the tests. A press opens an article or a video about it. */
 export function TestingOverviewCard({ phase, url }: TestingOverview) {
   const navigation = useAppNavigation();
   const firstName = useAppSelector(selectFirstName);

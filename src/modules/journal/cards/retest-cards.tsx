@@ -12,7 +12,7 @@ import { StickyModuleCard } from './StickyModuleCard';
 
 const look = { image: retestScanImage, backgroundColor: DSColors.primaryBrandPressed };
 
-/** Asks for the retest kit to be scanned once it has arrived. */
+/** Asks the member to scan their retest kit. */
 export function MicrobiomeScanBoxCard() {
   const navigation = useAppNavigation();
   const retest = useMicrobiomeRetestScanBoxCard();
@@ -28,7 +28,7 @@ export function MicrobiomeScanBoxCard() {
   );
 }
 
-/** Leads to the results of a retest until the member has looked at them. */
+/** A link to new retest results. Disappears once the member has viewed them. */
 export function ViewMicrobiomeRetestResults() {
   const navigation = useAppNavigation();
   if (useGetUnviewedTestingCycleUUIDs().length === 0) return null;

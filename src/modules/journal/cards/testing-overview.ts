@@ -7,7 +7,7 @@ import { settings } from '~/platform/settings';
 export type TestingPhase =
   'setup' | 'prepare-for-test-day' | 'test-day' | 'typical-diet' | 'blood-sugar-experiments';
 
-/** From this hour on the next phase is announced. */
+/** From this hour on, the card shows the next phase. */
 const EVENING = 20;
 
 function findPhase(
@@ -28,7 +28,7 @@ function findPhase(
 
 const experiments = '1000021-your-blood-sugar-challenges-kiv-102-what-you-need-to-do';
 
-/** By phase, for members without a sensor and for all others. */
+/** Help articles by phase: the first is for members without a sensor, the second for all others. */
 const articles: Readonly<Record<TestingPhase, readonly [string, string]>> = {
   setup: ['1000015-overview-of-your-testing-period', '1000016-overview-of-your-testing-period'],
   'prepare-for-test-day': [
@@ -48,11 +48,11 @@ const articles: Readonly<Record<TestingPhase, readonly [string, string]>> = {
 
 export interface TestingOverview {
   phase: TestingPhase;
-  /** Of the article that explains it. */
+  /** Address of the help article about this phase. */
   url: string;
 }
 
-/** The phase of the tests that a day's card explains: none, unless the day is today. */
+/** Returns the phase of the tests. Returns `undefined` if `date` isn't today, or after the tests. */
 export function getTestingOverview(
   place: BlockAndDay,
   date: Date,

@@ -61,7 +61,7 @@ function describeActiveRetest({ tests, events, date }: Retest): Texts | undefine
   };
 }
 
-/** What a retest has to say about a day; nothing when none is near. */
+/** Returns the texts about a retest for this day, or `undefined` if there is none around that time. */
 export function describeRetest(retest: Retest): Texts | undefined {
   if (retest.hasUnseenResults) {
     return {
@@ -80,7 +80,7 @@ export function describeRetest(retest: Retest): Texts | undefined {
       };
 }
 
-/** Names the day by its place in the programme, and by its date where that says more. */
+/** Returns the title of a day: where it is in the programme, or its date. */
 export function describeDay({ contentBlock, dayInBlock }: BlockAndDay, date: Date): string {
   if (contentBlock === 'pre_test') return t('test-journal-header.title-while-you-wait');
   if (contentBlock === 'thrive') return t('journal.empty-header-title-end-plan');
@@ -103,13 +103,16 @@ interface Progress {
   hasSamples: boolean;
   hasPlan: boolean;
   hasResults: boolean;
-  /** Of the test day itself: it is past, or needs another day. */
+  /** True if the test day is over, or if the member has to do the test on another day. */
   isTestOver?: boolean;
-  /** What a retest says. */
+  /** Status text of a retest, if there is one. */
   retestStatus?: string;
 }
 
-/** Tells where the member stands in the programme; nothing for somebody who doesn't take part. */
+/**
+ * Returns a text about the member's progress in the programme. Returns `undefined` if they don't take part,
+ * or if there is nothing to say.
+ */
 export function describeProgress(
   { contentBlock, dayInBlock }: BlockAndDay,
   progress: Progress,

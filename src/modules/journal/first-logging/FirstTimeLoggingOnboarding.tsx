@@ -21,7 +21,7 @@ const story = [
   { number: 6, image: firstLoggingOnboarding6 },
 ] as const;
 
-/** Tells why and how to log meals, before the first of those that the programme wants to know. */
+/** Explains why and how to log meals, before the member starts to log their typical diet. */
 export function FirstTimeLoggingOnboarding() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

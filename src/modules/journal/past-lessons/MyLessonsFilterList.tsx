@@ -35,7 +35,7 @@ function describeLock(filter: LessonFilter, locked: readonly BlockStart[]): stri
   );
 }
 
-/** The blocks to choose from. One that is still to come says when it opens. */
+/** Lets the member choose a block of lessons. A press on a locked block shows when it opens. */
 export function MyLessonsFilterList({
   selectedFilter,
   onClickPill,

@@ -12,12 +12,12 @@ import { formatDateLocale } from '~/utils/format-dates';
 
 interface Props {
   todoData: TodoData;
-  /** Of the last time that it was read. */
+  /** The last time that the member read the lesson. Missing if they haven't read it. */
   readEvent?: ParticipantEvent;
   onPress: () => void;
 }
 
-/** A lesson, with what it takes or when it was read. */
+/** Shows a lesson. If the member has read it, also shows the date. */
 export function PastLessonItem({ todoData, readEvent, onPress }: Props) {
   const { title, completedTitle, typeDescriptor, image } = todoData;
   const kind = typeDescriptor?.split(DescriptorSeparator)[0];

@@ -34,7 +34,7 @@ function describeNothing(completion: CompletionFilter, filter: LessonFilter): st
     : t(`plan-progress.past-lessons.${kind}-for`, { block: titleOf(filter) });
 }
 
-/** The lessons of a block or of all, those that were read, those that weren't, or both. */
+/** Shows the lessons that match both filters. */
 export function PastLessonsList({
   lessonFilter,
   completionFilter,
@@ -67,7 +67,7 @@ export function PastLessonsList({
   return (
     <>
       <SectionList
-        // Other lessons begin at their top.
+        // Scrolls to the top when a filter changes.
         key={`${lessonFilter} ${completionFilter}`}
         sections={sections}
         keyExtractor={({ eventType }) => eventType}

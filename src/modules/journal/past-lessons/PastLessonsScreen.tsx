@@ -29,11 +29,12 @@ import { BlockTitle, PastLessonsList, type CompletionFilter } from './PastLesson
 
 const completionFilters: readonly CompletionFilter[] = ['all', 'complete', 'incomplete'];
 
-/** All lessons that the member has come to, to be read again or at last. */
+/** Lists all lessons that are open to the member, read and unread. */
 export function PastLessonsScreen() {
   const navigation = useAppNavigation();
   const content = useLoadedTimelineContent();
-  // Without them, members with results would be told to wait for these.
+  // The events show which lessons are open. Without them, the screen would tell members with results to wait
+  // for their results.
   const areEventsKnown = useAppSelector(selectAreEventsKnown);
   const programme = useMemberProgramme();
   const today = useToday();

@@ -24,7 +24,7 @@ const MyLessons = () => (
   </>
 );
 
-/** By their texts: to look among all buttons takes seconds in a list as long as this one. */
+/** Finds a button by its text. In such a long list, finding it by its role takes seconds. */
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
 const showOnly = async (filter: string) => {
   fireEvent.click(screen.getByLabelText('Filter'));
@@ -32,7 +32,7 @@ const showOnly = async (filter: string) => {
 };
 
 it('tells read lessons from unread ones, and when a block opens', async () => {
-  // On the second of the three days of block 101.
+  // Wanda is on the second of the three days of block 101.
   const { store } = await startBackend('wanda');
   await store.dispatch(loadUser());
   await store.dispatch(submitParticipantEvent({ event_type: 'WHAT_IS_BLOOD_FAT_CONTROL_CPA' }));
@@ -65,7 +65,7 @@ it('opens the next block to whoever stays until its day', async () => {
   await screen.findByText(/Unlock these lessons on/);
 
   act(() => jest.advanceTimersByTime(3 * 60_000));
-  // Besides the filter, now over its lessons.
+  // Once in the filter, and once as the title of the lessons.
   await waitFor(() => expect(screen.getAllByText('KIV 102')).toHaveLength(2));
 });
 

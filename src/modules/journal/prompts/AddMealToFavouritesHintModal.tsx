@@ -18,7 +18,7 @@ declare module '~/shared/app-modal/modal-requests' {
   }
 }
 
-/** Shows that a swipe uncovers what can be done with a meal. */
+/** Explains that the member can swipe a meal to see its actions. */
 export const AddMealToFavouritesHintModal = ({
   title,
   body,

@@ -14,7 +14,7 @@ import { PrettyDisplayTime } from '~/utils/display-time';
 
 import { WarningModal } from './WarningModal';
 
-/** Warns whoever wants to eat a test meal before their new blood-sugar sensor is ready. */
+/** Warns members who want to eat a test meal before their new blood-sugar sensor is ready. */
 export function BloodSensorWarningModal() {
   const dispatch = useAppDispatch();
   const readyTime = useAppSelector(calibrationWarningAsDate);

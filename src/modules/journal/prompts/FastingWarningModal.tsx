@@ -15,7 +15,7 @@ import { PrettyDisplayTime } from '~/utils/display-time';
 
 import { WarningModal } from './WarningModal';
 
-/** Warns whoever is about to log a meal while the fast after a test meal still runs. */
+/** Warns members who want to log a meal during the fast after a test meal. */
 export function FastingWarningModal() {
   const dispatch = useAppDispatch();
   const fastEnd = useAppSelector(fastingWarningAsDate);

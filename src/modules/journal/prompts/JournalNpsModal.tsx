@@ -17,22 +17,24 @@ import { useJustSavedMeal } from './use-just-saved-meal';
 const DAYS_OF_PEACE = 5;
 const RECOMMENDS_US = 9;
 
-/** These come by themselves, the others after a meal. */
+/** Surveys that appear by themselves. The others appear after the member has saved a meal. */
 const afterTests: readonly NpsType[] = ['PostTestNps', 'PostGutRetestNps'];
 
 const isRecent = (rejectedAt: string | undefined, now = new Date()) =>
   rejectedAt !== undefined && differenceInDays(now, newDateWithArgs(rejectedAt)) <= DAYS_OF_PEACE;
 
-/** Asks the survey that is due, once the diary has come to rest. */
+/** Shows the survey that is due, once no message or other modal is open. */
 export function JournalNpsModal() {
   const { npsType } = useShouldShowNps();
   const { justSavedMeal, resetJustSavedMeal } = useJustSavedMeal();
   const wasRejectedRecently = isRecent(useAppSelector((state) => state.nps.lastRejectedNpsDate));
   const [isVisible, setIsVisible] = useState(false);
   const { state: appModal } = useAppModal();
-  // The meal may have ended a challenge, whose celebration leads to another screen.
+  // Hides the survey behind other modals and screens, for example when the saved meal has completed a
+  // challenge.
   const isFree = useIsFocused() && !appModal.isVisible;
-  // The message about a saved meal may end in a hint, which would take a half-answered survey away.
+  // Waits for the message about the saved meal to disappear. The hint that can follow it would close a
+  // half-answered survey.
   const hasMessage = useAppSelector(selectNotifications) !== null;
 
   const isItsTime =
@@ -44,7 +46,7 @@ export function JournalNpsModal() {
     useCallback(() => (isItsTime ? afterInteractions(() => setIsVisible(true)) : undefined), [isItsTime]),
   );
 
-  // The survey on screen stays whole when its answer ends its being due.
+  // Keeps the survey on the screen after the member has answered it: `npsType` is `undefined` from then on.
   const [shownType, setShownType] = useState(npsType);
   if (npsType && npsType !== shownType) setShownType(npsType);
   if (!shownType) return null;

@@ -8,7 +8,7 @@ interface Props extends ComponentProps<typeof DSStoryInformationPage> {
   onClose: () => void;
 }
 
-/** A sheet that tells why it is better to wait. */
+/** A sheet that explains why the member should wait. */
 export const WarningModal = ({ isOpen, onClose, ...page }: Props) => (
   <BottomModal isOpen={isOpen} setIsOpen={onClose} isHeightExtended isScrollable hasContentPadding={false}>
     <DSStoryInformationPage {...page} />

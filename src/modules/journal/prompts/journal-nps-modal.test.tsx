@@ -42,7 +42,7 @@ it.each([
   expect(screen.queryByRole('radio')).toBeNull();
   act(() => void store.dispatch(onHideNotification()));
   await screen.findByRole('radio', { name: String(score) });
-  // It waits beneath the celebration of a challenge that the meal has ended.
+  // The survey is hidden while the app celebrates a completed challenge.
   act(() => openAppModal({ type: 'GENERIC_MODAL', modalContent: { title: 'Well done', subtitle: '' } }));
   await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
   act(leaveAppModal);

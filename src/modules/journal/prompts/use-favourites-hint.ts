@@ -10,7 +10,10 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/journal-notes';
 import { t } from '~/translations/i18n';
 
-/** Once a meal is saved, tells that a swipe keeps it; whoever has read that sees it happen on the meal. */
+/**
+ * After a meal was saved, explains that the member can swipe it to add it to their favourites. Once they have
+ * closed this hint, the meal's row opens to show it.
+ */
 export function useFavouritesHint() {
   const dispatch = useAppDispatch();
   const { openModal } = useAppModal();

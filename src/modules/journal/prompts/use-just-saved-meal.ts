@@ -2,7 +2,10 @@ import { useState } from 'react';
 
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 
-/** Whether today's meals have grown by one since the diary was opened. A first one that is there already counts, too. */
+/**
+ * Returns whether the number of today's meals has grown by one since the diary was opened. Also true if there
+ * was already exactly one meal.
+ */
 export function useJustSavedMeal() {
   const [today] = useState(() => new Date());
   const { data } = useGetMealsForDateQuery(today);

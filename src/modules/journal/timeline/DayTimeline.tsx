@@ -19,15 +19,15 @@ const noMeals: ServerMeal[] = [];
 interface Props {
   date: Date;
   place: BlockAndDay;
-  /** What may become a task. */
+  /** Content that can appear as a task. */
   content: readonly TimelineContentItem[];
 }
 
-/** Loads what was eaten and done on a day, and shows it. */
+/** Loads and shows what the member ate and did on a day. */
 export const DayTimeline = memo(function DayTimeline({ date, place, content }: Props) {
   const mealsOfDay = useGetMealsForDateQuery(date);
   const meals = mealsOfDay.currentData ?? noMeals;
-  // Without the blood tests, what was eaten still shows, and that something is missing.
+  // If only the blood tests fail to load, shows the meals and a message that something is missing.
   const loading = together({ meals: mealsOfDay, bloodTests: useGetBloodSpotCardsQuery() });
   const programme = useMemberProgramme();
   const completedTasks = useMemo(
@@ -35,7 +35,7 @@ export const DayTimeline = memo(function DayTimeline({ date, place, content }: P
     [programme, date, content],
   );
   const { completedBloodTests } = useTodayBloodTests(date, meals);
-  // The page answers presses before all this is drawn, also when the answers come.
+  // Renders the timeline with a low priority, so that the page responds to presses meanwhile.
   return useDeferredValue(
     <Loaded isPart query={{ ...loading, currentData: mealsOfDay.currentData }}>
       {() => (

@@ -9,7 +9,7 @@ interface Props {
   description: string;
 }
 
-/** What stands in the place of a list that holds nothing yet. */
+/** Shown in place of an empty list. */
 export const EmptyState = ({ view, title, description }: Props) => (
   <DSColumn style={styles.column}>
     {view}

@@ -12,11 +12,11 @@ import '~/translations/en/journal';
 const amountIn = ({ total_nutrition, scored_nutrition }: MealScore, nutrient: keyof NutritionRecord) =>
   total_nutrition?.[nutrient] ?? scored_nutrition?.[nutrient];
 
-/** A nutrient that no score holds counts as none. */
+/** Counts a missing amount as 0. */
 const sumOf = (scores: readonly MealScore[], nutrient: keyof NutritionRecord): number =>
   scores.reduce((sum, score) => sum + (amountIn(score, nutrient) ?? 0), 0);
 
-/** What the meals of a day hold together. */
+/** Shows the total calories and nutrients of the day's meals. */
 export function JournalDailyMacros({ meals }: { meals: readonly ServerMeal[] }) {
   const scores = useAppSelector((state) => selectMealScores(state, meals));
   const isKnown =

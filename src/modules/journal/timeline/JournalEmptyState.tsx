@@ -16,13 +16,16 @@ interface Props {
   contentBlock: ContentBlock;
 }
 
-/** Of a day on which nothing was logged or done: until the results are there, tasks are what counts. */
+/**
+ * Shown for a day on which nothing was logged or done. The text is about tasks until the member has results,
+ * except on the typical-diet days.
+ */
 export function JournalEmptyState({ date, contentBlock }: Props) {
   const resultsDate = useAppSelector(selectMetabolicResultsDate);
   const areTasksKnown = useTimelineContent().length > 0;
   const isTypicalDiet = contentBlock === ContentBlock.OneOOne;
   const isAboutMeals = isTypicalDiet || (resultsDate !== undefined && !isBefore(date, resultsDate));
-  // What was done can't be told then. The to-do list says that something is missing.
+  // The tasks haven't loaded, so some may have been completed. The to-do list says that something is missing.
   if (!isAboutMeals && !areTasksKnown) return null;
   const missingMeals = isTypicalDiet
     ? 'test-journal.empty-message-missing-meals-onboarding'

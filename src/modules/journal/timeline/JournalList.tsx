@@ -35,7 +35,7 @@ interface Props {
   completedBloodTests: readonly CompletedBloodTest[];
 }
 
-/** What the member ate and did on a day. */
+/** Shows what the member ate and did on a day. */
 export function JournalList({ date, place, meals, completedTasks, completedBloodTests }: Props) {
   const events = useAppSelector(ParticipantEventSelectors.selectAll);
   const prediction = useAppSelector((state) => selectDayPredictionByDate(state, date)) ?? null;
@@ -104,7 +104,7 @@ function titleOf({ contentBlock, dayInBlock }: BlockAndDay): TranslationKey {
   return contentBlock === ContentBlock.TestDay ? 'journal.your-journal-test-day' : 'journal.your-journal';
 }
 
-/** A meal that was edited is a new row; one that comes in above others leaves theirs as they are. */
+/** The key of a meal changes when the meal is edited, but not when another meal is added above it. */
 const keyOf = (item: TimelineItem, index: number) =>
   item.type === 'meal'
     ? `meal-${item.meal.id}-${item.meal.updated_at}`

@@ -18,7 +18,7 @@ interface Props {
 
 export const MEAL_ACTIONS_WIDTH = 200;
 
-/** What can be done with a logged meal. */
+/** Buttons that share a logged meal, add it to the favourites, or delete it. */
 export function MealActions({ meal, score, onFavouriteChanged }: Props) {
   const shareMeal = useShareMeal(meal);
   const deleteMeal = useDeleteMeal();

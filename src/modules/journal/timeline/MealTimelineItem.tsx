@@ -27,7 +27,7 @@ interface Props {
 const HINT_LASTS_MS = 3000;
 const HEART_LASTS_MS = 2000;
 
-/** A logged meal. A swipe to the left uncovers what can be done with it. */
+/** Shows a logged meal. A swipe to the left reveals its actions. */
 export function MealTimelineItem({ meal, onPress }: Props) {
   const dispatch = useAppDispatch();
   const photo = useMealPhotoSource(meal);
@@ -35,7 +35,7 @@ export function MealTimelineItem({ meal, onPress }: Props) {
   const row = useRef<SwipeableRowHandle>(null);
   const closeIn = (time: number) => setTimeout(() => row.current?.close(), time);
 
-  // Out of sight a row can't close: what was open when the member left is closed when they come back.
+  // Rows can't close while the screen is hidden. So an open row is closed when the member comes back.
   useFocusEffect(useCallback(() => row.current?.close(), []));
 
   const isHinted = useAppSelector(({ journal: { addMealToFavouritesHintState: hint } }) =>
@@ -95,7 +95,7 @@ export function MealTimelineItem({ meal, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // It hides the actions behind it.
+  // Hides the actions behind the row.
   row: { backgroundColor: DSColors.surfacePrimary },
   picture: { height: '100%', width: '100%' },
 });

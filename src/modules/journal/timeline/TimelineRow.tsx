@@ -9,7 +9,7 @@ import { getDescriptor } from '~/domain/texts/descriptor';
 
 interface Props {
   picture: ReactNode;
-  /** On the picture's lower right. */
+  /** Small icon at the bottom right of the picture. */
   badge?: 'done' | 'opens';
   title: string;
   descriptors?: string[];
@@ -19,7 +19,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** What all rows of a day's timeline look like. */
+/** The layout that all rows of the timeline share. */
 export function TimelineRow({
   picture,
   badge,

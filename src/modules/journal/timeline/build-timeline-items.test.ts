@@ -80,7 +80,7 @@ test('a day runs back from its last meal, with a warning above each one that was
 
 test('what was done stands at its time, and a press opens it', () => {
   const events = [
-    // Taken again in a retest.
+    // The member has taken the sample again in a retest.
     event('SETUP_STOOL_SAMPLE', at(7, 30)),
     event('SETUP_STOOL_SAMPLE', at(10)),
     event('REFLECT_BIOLOGY_TASK', at(21, 5)),

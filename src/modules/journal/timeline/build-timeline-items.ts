@@ -31,7 +31,7 @@ interface MealItem {
   onPress: () => void;
 }
 
-/** A task, a set meal or a blood test. */
+/** A completed task, set meal or blood test. */
 export interface DoneItem {
   type: 'completed-todo-item';
   title: string;
@@ -41,12 +41,12 @@ export interface DoneItem {
   onPress: () => void;
 }
 
-/** A note on what was eaten. */
+/** A note about the member's meals. */
 export interface InsightItem {
   type: 'kiv-insights';
   title: string;
   body: string;
-  /** What a press does, in words. */
+  /** Text that says what a press does. */
   cta?: string;
   onPress?: () => void;
 }
@@ -59,7 +59,7 @@ interface Day {
   prediction: DayPrediction | null;
   completedTasks: readonly TodoData[];
   completedBloodTests: readonly CompletedBloodTest[];
-  /** Of all days, newest first. */
+  /** Events of all days, newest first. */
   events: readonly ParticipantEvent[];
   studyStart: Date | null;
   isCookiesSetMeal: boolean;
@@ -91,7 +91,8 @@ function fatWarning(dayScore: number | undefined): InsightItem {
 
 function toDoneTask(todo: TodoData, { events, date, studyStart, onTaskPress }: Day): DoneItem[] {
   const { eventType } = todo;
-  // In a retest it may have been done again since. What prepares a test can stand on another day than its own.
+  // Prefers the event of this day: the member may have repeated the task later, in a retest. Tasks that
+  // prepare a test can be listed on another day than the one on which they were done.
   const ofDay = completedRecurringTask(date, eventType, events);
   const event = ofDay ?? (RecurringEventKeys.includes(eventType) ? undefined : findEvent(events, eventType));
   if (!event) return [];
@@ -143,7 +144,9 @@ function toDoneBloodTest(card: CompletedBloodTest, { onBloodTestPress }: Day): D
   };
 }
 
-/** What the member ate and did on a day, newest first, with notes above what they are about. */
+/**
+ * Returns what the member ate and did on a day, newest first. Each note is above the items that it is about.
+ */
 export function buildTimelineItems(day: Day): TimelineItem[] {
   const { meals, prediction } = day;
   const fattyMeals = prediction?.fat_threshold?.threshold_exceedances.map(({ meal_id }) => meal_id) ?? [];

@@ -14,18 +14,18 @@ import { t } from '~/translations/i18n';
 
 interface Props {
   date: Date;
-  /** What may become a task. */
+  /** Content that can appear as a task. */
   content: readonly TimelineContentItem[];
 }
 
-/** What a day still asks of the member. */
+/** Shows the tasks that are left for a day. */
 export const TodoListSection = memo(function TodoListSection({ date, content }: Props) {
   const { currentData: todoItems = [], isFetching, lacksTests, refetch } = useTodoItems(date, content);
   const { sources, lacksTasks } = useProgrammeSources();
-  // Until the meals are there, what was eaten is waited for below, and one notice is enough.
+  // Until the meals have loaded, the timeline below already says that the day is loading.
   const areMealsKnown = useGetMealsForDateQuery(date).currentData !== undefined;
   const isEmpty = todoItems.length === 0 && !lacksTests && !lacksTasks;
-  // The page answers presses before the tasks are drawn.
+  // Renders the tasks with a low priority, so that the page responds to presses meanwhile.
   return useDeferredValue(
     isFetching ? (
       areMealsKnown && (

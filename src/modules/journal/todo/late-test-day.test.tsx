@@ -55,7 +55,7 @@ test('nobody begins with the test in the evening, as its blood would be due at n
   await screen.findByText('Your test day is over.');
   screen.getByText('I’ve already eaten the test meal');
 
-  // Whoever has eaten it at that hour isn't asked for the rest.
+  // If the member has eaten the test breakfast anyway, the app doesn't ask for the rest of the test.
   await eat('Breakfast', new Date());
   await screen.findByText('Breakfast muffins');
   expect(screen.queryByText(/fast for|fast until|lunch|blood test/i)).toBeNull();

@@ -49,10 +49,13 @@ interface Props {
   onDateSelected: (day: Date) => Promise<void>;
 }
 
-/** The neighbours of a week have their scores before it is left, so those beyond may wait for a finger that pages on. */
+/** Delay before more scores are loaded after a swipe. The scores of the next week are already there. */
 const REST_MS = 500;
 
-/** Fetches the scores of the shown week and of its neighbours. By itself, as the weeks needn't be drawn anew for it. */
+/**
+ * Loads the scores of the week in the strip, and of the weeks before and after it. A component of its own, so
+ * that this doesn't re-render the weeks.
+ */
 function ScoresAround() {
   const sunday = startOfWeek(useSettled(useAppSelector(selectJournalDateAsDate), REST_MS));
   const span = {
@@ -63,10 +66,10 @@ function ScoresAround() {
   return null;
 }
 
-/** The days of the programme, a week at a time. */
+/** Shows the days of the programme, one week at a time. */
 export function JournalDayPicker(props: Props) {
   const isFocused = useIsFocused();
-  // The next week is drawn bit by bit: in one go it would hold up the swipe that brings it into view.
+  // Deferred, because rendering the next week at once would block the swipe that shows it.
   const journalDate = useDeferredValue(useAppSelector(selectJournalDateAsDate));
   const weekInView = useDeferredValue(
     useAppSelector((state) => startOfWeek(selectJournalViewingDate(state)).getTime()),
@@ -86,12 +89,15 @@ export function JournalDayPicker(props: Props) {
   );
 }
 
-/** As many weeks are laid out on each side as a quick finger may pass; only the next one is drawn. */
+/**
+ * Number of weeks on each side that have a place in the strip: as many as a quick swipe can pass. Only the
+ * nearest ones show their days.
+ */
 const WEEKS_LAID_OUT = 3;
 
 /**
- * Between the days of the strip the arrow keys lead on, as the Tab key stops there only once. Other than choices, they end
- * with the last one, and up and down scroll the diary.
+ * Moves the focus between the days with the left and right arrow keys, because the Tab key stops only once in
+ * the strip. The focus doesn't wrap around. The up and down keys still scroll the diary.
  */
 function moveByKey(event: KeyboardEvent<HTMLElement>) {
   const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];
@@ -104,14 +110,21 @@ const browserProps = { onKeyDown: moveByKey };
 
 interface StripProps extends Props {
   journalDate: Date;
-  /** Of the day that the diary shows: when it gets another one, the strip follows. */
+  /**
+   * Start of the week that contains the diary's day, as a timestamp. When it changes, the strip scrolls to
+   * that week.
+   */
   weekInView: number;
-  /** By hand, to another week. The strip comes back once the diary does. */
+  /**
+   * True after the member has swiped to another week. When it turns false, the strip scrolls back to the
+   * diary's week.
+   */
   isTurned: boolean;
   isFocused: boolean;
 }
 
-// Within `memo` itself, an effect event would know the first week for ever: a fault of React’s until 19.3.
+// Keeps the hooks out of the `memo` component. Before React 19.3, an effect event in there would always see
+// the first props.
 const WeekStrip = memo((props: StripProps) => <Weeks {...props} />);
 
 function Weeks({
@@ -139,14 +152,18 @@ function Weeks({
   const firstOffset = useFirstOffset(shownWeek * width);
   const firstLaidOut = Math.max(0, shownWeek - WEEKS_LAID_OUT);
 
-  /** Where the strip stands. While another day is being drawn, `shownWeek` is ahead of it. */
+  /**
+   * Index of the week to which the strip is scrolled. `shownWeek` can differ from it until the strip has
+   * re-rendered.
+   */
   const placeInView = useRef(shownWeek);
   const showWeek = () => {
     placeInView.current = shownWeek;
     strip.current?.scrollTo({ x: shownWeek * width, animated: false });
   };
   const returnToWeek = useEffectEvent(showWeek);
-  // Under another screen the strip may have lost its place.
+  // Below another screen, the strip can lose its position. So it is restored when this screen is focused
+  // again.
   useLayoutEffect(() => {
     if (isFocused) returnToWeek();
   }, [width, weeks, isFocused, weekInView]);
@@ -154,7 +171,8 @@ function Weeks({
     if (!isTurned) returnToWeek();
   }, [isTurned]);
 
-  // Hidden by another screen it has no width, and can't be scrolled until it shows again.
+  // Below another screen, the strip has no width and can't scroll. So it scrolls to its week once it is
+  // visible again.
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
     if (layout.width === width) showWeek();
     else if (layout.width > 0) setWidth(layout.width);
@@ -172,7 +190,7 @@ function Weeks({
   const selectDay = useCallback(
     (day: Date) => {
       dispatch(updateViewingDate(day));
-      // Asked for any sooner, the day's data would hold up the frame that shows it as chosen.
+      // Loading the data at once would delay the frame that shows the day as selected.
       afterInteractions(() => {
         void onDateSelected(day);
         void dispatch(getJournalData({ date: day }));

@@ -7,7 +7,10 @@ import '~/translations/en/results-timeline';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Leads to when the results will come, until they are there. */
+/**
+ * A link to the screen that says when the results will arrive. Shown from the end of the test day until all
+ * results are there.
+ */
 export function ResultsTimelineButton() {
   const navigation = useAppNavigation();
   const isWaiting = useShouldShowResultsTimeline();

@@ -20,7 +20,10 @@ interface Props {
   onPress: (day: Date) => void;
 }
 
-/** A page of the strip. The Tab key stops there once, at the chosen day or else at the first. */
+/**
+ * Shows one week of the strip. The Tab key only stops in the visible week: at the selected day, or at the
+ * first day if none is selected.
+ */
 export const WeekOfDays = memo(function WeekOfDays({
   sunday,
   width,
@@ -29,7 +32,7 @@ export const WeekOfDays = memo(function WeekOfDays({
   selectedBackgroundColor,
   onPress,
 }: Props) {
-  // Asked for here, so that a press on a day draws no other week anew.
+  // Selected here and not in the parent, so that a press on a day doesn't re-render the other weeks.
   const selectedDay = useAppSelector((state) => {
     const day = selectJournalViewingDate(state);
     return isInWeek(day, sunday) ? day : undefined;

@@ -10,7 +10,7 @@ import '~/translations/en/community-chat';
 import '~/translations/en/journal';
 import { t } from '~/translations/i18n';
 
-// What stands at the right of the top bars of the diary and the home tab.
+// Icons on the right of the top bar, for the diary and the home tab.
 
 export function CommunityChatNavIcon() {
   const navigateToCommunityChat = useNavigateToCommunityChat();
@@ -54,11 +54,11 @@ export function ProfileIcon({ source }: { source: string }) {
   );
 }
 
-/** The icons that this member has use for, as items of the top bar. */
+/** Returns the icons of the top bar, without those for features that this member doesn't have. */
 export function useHeaderIcons({ source, chatLocation }: { source: string; chatLocation: string }) {
   const { showChat } = useCommunityChatAccessState();
   const isIntercomEnabled = useIsIntercomEnabled();
-  // The diary's bar gets a new title with each day, its icons stay as they are.
+  // Keeps the same icons when the diary's top bar re-renders for another day.
   return useMemo(
     () => [
       ...(showChat ? [{ item: <CommunityChatNavIcon key="chat" /> }] : []),

@@ -2,13 +2,16 @@ import { addDays, differenceInCalendarWeeks, eachWeekOfInterval, min, startOfWee
 
 const DAYS_AHEAD = 30;
 
-/** The weeks that the diary can show, by their Sundays: from the one before the programme began to a month ahead. */
+/**
+ * Returns the Sundays of all weeks that the diary can show: from the week before `programmeStart` to 30 days
+ * after today.
+ */
 export function getDiaryWeeks(programmeStart: Date | null, today = new Date()): Date[] {
   const start = programmeStart ? min([subWeeks(programmeStart, 1), today]) : today;
   return eachWeekOfInterval({ start, end: addDays(today, DAYS_AHEAD) });
 }
 
-/** The place of a day's week among the weeks, or the nearest one. */
+/** Returns the index of the week that contains the day, or of the nearest week. */
 export function findWeek(weeks: readonly Date[], day: Date): number {
   const [first = day] = weeks;
   const place = differenceInCalendarWeeks(startOfWeek(day), first);

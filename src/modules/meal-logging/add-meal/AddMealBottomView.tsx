@@ -13,7 +13,7 @@ interface Props {
   scoredNutrition?: NutritionRecord;
 }
 
-/** What the meal holds. */
+/** Shows the calories and nutrients of the meal. */
 export const AddMealBottomView = ({ isEmpty, scoredNutrition }: Props) => (
   <View style={styles.card}>
     <DSText typography="p2Light" textAlign="center">

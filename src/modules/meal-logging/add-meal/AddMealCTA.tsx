@@ -15,7 +15,7 @@ import type { useSaveMeal } from './use-save-meal';
 interface Props {
   saving: ReturnType<typeof useSaveMeal>;
   isUpdatingExistingMeal: boolean;
-  /** Offers a second way out beside saving. */
+  /** If set, there is a cancel button below the save button. */
   handleOnCancel?: () => void;
 }
 

@@ -15,12 +15,12 @@ export interface EditSheetHandle extends ActionSheetHandle {
 
 interface Props {
   ref: Ref<EditSheetHandle>;
-  /** The meal is a saved one. */
+  /** Whether the meal is already saved in the diary. */
   editing: boolean;
   onDelete: () => void;
 }
 
-/** What can be done to the meal as a whole: another time, or no meal at all. */
+/** Lets the member change the type and time of the meal, or delete a saved meal. */
 export function AddMealEditActionSheet({ ref, editing, onDelete }: Props) {
   const { meal } = useMealLoggingState();
   const sheet = useRef<ActionSheetHandle>(null);

@@ -16,7 +16,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 const FORM_ID = 'gXPpNWTc';
 
-/** Asks how the logging went, and leads whoever answers to a longer form. */
+/** Asks how logging the meal went. After an answer, offers a longer form. */
 export function AddMealFeedback({ onSubmit }: { onSubmit?: (rating: number) => void }) {
   const navigation = useAppNavigation();
   const profile = useProfile();

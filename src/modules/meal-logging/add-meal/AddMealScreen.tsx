@@ -45,12 +45,12 @@ import type { MealNameHandle } from './DishNameInput';
 import { MealResponses } from './MealResponses';
 import { useSaveMeal } from './use-save-meal';
 
-/** Of the picture, below the middle of which the score stands. */
+/** Height of the part of the picture that the content covers. */
 const HIDDEN_BY_CONTENT = 200;
 const FEEDBACK_SCROLL_MS = 200;
 const DELETED_TOAST_MS = 3000;
 
-/** Where a meal is put together, looked at and saved, be it a new one or one of the diary. */
+/** Lets the member put together and save a new meal, or change one from the diary. */
 export function AddMealScreen() {
   const { dispatch, navigation } = useMealInEdit();
   const { params } = useAppRoute<'AddMeal'>();
@@ -163,7 +163,7 @@ export function AddMealScreen() {
   );
 }
 
-/** Scores the meal anew with each change, and again where that failed. */
+/** Scores the meal after each change, and tries again if that failed. */
 function useMealScoring(canScoreFood: boolean) {
   const { dispatch } = useMealInEdit();
   const dishes = useAppSelector((state) => state.mealLogging.meal?.dishes);
@@ -174,7 +174,7 @@ function useMealScoring(canScoreFood: boolean) {
   }, [dispatch, isEmpty, canScoreFood]);
 }
 
-/** Whoever comes back from the search without a food replaces nothing any more, whichever way they took. */
+/** Cancels the replacement of a food if the member comes back from the search without having picked one. */
 function useEndOfAbandonedSwap() {
   const { dispatch, getState } = useMealInEdit();
   useFocusEffect(
@@ -186,7 +186,10 @@ function useEndOfAbandonedSwap() {
   );
 }
 
-/** Returns what ends the work on the meal, once the screen is out of sight. */
+/**
+ * Returns a function that ends the editing of the meal. It dispatches `reset` after the animations, so that
+ * the meal stays visible while the screen closes.
+ */
 function useLettingGo() {
   const { dispatch, getState } = useMealInEdit();
   return (reset: UnknownAction) => {

@@ -41,7 +41,7 @@ interface Props {
   onDelete: () => void;
 }
 
-/** What the meal is called, which one of the day it is, and when it is eaten. */
+/** Shows the name, type and time of the meal, and lets the member change them. */
 export const AddMealTiming = memo(function AddMealTiming({
   nameRef,
   isUpdatingExistingMeal,
@@ -53,14 +53,14 @@ export const AddMealTiming = memo(function AddMealTiming({
   const dishes = useAppSelector(selectMealLoggingDishes);
   const name = useAppSelector((state) => state.mealLogging.meal?.name);
   const title = useMemo(() => getMealDisplayTitle(getMealType('edit', mealType)), [mealType]);
-  // It may stay open overnight.
+  // Updates the text if the screen stays open past midnight.
   const today = useToday();
   const timeText = useMemo(() => writeTime(time, today), [time, today]);
   const sheet = useRef<EditSheetHandle>(null);
 
   const [firstDish] = dishes ?? [];
   if (!dishes || !firstDish) return null;
-  // Those keep names of their own.
+  // If true, a new name for the meal doesn't rename the dishes.
   const isRecipeOrOneOfSeveral = dishes.length > 1 || Boolean(firstDish.created_from_recipe_id);
   const edit = () => (isUpdatingExistingMeal ? sheet.current?.show() : sheet.current?.showTimePicker());
   return (

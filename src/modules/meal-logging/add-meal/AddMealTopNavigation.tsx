@@ -9,7 +9,10 @@ import '~/translations/en/add-meal';
 import { t } from '~/translations/i18n';
 
 interface Props {
-  /** The meal as it was saved; absent when it can't be kept or shared as it is now. */
+  /**
+   * The saved meal. Missing if it can't be made a favourite or shared, for example because it has unsaved
+   * changes.
+   */
   mealForFavouriting?: ServerMeal;
   handleGoBack: () => void;
 }

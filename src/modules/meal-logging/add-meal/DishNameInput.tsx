@@ -18,21 +18,21 @@ const TYPING_DELAY_MS = 700;
 const LETTER_MS = 100;
 
 export interface MealNameHandle {
-  /** Puts a name that is still being typed into the meal. */
+  /** Puts the name that is being typed into the meal at once. */
   takeIn: () => void;
 }
 
 interface Props {
   ref?: Ref<MealNameHandle>;
-  /** Of the meal's only dish, which takes the name too. */
+  /** Id of the meal's only dish, which gets the same name. Missing if the dishes keep their own names. */
   dishId?: string;
   dishName: string;
   isPhotoLogging: boolean;
 }
 
 /**
- * What the field shows: what the meal is called, until the member types. A name that was found in a photo is written
- * letter by letter, as if somebody typed it.
+ * Returns the text of the field, and a function that changes it. Until the member types, the text is the name
+ * of the meal. A name that was found in a photo appears letter by letter.
  */
 function useText(name: string, isPhotoLogging: boolean) {
   const [isWriting, setIsWriting] = useState(isPhotoLogging && !prefersReducedMotion());
@@ -45,7 +45,7 @@ function useText(name: string, isPhotoLogging: boolean) {
   useEffect(() => {
     if (!isWriting) return;
     const start = Date.now() + TYPING_DELAY_MS;
-    // Counted by the time that went by: on a busy phone the letters come late.
+    // Counts the letters by the elapsed time, because the timer runs late on a busy phone.
     const timer = setInterval(() => write(Math.ceil((Date.now() - start) / LETTER_MS)), LETTER_MS);
     return () => clearInterval(timer);
   }, [isWriting]);
@@ -57,7 +57,7 @@ function useText(name: string, isPhotoLogging: boolean) {
   return [text ?? name, type] as const;
 }
 
-/** The name of the meal. Only one that the member typed is stored. */
+/** A field for the name of the meal. Only a name that the member has typed is put into the meal. */
 export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) {
   const { dispatch } = useMealInEdit();
   const textStyle = useScaledTextStyle(styles.text, scaling);
@@ -70,7 +70,7 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
     const change = untaken.current;
     untaken.current = undefined;
     if (!change?.name.trim() || change.name === dishName) return;
-    // The dish may have gone since.
+    // The dish may have been removed since the member typed.
     if (dishId && change.dishId === dishId) dispatch(onDishNameUpdate({ dishId, name: change.name }));
     dispatch(onMealNameUpdated(change.name));
   };
@@ -88,13 +88,13 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
         {...scaling}
         ref={input}
         accessibilityLabel={t('add-meal-screen.meal-name')}
-        // The return key ends the name instead of breaking its line.
+        // Without this, the return key would start a new line instead of closing the field.
         blurOnSubmit
         multiline
         numberOfLines={Platform.OS === 'web' ? 1 : undefined}
         onBlur={() => {
           takeIn();
-          // A meal whose name was emptied keeps the one that it had.
+          // If the member has deleted the whole name, shows the previous one again.
           if (text.trim() === '') type(dishName);
         }}
         onChangeText={(name) => {
@@ -111,7 +111,7 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
 }
 
 const styles = StyleSheet.create({
-  // A phone's field grows with its text by itself.
+  // `fieldSizing` makes the field grow with its text in browsers. Phones do this by themselves.
   input: {
     borderBottomWidth: 1,
     borderColor: DSColors.borderQuaternary,

@@ -9,7 +9,7 @@ import {
 } from '~/shared/food-responses/FoodResponseSection';
 import { useIsInTestingPhase } from '~/shared/meal-logging/use-is-in-testing-phase';
 
-/** How the member's body answers to the meal; before the results are there, what is to come. */
+/** Shows how the member's body responds to the meal. Before the results, shows a preview. */
 export function MealResponses({ scores, canScoreFood }: { scores?: MealScore; canScoreFood: boolean }) {
   const isInTestingPhase = useIsInTestingPhase();
   if (canScoreFood ? !scores : !isInTestingPhase) return null;

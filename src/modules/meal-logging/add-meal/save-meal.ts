@@ -18,10 +18,10 @@ import { within } from '~/utils/within';
 const { listAllCustomRecipes, patchCustomRecipe } = customRecipesApi.endpoints;
 const { dayScoreSeries } = scoringEndpoints.endpoints;
 
-/** The meal is stored by then: nobody waits longer for what it has changed. */
+/** Maximum time to wait for the updated diary and score. The meal is already saved by then. */
 const LONGEST_REFRESH_MS = 5000;
 
-/** A recipe that was made of the meal is no longer the same. */
+/** Marks the favourite recipe that was made from this meal as edited, because the two are now different. */
 const markRecipeOf =
   (mealId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -34,7 +34,7 @@ const markRecipeOf =
     if (copy) void dispatch(patchCustomRecipe.initiate({ id: copy.id, is_edited: true }));
   };
 
-/** Brings the diary and the score of a day up to date. */
+/** Reloads the diary and the score of a day. */
 const refreshDay =
   (day: Date): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -44,10 +44,10 @@ const refreshDay =
     await Promise.all([dispatch(askForScore), dispatch(getJournalData({ date: day }))]);
   };
 
-/** A meal as it stood when the member saved it. */
+/** A meal at the time when the member saved it, with everything that is needed to save it. */
 export interface Submission extends Pick<MealLoggingState, 'entryPoint' | 'score'> {
   meal: PlainMeal;
-  /** The one of the diary that it changes, as the member began with it; none for a new meal. */
+  /** The diary's version of the meal when the member started to change it. Missing for a new meal. */
   saved: ServerMeal | undefined;
   swaps: readonly IngredientSwap[];
   foodsTab?: FoodsTabContextValue;
@@ -55,7 +55,7 @@ export interface Submission extends Pick<MealLoggingState, 'entryPoint' | 'score
 
 export const reportSaveFailure = sentryService.reportAs({ title: 'Journal Error' });
 
-/** Stores the meal. It fails only while nothing is stored. */
+/** Saves the meal and returns its id. Rejects only if saving fails: later errors are just reported. */
 export const saveMeal =
   ({ meal, saved, swaps, entryPoint, score, foodsTab }: Submission): AppThunk<Promise<string>> =>
   async (dispatch) => {

@@ -25,17 +25,17 @@ import { useShouldShowAddToFavouritesHint } from './use-should-show-add-to-favou
 const TOAST_MS = 2000;
 
 interface Options {
-  /** A name that is being typed belongs to the meal. */
+  /** Puts the name that is being typed into the meal. */
   takeInName: () => void;
-  /** The meal stands in the diary: the screen lets go of it. */
+  /** Ends the editing of the meal after it was saved. */
   letGo: () => void;
-  /** Asks whether the meal is to go. */
+  /** Asks whether to delete the meal. */
   askToDelete: () => void;
 }
 
 /**
- * What the save button does: from a last look at the meal to the diary that shows it. Whoever leaves on the way, or goes
- * on with the meal, is told how it ended and stays where they are.
+ * Returns the function for the save button, and its state. The function checks and saves the meal, then opens
+ * the diary. If the member has left the screen or changed the meal meanwhile, they only get a message.
  */
 export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
   const { dispatch, getState, navigation } = useMealInEdit();
@@ -43,7 +43,7 @@ export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
   const { showToast } = useMessage();
   const tellUnsaved = useTellUnsaved();
   const mayHint = useShouldShowAddToFavouritesHint();
-  /** The meal as it will soon stand in the diary. */
+  /** The meal that is being saved. */
   const [onItsWay, setOnItsWay] = useState<PlainMeal>();
   const [isPickerVisible, setIsPickerVisible] = useState(false);
   const answerPicker = useRef<(isConfirmed: boolean) => void>(undefined);
@@ -73,13 +73,13 @@ export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
       showToast(body, {
         actions: [{ label: t('app-messages.meal-close-snackbar') }],
         dismissAfter: TOAST_MS,
-        // Earlier it would stand under this message.
+        // Shows the hint after this message, which would cover it otherwise.
         onFinish: isNew && mayHint ? hint : undefined,
       }),
     );
   };
 
-  /** Needs the screen no more. */
+  /** Saves the meal. Also works after the member has left the screen. */
   const store = async (submission: Submission) => {
     const { meal, saved } = submission;
     setOnItsWay(meal);
@@ -102,15 +102,20 @@ export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
     }
   };
 
-  /** A new meal of another day may still lack its time. */
+  /**
+   * Whether the meal has a type and a time. If a new meal isn't from today, the member must have chosen them.
+   */
   const isTimeKnown = ({ meal_type, start_at }: PlainMeal, isNew: boolean) => {
     const isChosen = getState().mealLogging.hasUpdatedMealTiming || isToday(newDateWithArgs(start_at));
     return Boolean(meal_type && start_at) && (isChosen || !isNew);
   };
 
   /**
-   * The meal of the diary, as the member began with it. What a failed try was to change, the next one does, and what was put
-   * back since is a change, too: the try may have been stored, and its answer lost.
+   * Returns the diary's version of the meal, for comparison with the current one. Returns `undefined` for a
+   * new meal.
+   *
+   * After a failed attempt, the server may still have saved the meal, and only the response was lost. So
+   * values that the member has changed back since then have to count as changes, too.
    */
   const findSaved = (meal: PlainMeal): ServerMeal | undefined => {
     if (failedTry.current?.meal.id !== meal.id) return selectSavedMeal(meal.id)(getState());
@@ -130,7 +135,7 @@ export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
     const saved = meal && findSaved(meal);
     if (!meal || !hasExistingMealBeenEdited(saved, meal))
       return tell(t('add-meal-screen.not-edited-message'));
-    // Whoever has taken everything out of a meal of the diary wants it no more: it would stand there without a name.
+    // A saved meal without any food would have no name in the diary. So the app offers to delete it.
     if (meal.dishes.length === 0) return askToDelete();
     if ((meal.name ?? '').length > LONGEST_NAME) return tell(t('add-meal-screen.name-too-long'));
     if (!isTimeKnown(meal, !saved) && !(await letChooseTime())) return;

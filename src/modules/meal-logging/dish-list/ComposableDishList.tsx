@@ -18,7 +18,10 @@ import { t } from '~/translations/i18n';
 import { ComposableDishListQuantityModal } from './ComposableDishListQuantityModal';
 import { DishListItem } from './DishListItem';
 
-/** Opens the search for another food: for the meal, for one of its dishes, or in place of something there. */
+/**
+ * Opens the search for another food. The food goes into the dish `dishId`, or into the meal if there is none.
+ * The other ids say what it replaces.
+ */
 export type OnAddItemIntended = (
   dishId?: string,
   swapServingId?: string,
@@ -26,7 +29,7 @@ export type OnAddItemIntended = (
   swapFoodId?: string,
 ) => void;
 
-/** What the meal is made of. */
+/** Shows the dishes of the meal, and a button that adds more. */
 export function ComposableDishList({ onAddItemIntended }: { onAddItemIntended: OnAddItemIntended }) {
   const { dispatch } = useMealInEdit();
   const dishes = useAppSelector(selectMealLoggingDishes) ?? [];
@@ -59,7 +62,7 @@ export function ComposableDishList({ onAddItemIntended }: { onAddItemIntended: O
   );
 }
 
-/** A dish that was found or made as a whole needs no quantity: it comes in at once. */
+/** Adds a picked dish to the meal at once. Only recipes need a quantity first. */
 function useWholeDishes() {
   const { dispatch } = useMealInEdit();
   const confirmable = useConfirmableSelector();
@@ -73,7 +76,7 @@ function useWholeDishes() {
 }
 
 const styles = StyleSheet.create({
-  // Nothing else stands between it and the picture.
+  // Without dishes, there is nothing between the button and the picture.
   empty: { paddingTop: DSGrid[16] },
   list: { gap: DSGrid[8], paddingBottom: DSGrid[16], paddingHorizontal: DSDefaultScreenHorizontalPadding },
 });

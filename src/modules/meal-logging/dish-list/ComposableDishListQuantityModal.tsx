@@ -13,7 +13,7 @@ import { useSearchNavigation } from '~/utils/navigation';
 import type { OnAddItemIntended } from './ComposableDishList';
 import { useServingActions } from './use-dish-actions';
 
-/** Asks how much there is of whatever was picked for the meal, or pressed in it. */
+/** Asks for the quantity of a food or dish that the member has picked for the meal, or pressed in it. */
 export function ComposableDishListQuantityModal({
   onAddItemIntended,
 }: {
@@ -59,7 +59,7 @@ export function ComposableDishListQuantityModal({
   const { swapServing, removeServing } = useServingActions('quantity_modal', onAddItemIntended);
   const swap = () => {
     if (!dish || !serving) return;
-    // Nothing waits any more until the member has picked another food.
+    // Closes the sheet until the member has picked another food.
     dispatch(onConfirmableDismissed());
     swapServing(dish, serving);
   };

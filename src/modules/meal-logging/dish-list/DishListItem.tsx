@@ -24,7 +24,10 @@ interface Props {
   onAddItemIntended: OnAddItemIntended;
 }
 
-/** A dish: its lines without a food, then its foods, which a recipe shows only when asked. */
+/**
+ * Shows a dish: first the ingredients that match no food, then its foods. Recipes hide their foods until the
+ * member expands them.
+ */
 export const DishListItem = memo(function DishListItem({ firstRowRef, dish, onAddItemIntended }: Props) {
   const actions = useDishActions(dish, onAddItemIntended);
   const [isExpanded, setIsExpanded] = useState(false);

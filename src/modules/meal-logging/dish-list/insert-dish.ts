@@ -5,7 +5,7 @@ import type { AppThunk } from '~/store/store';
 
 import { getMissingMealScores } from '~/shared/meal-logging/score-meal';
 
-/** Puts a whole dish into the meal, one portion of it eaten. */
+/** Adds a whole dish to the meal, with one portion eaten. */
 export const insertDish =
   ({ dish }: Confirmable): AppThunk =>
   (dispatch) => {

@@ -1,7 +1,7 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
 
 interface LoggedItem {
-  /** A whole dish, or a food. */
+  /** Whole dishes count as `recipe`. */
   itemType: 'recipe' | 'food';
   source?: string;
   itemId?: string;
@@ -10,7 +10,7 @@ interface LoggedItem {
   searchFilter?: string;
 }
 
-/** Reports what came into the meal, or was changed there. */
+/** Tracks that an item was added to the meal, or changed in it. */
 export const trackMealLoggingEvent = ({
   itemType,
   source,

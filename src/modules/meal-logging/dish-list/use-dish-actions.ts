@@ -26,7 +26,9 @@ type Source = 'swipe_actions' | 'quantity_modal';
 const trackRemoval = (itemType: 'food' | 'recipe' | 'unmatched_food', source: Source) =>
   analyticsService.track({ type: 'item_removed', itemType, source });
 
-/** Swapping and removing what is in a dish, from its row as from the sheet that asks for its quantity. */
+/**
+ * Returns functions that swap and remove a food of a dish. They are for its row and for the quantity sheet.
+ */
 export function useServingActions(source: Source, onAddItemIntended: OnAddItemIntended) {
   const { dispatch } = useMealInEdit();
   return {
@@ -35,7 +37,10 @@ export function useServingActions(source: Source, onAddItemIntended: OnAddItemIn
       dispatch(onServingSwapStart({ dishId, servingId, originalFoodId: food.id }));
       onAddItemIntended(dishId, servingId, undefined, food.id);
     },
-    /** The last thing in a dish goes with the dish. Answers whether the dish is still there. */
+    /**
+     * Removes the food, or the whole dish if it contains nothing else. Returns whether the dish is still
+     * there.
+     */
     removeServing({ id: dishId, servings, unmatched_servings }: PlainDish, serving?: PlainServing): boolean {
       const isDishLeft = serving !== undefined && servings.length + (unmatched_servings?.length ?? 0) > 1;
       dispatch(isDishLeft ? onServingRemove({ dishId, servingId: serving.id }) : onDishRemove(dishId));
@@ -45,7 +50,7 @@ export function useServingActions(source: Source, onAddItemIntended: OnAddItemIn
   };
 }
 
-/** What members can do with a dish of the meal, and with what is in it. */
+/** Returns the actions for a dish of the meal and for its ingredients. */
 export function useDishActions(dish: PlainDish, onAddItemIntended: OnAddItemIntended) {
   const { dispatch } = useMealInEdit();
   const navigation = useSearchNavigation();

@@ -23,11 +23,11 @@ interface Props {
   onboardingType: string;
   pages: readonly Page[];
   main: Action;
-  /** Opens the feature with something to try it on. */
+  /** Opens the feature with an example. */
   example?: Action;
 }
 
-/** A short story about a way to log a meal; its last page leads there. */
+/** Explains a way to log a meal in a few pages. The last page has a button that opens it. */
 export function Introduction({ onboardingType, pages, main, example }: Props) {
   const navigation = useSearchNavigation();
   const track = (event: { type: string; page_id?: string; cta_type?: string }) =>

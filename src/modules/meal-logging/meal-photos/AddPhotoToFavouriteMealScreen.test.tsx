@@ -11,7 +11,7 @@ import { prepareRecipeToView } from '~/store/slices/recipe-edit';
 
 import { AddPhotoToFavouriteMealScreen } from './AddPhotoToFavouriteMealScreen';
 
-// Photos are taken in the browser.
+// Replaces the camera with a button. Taking photos is tested in the browser.
 jest.mock('~/shared/photo-upload/PhotoUploader', () => ({ PhotoUploader: jest.fn() }));
 jest.mocked(PhotoUploader).mockImplementation((props) => {
   const photo = { id: 'photo', url: '/photo-store/photo' };

@@ -11,7 +11,10 @@ import { useAppRoute } from '~/utils/navigation';
 
 import { trackPhotoAttached } from './track-photo-attached';
 
-/** Takes a photo for the recipe in edit; one that was saved before keeps it at once. */
+/**
+ * Takes a photo for the recipe that is being edited. If the recipe is already saved, the photo is saved at
+ * once.
+ */
 export function AddPhotoToFavouriteMealScreen() {
   const { dispatch, navigation } = useRecipeInEdit();
   const { mealId, mode } = useAppRoute<'AddPhotoToFavouriteMeal'>().params;

@@ -11,7 +11,7 @@ import { useAppRoute } from '~/utils/navigation';
 
 import { trackPhotoAttached } from './track-photo-attached';
 
-/** Takes a photo for the meal in edit, or for one that stands in the diary. */
+/** Takes a photo for the meal that is being edited, or for one that is in the diary. */
 export function AddPhotoToJournalMealScreen() {
   const { dispatch, navigation } = useMealInEdit();
   const { mealId, mode } = useAppRoute<'AddPhotoToJournalMeal'>().params;

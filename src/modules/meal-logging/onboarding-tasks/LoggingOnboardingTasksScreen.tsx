@@ -72,7 +72,7 @@ const looks: Record<LoggingTaskId, TaskLook> = {
   },
 };
 
-/** What was tried first, then what is left. */
+/** Puts completed tasks first. */
 const sortTasks = (tasks: readonly LoggingTask[]) =>
   tasks.toReversed().sort((one, other) => Number(other.isDone) - Number(one.isDone));
 

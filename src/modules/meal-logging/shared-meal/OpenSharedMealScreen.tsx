@@ -18,11 +18,11 @@ import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 import { useSearchNavigation, useAppRoute } from '~/utils/navigation';
 
-/** Members log meals from the first day of their study on. */
+/** Whether the member can log meals: from the first day of their study, or once they have food scores. */
 const selectMayLogMeals = (state: RootState): boolean =>
   selectShouldShowFoodScores(state) || (selectDaysSinceStudyStarted(state, new Date()) ?? 0) >= 1;
 
-/** Turns a meal that somebody shared into one that the member can change and log. */
+/** Copies a meal that somebody has shared, and opens the copy so that the member can change and log it. */
 export function OpenSharedMealScreen() {
   const { dispatch } = useMealInEdit();
   const navigation = useSearchNavigation();

@@ -15,7 +15,7 @@ interface Props {
   onCancel: () => void;
 }
 
-/** Keeps the member company while a recipe is made of what they described. */
+/** Shows an animation while a recipe is created from the member's description. */
 export const DescriptionLoadingModal = ({ isOpen, onCancel }: Props) => (
   <BottomModal
     isOpen={isOpen}

@@ -1,7 +1,7 @@
 import type { Recipe } from '~/domain/meal/recipe';
 import { uuid } from '~/utils/uuid';
 
-/** A copy with ids of its own, so that importing the same thing twice gives two recipes. */
+/** Returns a copy with new ids. Without them, importing the same recipe twice wouldn't give two recipes. */
 export const deepCloneRecipe = <Imported extends Recipe>(recipe: Imported): Imported => ({
   ...recipe,
   id: uuid(),

@@ -30,7 +30,7 @@ interface Options {
   tag?: string;
 }
 
-/** Makes a recipe of a description, and opens it in the editor. */
+/** Returns functions that create a recipe from a description and open it in the editor, or cancel this. */
 export function useImportRecipeFromDescriptionAndNavigate({ input, source, tag }: Options) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -101,7 +101,7 @@ export function useImportRecipeFromDescriptionAndNavigate({ input, source, tag }
     openInEditor(deepCloneRecipe(recipe), { inputType: 'description', input, tag });
   };
 
-  /** Asks first: all that was waited for is lost. */
+  /** Asks the member before it stops the request. */
   const cancel = () => {
     if (!request.current) return;
     question.current = showAlert({

@@ -10,14 +10,14 @@ import { StreakCalendarDayElement, type StreakCalendarColour } from './StreakCal
 
 interface Props {
   days: readonly StreakDay[];
-  /** Ticks today off before the member's eyes. */
+  /** If true, the tick of today appears with an animation. */
   shouldAnimate?: boolean;
   colour: StreakCalendarColour;
 }
 
-/** A week of the streak. */
+/** Shows one week of the streak. */
 export function StreakCalendar({ days, shouldAnimate = false, colour }: Props) {
-  // Not known yet.
+  // The days may not have loaded yet.
   if (days.length === 0) return <DSRow style={styles.row} />;
   return (
     <DSRow accessible role="img" aria-label={describe(days)} style={styles.row}>

@@ -80,7 +80,7 @@ function DayCircle({ status, isBlue }: { status: DayStatus; isBlue: boolean }) {
   }
 }
 
-/** Empty, until it is ticked off. */
+/** An empty circle that gets its tick after a moment. */
 function TickedCircle({ isBlue }: { isBlue: boolean }) {
   const isTicked = useMomentsPassed([TICK_AFTER_MS]) === 1;
   useWhenTrue(isTicked, triggerSoftHaptic);

@@ -8,13 +8,13 @@ import {
   wasYesterdayRepaired,
 } from './calendar-days';
 
-/** A clock change lies in the week around it, in Europe and in America. */
+/** In America, the clocks change on this day. */
 const TODAY = new Date(2027, 2, 14, 23, 59);
 
 beforeEach(() => jest.useFakeTimers({ now: TODAY }));
 afterEach(() => jest.useRealTimers());
 
-/** What a meal logged on 14 March brings along: the week up to that day. */
+/** The week up to 14 March, as the app knows it after a meal was logged on that day. */
 const week: StreakDay[] = [8, 9, 10, 11, 12, 13, 14].map((day) => ({
   date: getLocalDateFromDate(new Date(2027, 2, day)),
   status: day === 14 ? DayStatus.TodayLogged : DayStatus.Logged,

@@ -5,7 +5,9 @@ import { UnlockedItemType, type UnlockedItem } from '~/services/rewards/types';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { getTimeZone } from '~/utils/time-zone';
 
-/** Whether the day that the member may still make up for is yesterday, and not one that has passed by now. */
+/**
+ * Whether the member can repair yesterday's gap in the streak. An offer for an earlier day is out of date.
+ */
 export function isStreakRepairable(unlockedItems: readonly UnlockedItem[]): boolean {
   const repair = unlockedItems.find(({ type }) => type === UnlockedItemType.STREAK_REPAIR_AVAILABLE);
   if (!repair || !('repairableDate' in repair)) return false;
