@@ -15,7 +15,7 @@ import { signIn } from './identity/sign-in.ts';
 import { createClock } from './kept/clock.ts';
 import { openDatabase } from './kept/database.ts';
 import { page } from './page.ts';
-import { appOrigin, type Everyone } from './request.ts';
+import { appOrigin, toHono, type Everyone } from './request.ts';
 import { addSampleMembers, type Sample } from './samples/sample-members.ts';
 import { gatewayServices, monolithServices, openServices, separateServices } from './services.ts';
 import { inReadersSpelling } from './spelling.ts';
@@ -59,18 +59,20 @@ export async function createBackend(options: BackendOptions = {}) {
 
   app.route('/', signIn);
   app.route('/', identityPages);
-  for (const [place, service] of Object.entries(openServices)) app.route(place, service);
-  for (const [place, service] of Object.entries(separateServices)) app.route(place, service);
+  for (const [place, service] of Object.entries(openServices)) app.route(place, toHono(service));
+  for (const [place, service] of Object.entries(separateServices)) app.route(place, toHono(service));
 
   for (const origin of ['/gateway', '/monolith', '/unified'])
     app.use(`${origin}/*`, inReadersSpelling, membersOnly);
   for (const [name, service] of Object.entries(gatewayServices)) {
-    app.route(`/gateway/${name}`, service).route(`/unified/${name}`, service);
+    const routes = toHono(service);
+    app.route(`/gateway/${name}`, routes).route(`/unified/${name}`, routes);
   }
   // The unified host serves the monolith too, as one service among the others.
   for (const [name, service] of Object.entries(monolithServices)) {
     const place = `api/${name}`;
-    app.route(`/monolith/${place}`, service).route(`/unified/nutrition-monolith-service/${place}`, service);
+    const routes = toHono(service);
+    app.route(`/monolith/${place}`, routes).route(`/unified/nutrition-monolith-service/${place}`, routes);
   }
   for (const origin of ['/gateway', '/monolith', '/unified']) app.all(`${origin}/*`, (c) => c.notFound());
 

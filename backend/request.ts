@@ -1,6 +1,7 @@
 import { Hono, type Context } from 'hono';
 import { prettifyError, type ZodType } from 'zod';
 
+import type { Service } from './answers.ts';
 import type { Own } from './kept/own.ts';
 import type { Eater } from './kept/own-body.ts';
 import { refuse } from './refusals.ts';
@@ -16,7 +17,10 @@ export interface MembersOnly {
 }
 
 /** The routes of one service; see member-directory.ts for a whole one. */
-export const createService = () => new Hono<MembersOnly>();
+export const createService = <E extends Everyone = MembersOnly>() => new Hono<E>() as unknown as Service<E>;
+
+/** For `route`, which doesn't know `Service`. */
+export const toHono = <E extends Everyone>(service: Service<E>) => service as unknown as Hono<E>;
 
 /** Only the app's pages read the answers. While it is being worked on, it has a port of its own. */
 export const appOrigin = (asking: string | undefined, c: Context): string =>

@@ -1,5 +1,4 @@
-import type { Hono } from 'hono';
-
+import type { Service } from './answers.ts';
 import type { Everyone, MembersOnly } from './request.ts';
 import { chatIntegrationService } from './routes/amityintegration-service.ts';
 import { appStore } from './routes/app-store.ts';
@@ -64,7 +63,7 @@ import { website } from './routes/website.ts';
 // collection in kept/, whose entries name the member in `username`, so that they go when the account is deleted.
 
 /** Services of the gateway, by name. Only members reach them. */
-export const gatewayServices: Record<string, Hono<MembersOnly>> = {
+export const gatewayServices: Record<string, Service<MembersOnly>> = {
   'amityintegration-service': chatIntegrationService,
   'companiontab-service': companionTabService,
   'explanation-service': explanationService,
@@ -95,7 +94,7 @@ export const gatewayServices: Record<string, Hono<MembersOnly>> = {
 };
 
 /** Services of the monolith, by their place under /api. Only members reach them. */
-export const monolithServices: Record<string, Hono<MembersOnly>> = {
+export const monolithServices: Record<string, Service<MembersOnly>> = {
   'internal/test_users': testUsersService,
   'kiv_app/v3/blood-spot-cards': bloodSpotCardsService,
   'kiv_app/v3/custom-recipes': customRecipesService,
@@ -115,10 +114,10 @@ export const monolithServices: Record<string, Hono<MembersOnly>> = {
 };
 
 /** What knows its members by a token of its own, by its whole path. */
-export const separateServices: Record<string, Hono<MembersOnly>> = { '/chat': chatService };
+export const separateServices: Record<string, Service<MembersOnly>> = { '/chat': chatService };
 
 /** What answers without a member, by its whole path. */
-export const openServices: Record<string, Hono<Everyone>> = {
+export const openServices: Record<string, Service<Everyone>> = {
   '/.well-known/assetlinks.json': assetLinks,
   '/gateway/firebaseauth-service': accountService,
   '/unified/firebaseauth-service': accountService,

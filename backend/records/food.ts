@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-import type { Food as FoodRecord } from '~/domain/meal/food';
+import type { Food as FoodRecord, ServingSize } from '~/domain/meal/food';
 import { UPFClassification } from '~/domain/meal/upf-classification';
 
 import type { MembersOnly } from '../request.ts';
@@ -42,7 +42,7 @@ function describeFood(c: Context, food: Food) {
     food_confidence: food.nutrients ? 'high' : 'low',
     upf_classification: classOfProcessing(food.processing),
     photos: foodPhotosOf(c, food),
-    serving_sizes: food.portions.map(({ name, amount, unit }) => ({
+    serving_sizes: food.portions.map(({ name, amount, unit }): ServingSize => ({
       id: `${food.id}-${slugOf(name)}`,
       name,
       unit,

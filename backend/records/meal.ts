@@ -23,6 +23,8 @@ export const mealRecord = (
 ) =>
   ({
     activity_level: 0,
+    // Only the list with scores has one.
+    score: undefined,
     photos: [],
     ...meal,
     name: meal.name || undefined,
@@ -44,6 +46,6 @@ export function sharedMealRecord(c: Context<MembersOnly>, meal: Meal) {
   return {
     ...record,
     photo: null,
-    dishes: dishes.map(({ photos: _, photo_logging_photo_id: __, ...dish }) => dish),
+    dishes: dishes.map((dish) => ({ ...dish, photos: undefined, photo_logging_photo_id: undefined })),
   };
 }

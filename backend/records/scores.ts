@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 
+import type { Food as FoodRecord } from '~/domain/meal/food';
 import type { MealScore } from '~/domain/meal/meal-score';
 import type { FoodScoreRecord } from '~/services/monolith/foods';
 import type { FoodWithScoreRecord } from '~/services/scoring/types';
@@ -68,13 +69,17 @@ export function foodWithScoreRecord(c: Context<MembersOnly>, food: Food) {
   } satisfies FoodWithScoreRecord;
 }
 
+/** Values that the app sent and gets back unchanged. Their names are checked, but not their types. */
+type Returned<T> = { [Name in keyof T]-?: never };
+
 /** The dishes with all that is known of their foods. */
 export const withFoods = <T extends Dish>(c: Context<MembersOnly>, dishes: readonly T[]) =>
   dishes.map((dish) => ({
     ...dish,
     servings: dish.servings.map((serving) => {
       const food = findFood(serving.food.id);
-      return { ...serving, food: food ? foodRecord(c, food) : { ...serving.food, name: 'Unknown food' } };
+      const record: FoodRecord = food ? foodRecord(c, food) : { ...serving.food, name: 'Unknown food' };
+      return { ...(serving as Returned<typeof serving>), food: record };
     }),
   }));
 
@@ -100,9 +105,9 @@ export function dishScoreRecord(c: Context<MembersOnly>, dishes: readonly Dish[]
 }
 
 /** The same with the meal itself, be it logged or only thought of. */
-export const mealScoreRecord = <T extends { id?: string; dishes: Dish[] }>(
+export const mealScoreRecord = <D extends Dish, Meal extends { id?: string }>(
   c: Context<MembersOnly>,
-  meal: T,
+  meal: Meal & { dishes: readonly D[] },
 ) => ({
   id: meal.id,
   meal: { ...meal, dishes: withFoods(c, meal.dishes) },

@@ -1,6 +1,9 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import type { communityChatEndpoints } from '~/services/community-chat/endpoints';
+
+import type { AnswerTo } from '../answers.ts';
 import { accountOfRequest } from '../identity/members-only.ts';
 import { startChat } from '../identity/sessions.ts';
 import { chatChannels, chatMemberships } from '../kept/chat.ts';
@@ -26,11 +29,13 @@ function statusOf({ var: own }: Context<MembersOnly>) {
   return groups.length > 0 || ownResultsDay(own) ? 'UNAVAILABLE' : 'PENDING';
 }
 
-chatIntegrationService.get('/public/user/profile', (c) =>
-  c.json({ status: statusOf(c), type: c.var.member.role === 'STAFF' ? 'COACH' : 'CUSTOMER' }),
+chatIntegrationService.get(
+  '/public/user/profile',
+  (c): AnswerTo<typeof communityChatEndpoints, 'findProfile'> =>
+    c.json({ status: statusOf(c), type: c.var.member.role === 'STAFF' ? 'COACH' : 'CUSTOMER' }),
 );
 
-chatIntegrationService.get('/public/auth/token', (c) => {
+chatIntegrationService.get('/public/auth/token', (c): AnswerTo<typeof communityChatEndpoints, 'getToken'> => {
   const { database, clock, member } = c.var;
   if (statusOf(c) !== 'ALLOCATED') return refuse(403, 'This member has no support group.');
   return c.json({ auth_token: startChat(database, clock, accountOfRequest(c), member) });
@@ -39,16 +44,19 @@ chatIntegrationService.get('/public/auth/token', (c) => {
 const channel = '/public/channel/:channelId/notifications';
 const muteId = (username: string, channelId: string) => `${username}-${channelId}`;
 
-chatIntegrationService.get(channel, (c) => {
+chatIntegrationService.get(channel, (c): AnswerTo<typeof communityChatEndpoints, 'getNotificationStatus'> => {
   const muted = mutedChannels(c.var.database).get(muteId(c.var.member.id, c.req.param('channelId')));
   return c.json({ enabled: !muted });
 });
 
-chatIntegrationService.put(channel, async (c) => {
-  const { enabled } = await readBody(c, z.object({ enabled: z.boolean() }));
-  const { database, member } = c.var;
-  const id = muteId(member.id, c.req.param('channelId'));
-  if (enabled) mutedChannels(database).remove({ id });
-  else mutedChannels(database).save({ id, username: member.id });
-  return c.json({});
-});
+chatIntegrationService.put(
+  channel,
+  async (c): Promise<AnswerTo<typeof communityChatEndpoints, 'setNotificationStatus'>> => {
+    const { enabled } = await readBody(c, z.object({ enabled: z.boolean() }));
+    const { database, member } = c.var;
+    const id = muteId(member.id, c.req.param('channelId'));
+    if (enabled) mutedChannels(database).remove({ id });
+    else mutedChannels(database).save({ id, username: member.id });
+    return c.json({});
+  },
+);

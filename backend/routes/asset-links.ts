@@ -1,11 +1,10 @@
-import { Hono } from 'hono';
-
-import type { Everyone } from '../request.ts';
+import type { Answer } from '../answers.ts';
+import { createService, type Everyone } from '../request.ts';
 
 /** Tells phones which app opens the addresses of this host: the one signed with these certificates. */
-export const assetLinks = new Hono<Everyone>();
+export const assetLinks = createService<Everyone>();
 
-assetLinks.get('/', (c) => {
+assetLinks.get('/', (c): Answer<unknown> => {
   const certificates = (process.env.APP_CERTIFICATES ?? '')
     .split(',')
     .map((certificate: string) => certificate.trim())

@@ -2,7 +2,9 @@ import { z } from 'zod';
 
 import { TimeAfterBreakfast } from '~/domain/set-meals/blood-test-times';
 import { BloodTestType } from '~/domain/test-programme/study';
+import type { taskApi } from '~/services/monolith/blood-spot-cards';
 
+import type { AnswerTo } from '../answers.ts';
 import { bloodSpotCards, type BloodSpotCard } from '../kept/blood-spot-cards.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
 import { refuse } from '../refusals.ts';
@@ -27,19 +29,19 @@ const sentCard = z.object({
 
 const cardRecord = ({ username: _, ...card }: BloodSpotCard) => card;
 
-bloodSpotCardsService.get('/', (c) =>
+bloodSpotCardsService.get('/', (c): AnswerTo<typeof taskApi, 'getBloodSpotCards'> =>
   c.json({ results: bloodSpotCards(c.var.database).all({ username: c.var.member.id }).map(cardRecord) }),
 );
 
-bloodSpotCardsService.get('/:id', (c) =>
+bloodSpotCardsService.get('/:id', (c): AnswerTo<typeof taskApi, 'getBloodSpotCard'> =>
   c.json(cardRecord(ownEntry(c, bloodSpotCards, c.req.param('id'), 'card'))),
 );
 
-bloodSpotCardsService.post('/', async (c) =>
+bloodSpotCardsService.post('/', async (c): Promise<AnswerTo<typeof taskApi, 'completeBloodSpotCard'>> =>
   c.json(cardRecord(saveOwnEntry(c, bloodSpotCards, await readBody(c, sentCard))), 201),
 );
 
-bloodSpotCardsService.put('/:id', async (c) => {
+bloodSpotCardsService.put('/:id', async (c): Promise<AnswerTo<typeof taskApi, 'updateBloodSpotCard'>> => {
   const { id } = ownEntry(c, bloodSpotCards, c.req.param('id'), 'card');
   const card = await readBody(c, sentCard);
   if (card.id !== id) return refuse(400, 'The address and the body name different cards.');

@@ -1,13 +1,13 @@
-import { Hono } from 'hono';
 import { z } from 'zod';
 
+import type { Answer } from '../answers.ts';
 import { bugReports } from '../kept/bug-reports.ts';
 import { isJpeg } from '../kept/photos.ts';
 import { refuse } from '../refusals.ts';
-import { check, readForm, type Everyone } from '../request.ts';
+import { check, createService, readForm, type Everyone } from '../request.ts';
 
 /** Takes what members and testers report about the app; /dev shows the latest. */
-export const bugReportsService = new Hono<Everyone>();
+export const bugReportsService = createService<Everyone>();
 
 const choice = z.object({ key: z.string(), text: z.string(), tag: z.string() });
 const report = z.object({
@@ -17,7 +17,7 @@ const report = z.object({
   metadata: z.record(z.string(), z.string().max(10_000)),
 });
 
-bugReportsService.post('/', async (c) => {
+bugReportsService.post('/', async (c): Promise<Answer<unknown>> => {
   const { report: text, ...files } = await readForm(c);
   const pictures = await Promise.all(Object.values(files).map(readPicture));
   const content = check(z.string().transform(parse).pipe(report), text);

@@ -1,20 +1,21 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { buildSchema, graphql } from 'graphql';
-import { Hono, type Context } from 'hono';
+import type { Context } from 'hono';
 import { z } from 'zod';
 
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
+import type { ActionPoints, StoryVideoRecord } from '~/services/cms-content/endpoints';
 
 import { found, refuse } from '../refusals.ts';
-import { readBody, type Everyone } from '../request.ts';
+import { createService, readBody, type Everyone } from '../request.ts';
 import { cuesOf, lengthOf, writeSubtitles } from '../rules/subtitles.ts';
 import { spellFor } from '../spelling.ts';
 import { actionPoints } from '../tables/diet-measures.ts';
 import { storyVideos } from '../tables/story-videos.ts';
 
 /** Stands for the hosted content system: its GraphQL interface, and the files that its records name. */
-export const cms = new Hono<Everyone>();
+export const cms = createService<Everyone>();
 
 const READ_KEY = 'local-cms-key';
 
@@ -125,7 +126,7 @@ const researchTasks = (cms: string): TimelineContentItem[] =>
 const recordsFor = (c: Context) => {
   const addressOf = (path: string) => new URL(path, c.req.url).href;
   return {
-    allTimelineContents: (page: Page) => {
+    allTimelineContents: (page: Page): TimelineContentItem[] => {
       const hosts = { cms: addressOf('/cms'), helpCentre: addressOf('/website/help-centre') };
       const items = [...readTimelinePages(hosts).flat(), ...researchTasks(hosts.cms)];
       return pageOf(items, page).map((item) => ({
@@ -134,7 +135,7 @@ const recordsFor = (c: Context) => {
       }));
     },
     allStoryVideoContents: (page: Page) =>
-      pageOf(storyVideos, page).map(({ name, sentences }) => ({
+      pageOf(storyVideos, page).map(({ name, sentences }): StoryVideoRecord => ({
         id: name,
         name,
         subtitles: { url: addressOf(`/cms/assets/10000/subtitles/${name}.srt`) },
@@ -145,7 +146,7 @@ const recordsFor = (c: Context) => {
           },
         },
       })),
-    insightsAndAdvice: ({ filter }: { filter?: { id?: { eq?: unknown } } }) =>
+    insightsAndAdvice: ({ filter }: { filter?: { id?: { eq?: unknown } } }): ActionPoints | null =>
       Object.entries(actionPoints).find(([id]) => id === filter?.id?.eq)?.[1] ?? null,
   };
 };
@@ -169,7 +170,8 @@ cms.get('/assets/10000/subtitles/:file{[\\w-]+\\.srt}', (c) => {
 
 const cached = (_path: string, c: Context) => c.header('Cache-Control', 'public, max-age=86400');
 
-cms.get(
+cms.on(
+  'GET',
   '/assets/10000/films/:file{[\\w-]+\\.mp4}',
   serveStatic({
     root: 'assets/films',
@@ -178,7 +180,8 @@ cms.get(
   }),
 );
 
-cms.get(
+cms.on(
+  'GET',
   '/assets/:folder{[\\w-]+}/:file{[\\w-]+\\.(png|webp|jpe?g)}',
   serveStatic({
     root: 'assets/images/cms',

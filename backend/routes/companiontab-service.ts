@@ -1,7 +1,9 @@
 import { z } from 'zod';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import type { companionTabEndpoints } from '~/services/companion-tab/endpoints';
 
+import type { AnswerTo } from '../answers.ts';
 import { hiddenComponents } from '../kept/hidden-components.ts';
 import { todayOf } from '../kept/member-days.ts';
 import { participantEvents } from '../kept/participant-events.ts';
@@ -18,7 +20,7 @@ type Own = MembersOnly['Variables'];
 /** Chooses what the Classic home tab shows. */
 export const companionTabService = createService();
 
-companionTabService.get('/public/tab', (c) => {
+companionTabService.get('/public/tab', (c): AnswerTo<typeof companionTabEndpoints, 'getTab'> => {
   const { database, member } = c.var;
   const hidden = new Set(
     hiddenComponents(database)
@@ -80,12 +82,15 @@ function findReadyResults(own: Own, firstTest: TestingCycle | undefined): string
     : undefined;
 }
 
-companionTabService.post('/public/hidden-components/hide-if-exists', async (c) => {
-  const { component_name: name } = await readBody(
-    c,
-    z.object({ component_name: z.string().min(1).max(100) }),
-  );
-  const { database, member } = c.var;
-  hiddenComponents(database).save({ id: `${member.id}-${name}`, username: member.id, name });
-  return c.json({});
-});
+companionTabService.post(
+  '/public/hidden-components/hide-if-exists',
+  async (c): Promise<AnswerTo<typeof companionTabEndpoints, 'hideIfExists'>> => {
+    const { component_name: name } = await readBody(
+      c,
+      z.object({ component_name: z.string().min(1).max(100) }),
+    );
+    const { database, member } = c.var;
+    hiddenComponents(database).save({ id: `${member.id}-${name}`, username: member.id, name });
+    return c.json({});
+  },
+);

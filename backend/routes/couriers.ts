@@ -1,13 +1,15 @@
-import { Hono } from 'hono';
 import { html } from 'hono/html';
 
+import type { ParcelReference } from '~/modules/kit-onboarding/tracking/courier';
+
+import type { Answer } from '../answers.ts';
 import { page } from '../page.ts';
-import type { Everyone } from '../request.ts';
+import { createService, type Everyone } from '../request.ts';
 
 /** Stands for the public tracking pages of the couriers who bring the test kits. */
-export const couriers = new Hono<Everyone>();
+export const couriers = createService<Everyone>();
 
-couriers.get('/dpd/v1/reference', (c) => {
+couriers.get('/dpd/v1/reference', (c): Answer<ParcelReference> => {
   const reference = c.req.query('referenceNumber');
   return c.json({ data: reference ? [{ parcelCode: `${reference}*20001` }] : [] });
 });

@@ -1,5 +1,8 @@
 import { z } from 'zod';
 
+import type { explanationEndpoints } from '~/services/explanation/endpoints';
+
+import type { AnswerTo } from '../answers.ts';
 import { mealsEaten } from '../kept/diary.ts';
 import { meals } from '../kept/meals.ts';
 import { todayOf } from '../kept/member-days.ts';
@@ -13,22 +16,31 @@ import { scorableDish } from '../rules/meal.ts';
 /** Explains scores in words. */
 export const explanationService = createService();
 
-explanationService.post('/public/explain-meal', async (c) => {
-  const meal = z.object({ dishes: z.array(scorableDish).max(50) });
-  const request = await readBody(c, z.object({ meal }));
-  return c.json({ explanation: explainMeal(eatenFoodsOf(request.meal.dishes), c.var.body) });
-});
+explanationService.post(
+  '/public/explain-meal',
+  async (c): Promise<AnswerTo<typeof explanationEndpoints, 'createMealExplanation'>> => {
+    const meal = z.object({ dishes: z.array(scorableDish).max(50) });
+    const request = await readBody(c, z.object({ meal }));
+    return c.json({ explanation: explainMeal(eatenFoodsOf(request.meal.dishes), c.var.body) });
+  },
+);
 
-explanationService.get('/public/meal-explanation/:mealId', (c) => {
-  const { dishes } = ownEntry(c, meals, c.req.param('mealId'), 'meal');
-  return c.json({ explanation: explainMeal(eatenFoodsOf(dishes), c.var.body) });
-});
+explanationService.get(
+  '/public/meal-explanation/:mealId',
+  (c): AnswerTo<typeof explanationEndpoints, 'createMealExplanation1'> => {
+    const { dishes } = ownEntry(c, meals, c.req.param('mealId'), 'meal');
+    return c.json({ explanation: explainMeal(eatenFoodsOf(dishes), c.var.body) });
+  },
+);
 
-explanationService.get('/public/improve-my-day', (c) => {
-  const { database, member } = c.var;
-  const yesterday = addDays(todayOf(c.var), -1);
-  const eaten = mealsEaten(database, member.id, yesterday, yesterday).flatMap(({ dishes }) =>
-    eatenFoodsOf(dishes),
-  );
-  return c.json({ content: eaten.length > 0 ? adviseForToday(eaten) : null });
-});
+explanationService.get(
+  '/public/improve-my-day',
+  (c): AnswerTo<typeof explanationEndpoints, 'improveMyDay'> => {
+    const { database, member } = c.var;
+    const yesterday = addDays(todayOf(c.var), -1);
+    const eaten = mealsEaten(database, member.id, yesterday, yesterday).flatMap(({ dishes }) =>
+      eatenFoodsOf(dishes),
+    );
+    return c.json({ content: eaten.length > 0 ? adviseForToday(eaten) : null });
+  },
+);

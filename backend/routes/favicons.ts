@@ -1,11 +1,10 @@
-import { Hono } from 'hono';
 import { z } from 'zod';
 
 import { pictureAddress } from '../records/picture.ts';
-import { readQuery, type Everyone } from '../request.ts';
+import { createService, readQuery, type Everyone } from '../request.ts';
 
 /** The icons of websites. Nothing outside is asked: each site has one of ours, always the same. */
-export const favicons = new Hono<Everyone>();
+export const favicons = createService<Everyone>();
 
 const ICONS = ['avocado', 'carrot', 'lemon', 'tomato', 'mushrooms', 'strawberries', 'pepper'];
 

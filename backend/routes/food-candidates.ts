@@ -2,6 +2,9 @@ import { randomUUID } from 'node:crypto';
 
 import { z } from 'zod';
 
+import type { foodCandidatesApi } from '~/services/monolith/food-candidates';
+
+import type { AnswerTo } from '../answers.ts';
 import { foodCandidates } from '../kept/food-candidates.ts';
 import { ownPictureAddress } from '../records/picture.ts';
 import { found } from '../refusals.ts';
@@ -21,15 +24,21 @@ const candidate = z.object({
   photo_ingredient_list: text,
 });
 
-foodCandidatesService.post('/crowd_sourced_product', async (c) => {
-  const sent = { ...(await readBody(c, candidate)), username: c.var.member.id };
-  const all = foodCandidates(c.var.database);
-  // Whoever lost the answer sends the same once more.
-  return c.json(all.first(sent) ?? all.save({ ...sent, id: randomUUID() }), 201);
-});
+foodCandidatesService.post(
+  '/crowd_sourced_product',
+  async (c): Promise<AnswerTo<typeof foodCandidatesApi, 'addFoodCandidate'>> => {
+    const sent = { ...(await readBody(c, candidate)), username: c.var.member.id };
+    const all = foodCandidates(c.var.database);
+    // Whoever lost the answer sends the same once more.
+    return c.json(all.first(sent) ?? all.save({ ...sent, id: randomUUID() }), 201);
+  },
+);
 
-foodCandidatesService.get('/crowd_sourced_product/:id', (c) => {
-  const where = { id: c.req.param('id'), username: c.var.member.id };
-  const sent = found(foodCandidates(c.var.database).first(where), 'food candidate');
-  return c.json({ ...sent, photo_front_of_pack: ownPictureAddress(c, sent.photo_front_of_pack) });
-});
+foodCandidatesService.get(
+  '/crowd_sourced_product/:id',
+  (c): AnswerTo<typeof foodCandidatesApi, 'getFoodCandidate'> => {
+    const where = { id: c.req.param('id'), username: c.var.member.id };
+    const sent = found(foodCandidates(c.var.database).first(where), 'food candidate');
+    return c.json({ ...sent, photo_front_of_pack: ownPictureAddress(c, sent.photo_front_of_pack) });
+  },
+);

@@ -2,6 +2,11 @@ import { randomUUID } from 'node:crypto';
 
 import { z } from 'zod';
 
+import type { favouritesApi } from '~/services/monolith/favourite-foods';
+import type { foodBrowseApi } from '~/services/monolith/food-browse';
+import type { foodSearchApi } from '~/services/monolith/foods';
+
+import type { AnswerTo } from '../answers.ts';
 import { transaction } from '../kept/database.ts';
 import { favouriteFoods } from '../kept/favourite-foods.ts';
 import { countForChallenges } from '../kept/own-programs.ts';
@@ -22,7 +27,7 @@ const page = z.object({
 });
 const foodIds = z.object({ food_ids: z.array(z.string()).max(1000) });
 
-foodsService.get('/', (c) => {
+foodsService.get('/', (c): AnswerTo<typeof foodSearchApi, 'getFoods'> => {
   const { barcode, limit, offset } = readQuery(c, page);
   const all = barcode ? findFoodsByBarcode(barcode) : foods;
   return c.json({
@@ -31,31 +36,31 @@ foodsService.get('/', (c) => {
   });
 });
 
-foodsService.get('/by-barcode/:barcode', (c) =>
+foodsService.get('/by-barcode/:barcode', (c): AnswerTo<typeof foodSearchApi, 'getFoodByBarcode'> =>
   c.json({
     search_id: randomUUID(),
     results: findFoodsByBarcode(c.req.param('barcode')).map((food) => foodRecord(c, food)),
   }),
 );
 
-foodsService.get('/by-tag/:tag', (c) => {
+foodsService.get('/by-tag/:tag', (c): AnswerTo<typeof foodBrowseApi, 'getFoodCategoryItemsById'> => {
   const { holds } = found(entryOf(foodCategories, c.req.param('tag')), 'food tag');
   return c.json(foods.filter(holds).map((food) => foodRecord(c, food)));
 });
 
-foodsService.post('/bulk', async (c) => {
+foodsService.post('/bulk', async (c): Promise<AnswerTo<typeof foodSearchApi, 'getFoodsBulk'>> => {
   const { food_ids } = await readBody(c, foodIds);
   return c.json(Object.fromEntries(food_ids.map((id) => [id, foodRecord(c, found(findFood(id), 'food'))])));
 });
 
-foodsService.post('/batch', async (c) => {
+foodsService.post('/batch', async (c): Promise<AnswerTo<typeof foodSearchApi, 'getFoodsBatch'>> => {
   const { food_ids } = await readBody(c, foodIds);
   return c.json(food_ids.map((id) => foodRecord(c, found(findFood(id), 'food'))));
 });
 
 const named = z.object({ foods: z.array(z.string()).max(1000) });
 
-foodsService.get('/favourites', (c) => {
+foodsService.get('/favourites', (c): AnswerTo<typeof favouritesApi, 'getFavouriteFoods'> => {
   const span = readQuery(c, page);
   const where = { username: c.var.member.id };
   const hearts = favouriteFoods(c.var.database);
@@ -68,30 +73,38 @@ foodsService.get('/favourites', (c) => {
   });
 });
 
-foodsService.post('/favourites', async (c) => {
-  const { foods: ids } = await readBody(c, named);
-  const username = c.var.member.id;
-  const chosen = ids.map((id) => found(findFood(id), 'food'));
-  transaction(c.var.database, () => {
-    for (const { id } of chosen) {
-      favouriteFoods(c.var.database).save({ id: `${username}:${id}`, username, foodId: id });
-      countForChallenges(c.var, { action: 'SAVE', of: 'FOOD' }, id);
-    }
-  });
-  return c.json({}, 201);
-});
+foodsService.post(
+  '/favourites',
+  async (c): Promise<AnswerTo<typeof favouritesApi, 'setFavouriteFoodById'>> => {
+    const { foods: ids } = await readBody(c, named);
+    const username = c.var.member.id;
+    const chosen = ids.map((id) => found(findFood(id), 'food'));
+    transaction(c.var.database, () => {
+      for (const { id } of chosen) {
+        favouriteFoods(c.var.database).save({ id: `${username}:${id}`, username, foodId: id });
+        countForChallenges(c.var, { action: 'SAVE', of: 'FOOD' }, id);
+      }
+    });
+    return c.json({}, 201);
+  },
+);
 
-foodsService.post('/favourites/delete', async (c) => {
-  const { foods: ids } = await readBody(c, named);
-  transaction(c.var.database, () => {
-    for (const id of ids) favouriteFoods(c.var.database).remove({ id: `${c.var.member.id}:${id}` });
-  });
-  return c.json({});
-});
+foodsService.post(
+  '/favourites/delete',
+  async (c): Promise<AnswerTo<typeof favouritesApi, 'deleteFavouriteFoodById'>> => {
+    const { foods: ids } = await readBody(c, named);
+    transaction(c.var.database, () => {
+      for (const id of ids) favouriteFoods(c.var.database).remove({ id: `${c.var.member.id}:${id}` });
+    });
+    return c.json({});
+  },
+);
 
-foodsService.get('/:id', (c) => c.json(foodRecord(c, found(findFood(c.req.param('id')), 'food'))));
+foodsService.get('/:id', (c): AnswerTo<typeof foodSearchApi, 'getFoodById'> =>
+  c.json(foodRecord(c, found(findFood(c.req.param('id')), 'food'))),
+);
 
-foodsService.get('/:id/alternatives', (c) => {
+foodsService.get('/:id/alternatives', (c): AnswerTo<typeof foodSearchApi, 'getAlternativeFoodsById'> => {
   const swaps = betterSwapsFor(found(findFood(c.req.param('id')), 'food'), c.var.body);
   return c.json(swaps.map((food) => foodRecord(c, food)));
 });

@@ -1,6 +1,9 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import type { formsEndpoints } from '~/services/forms/endpoints';
+
+import type { Answer, AnswerTo } from '../answers.ts';
 import { formResponses } from '../kept/form-responses.ts';
 import { lessonForm } from '../records/lesson-form.ts';
 import { found } from '../refusals.ts';
@@ -17,11 +20,14 @@ function findForm(c: Context, wantedId: string): Form | undefined {
   return lesson ? lessonForm(c, lesson) : forms.find(({ id }) => id === wantedId);
 }
 
-formsService.get('/public/:version{v1|v2}/config/:id', (c) => {
-  const form = findForm(c, c.req.param('id'));
-  const isOfVersion = c.req.param('version') === `v${form?.version}`;
-  return c.json(found(isOfVersion ? form : undefined, 'form'));
-});
+formsService.get(
+  '/public/:version{v1|v2}/config/:id',
+  (c): AnswerTo<typeof formsEndpoints, 'getFormConfigV2'> => {
+    const form = findForm(c, c.req.param('id'));
+    const isOfVersion = c.req.param('version') === `v${form?.version}`;
+    return c.json(found(isOfVersion ? form : undefined, 'form'));
+  },
+);
 
 const id = z.string().max(200);
 
@@ -32,7 +38,7 @@ const answer = z.object({
   answerBool: z.boolean().optional(),
 });
 
-formsService.post('/public/v1/response', async (c) => {
+formsService.post('/public/v1/response', async (c): Promise<Answer<unknown>> => {
   const response = await readBody(
     c,
     z.object({

@@ -1,6 +1,9 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import type { insightsEndpoints } from '~/services/insights/endpoints';
+
+import type { AnswerTo } from '../answers.ts';
 import { checkinId, checkins, type Checkin } from '../kept/checkins.ts';
 import { mealsEaten } from '../kept/diary.ts';
 import { todayOf } from '../kept/member-days.ts';
@@ -23,7 +26,7 @@ const MOST_DAYS = 100;
 const ownMeals = (c: Context<MembersOnly>, from: string, to: string) =>
   mealsEaten(c.var.database, c.var.member.id, from, [to, todayOf(c.var)].sort()[0]!);
 
-insightsService.get('/public/v2/advice', (c) => {
+insightsService.get('/public/v2/advice', (c): AnswerTo<typeof insightsEndpoints, 'getAdvice'> => {
   const { from, to } = readQuery(c, z.object({ from: day, to: day }));
   if (addDays(from, MOST_DAYS) < to) return refuse(400, 'Ask for fewer days.');
   const eaten = ownMeals(c, from, to);
@@ -76,7 +79,7 @@ const suggestionRecord = (week: string, type: MeasureType) => ({
   ...suggestionOf(type, week),
 });
 
-insightsService.get('/public/app/checkin', (c) => {
+insightsService.get('/public/app/checkin', (c): AnswerTo<typeof insightsEndpoints, 'getCheckin'> => {
   // Without scores it would say that the member has logged no meals.
   if (!ownResultsDay(c.var)) return refuse(404, 'Check-ins begin with the results.');
   const week = readWeek(c);
@@ -94,48 +97,57 @@ insightsService.get('/public/app/checkin', (c) => {
     })),
     currentSuggestions: suggested.map((type) => ({
       ...suggestionRecord(week, type),
-      commitment: current?.committedTo.includes(type) ? 'COMMITTED' : undefined,
+      commitment: current?.committedTo.includes(type) ? ('COMMITTED' as const) : undefined,
     })),
     checkinsCompletedCount: checkins(c.var.database).count({ username: c.var.member.id }),
     completed: current !== undefined,
   });
 });
 
-insightsService.get('/public/app/checkin/target_score', (c) =>
-  c.json({ target_score: readCheckin(c, readWeek(c))?.targetScore ?? null }),
+insightsService.get(
+  '/public/app/checkin/target_score',
+  (c): AnswerTo<typeof insightsEndpoints, 'getCheckinTargetScore'> =>
+    c.json({ target_score: readCheckin(c, readWeek(c))?.targetScore ?? null }),
 );
 
 const isMeasure = (type: string): type is MeasureType => Object.hasOwn(measureTexts, type);
 
-insightsService.patch('/public/app/checkin/:week{\\d{4}-\\d\\d-\\d\\d}', (c) => {
-  const { targetScore, committedActions } = readQuery(
-    c,
-    z.object({
-      targetScore: z.coerce.number().min(0).max(200).optional(),
-      committedActions: z.string().max(1000).default(''),
-    }),
-  );
-  const week = c.req.param('week');
-  if (!day.safeParse(week).success || sundayOf(week) !== week)
-    return refuse(404, 'There is no such check-in.');
-  const committedTo = committedActions
-    .split(',')
-    .map((id) => id.replace(`${week}.`, ''))
-    .filter(isMeasure);
-  const { database, member } = c.var;
-  const id = checkinId(member.id, week);
-  const done = readCheckin(c, week)?.done ?? [];
-  checkins(database).save({ id, username: member.id, week, committedTo, done, targetScore });
-  return c.json({});
-});
+insightsService.patch(
+  '/public/app/checkin/:week{\\d{4}-\\d\\d-\\d\\d}',
+  (c): AnswerTo<typeof insightsEndpoints, 'confirmCheckin'> => {
+    const { targetScore, committedActions } = readQuery(
+      c,
+      z.object({
+        targetScore: z.coerce.number().min(0).max(200).optional(),
+        committedActions: z.string().max(1000).default(''),
+      }),
+    );
+    const week = c.req.param('week');
+    if (!day.safeParse(week).success || sundayOf(week) !== week)
+      return refuse(404, 'There is no such check-in.');
+    const committedTo = committedActions
+      .split(',')
+      .map((id) => id.replace(`${week}.`, ''))
+      .filter(isMeasure);
+    const { database, member } = c.var;
+    const id = checkinId(member.id, week);
+    const done = readCheckin(c, week)?.done ?? [];
+    checkins(database).save({ id, username: member.id, week, committedTo, done, targetScore });
+    return c.json({});
+  },
+);
 
-insightsService.patch('/public/app/action/:id', (c) => {
-  const { completed } = readQuery(c, z.object({ completed: z.enum(['true', 'false']) }));
-  const [week = '', type = ''] = c.req.param('id').split('.');
-  const checkin = found(readCheckin(c, week), 'check-in');
-  if (!isMeasure(type) || !checkin.committedTo.includes(type)) return refuse(404, 'There is no such action.');
-  const others = checkin.done.filter((one) => one !== type);
-  const done = completed === 'true' ? [...others, type] : others;
-  checkins(c.var.database).update(checkin.id, { done });
-  return c.json({});
-});
+insightsService.patch(
+  '/public/app/action/:id',
+  (c): AnswerTo<typeof insightsEndpoints, 'updateCheckinSuggestionCompletedStatus'> => {
+    const { completed } = readQuery(c, z.object({ completed: z.enum(['true', 'false']) }));
+    const [week = '', type = ''] = c.req.param('id').split('.');
+    const checkin = found(readCheckin(c, week), 'check-in');
+    if (!isMeasure(type) || !checkin.committedTo.includes(type))
+      return refuse(404, 'There is no such action.');
+    const others = checkin.done.filter((one) => one !== type);
+    const done = completed === 'true' ? [...others, type] : others;
+    checkins(c.var.database).update(checkin.id, { done });
+    return c.json({});
+  },
+);

@@ -1,6 +1,11 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import type { learningJourneyEndpoints } from '~/services/learning-journey/endpoints';
+import type { ServerAccess, ServerContent } from '~/services/learning-journey/transforms';
+import type { ContentProgress } from '~/services/learning-journey/types';
+
+import type { AnswerTo } from '../answers.ts';
 import { finishedLessons, learnerOf } from '../kept/finished-lessons.ts';
 import { balanceOf, book } from '../kept/ledger.ts';
 import { pictureAddress } from '../records/picture.ts';
@@ -12,7 +17,7 @@ import { chapters, type Chapter } from '../tables/lessons.ts';
 /** Chapters of short lessons, each with a question at its end. */
 export const learningJourneyService = createService();
 
-const progressRecord = (completed: number, total: number) => ({
+const progressRecord = (completed: number, total: number): ContentProgress => ({
   status: completed === 0 ? 'NOT_STARTED' : completed < total ? 'IN_PROGRESS' : 'COMPLETED',
   completed,
   total,
@@ -26,17 +31,14 @@ const contentRecord = (id: string, place: number, title: string) => ({
   analytics: { content_title: title },
 });
 
-const chapterRecord = (c: Context, chapter: Chapter, place: number, learner: Learner) => ({
+const accessRecord = (unlocked_in: number | null, price = 0, purchasable_in: number | null): ServerAccess =>
+  price > 0
+    ? { method: 'PURCHASE', unlocked_in, purchasable_in, price, currency: 'AVOCADO' }
+    : { method: 'FREE', unlocked_in };
+
+const chapterRecord = (c: Context, chapter: Chapter, place: number, learner: Learner): ServerContent => ({
   ...contentRecord(chapter.id, place, chapter.title),
-  access: {
-    method: chapter.price > 0 ? 'PURCHASE' : 'FREE',
-    unlocked_in: daysUntilOpen(chapter, learner),
-    ...(chapter.price > 0 && {
-      purchasable_in: daysUntilSale(chapter, learner),
-      price: chapter.price,
-      currency: 'AVOCADO',
-    }),
-  },
+  access: accessRecord(daysUntilOpen(chapter, learner), chapter.price, daysUntilSale(chapter, learner)),
   progress: progressRecord(finishedIn(chapter, learner), chapter.lessons.length),
   schema: {
     type: 'COLLECTION',
@@ -47,49 +49,50 @@ const chapterRecord = (c: Context, chapter: Chapter, place: number, learner: Lea
 });
 
 const lessonRecords = (chapter: Chapter, learner: Learner) =>
-  chapter.lessons.map(({ id, title, price }, place) => ({
+  chapter.lessons.map(({ id, title, price }, place): ServerContent => ({
     ...contentRecord(id, place, title),
-    access: {
-      unlocked_in: isLessonOpen(chapter, place, learner) ? 0 : null,
-      ...(price === undefined
-        ? { method: 'FREE' }
-        : { method: 'PURCHASE', purchasable_in: 0, price, currency: 'AVOCADO' }),
-    },
+    access: accessRecord(isLessonOpen(chapter, place, learner) ? 0 : null, price, 0),
     progress: progressRecord(learner.finished.has(id) ? 1 : 0, 1),
     schema: { type: 'QUIZ', title, form_id: id },
   }));
 
-learningJourneyService.get('/public/me/contents', (c) => {
-  const { parent_id } = readQuery(c, z.object({ parent_id: z.string().optional() }));
-  const learner = learnerOf(c.var);
-  const contents =
-    parent_id === undefined
-      ? chapters.map((chapter, place) => chapterRecord(c, chapter, place, learner))
-      : lessonRecords(
-          found(
-            chapters.find(({ id }) => id === parent_id),
-            'chapter',
-          ),
-          learner,
-        );
-  return c.json({ contents });
-});
+learningJourneyService.get(
+  '/public/me/contents',
+  (c): AnswerTo<typeof learningJourneyEndpoints, 'getUserContent'> => {
+    const { parent_id } = readQuery(c, z.object({ parent_id: z.string().optional() }));
+    const learner = learnerOf(c.var);
+    const contents =
+      parent_id === undefined
+        ? chapters.map((chapter, place) => chapterRecord(c, chapter, place, learner))
+        : lessonRecords(
+            found(
+              chapters.find(({ id }) => id === parent_id),
+              'chapter',
+            ),
+            learner,
+          );
+    return c.json({ contents });
+  },
+);
 
-learningJourneyService.post('/public/me/contents/complete', async (c) => {
-  const { content_id: lessonId } = await readBody(
-    c,
-    z.object({ content_id: z.string(), version_id: z.string() }),
-  );
-  const chapter = found(
-    chapters.find(({ lessons }) => lessons.some(({ id }) => id === lessonId)),
-    'lesson',
-  );
-  const place = chapter.lessons.findIndex(({ id }) => id === lessonId);
-  if (!isLessonOpen(chapter, place, learnerOf(c.var))) return refuse(409, 'This lesson is not open yet.');
-  const { database, member } = c.var;
-  finishedLessons(database).save({ id: `${member.id}-${lessonId}`, username: member.id, lessonId });
-  return c.json({});
-});
+learningJourneyService.post(
+  '/public/me/contents/complete',
+  async (c): Promise<AnswerTo<typeof learningJourneyEndpoints, 'markContentAsCompleted'>> => {
+    const { content_id: lessonId } = await readBody(
+      c,
+      z.object({ content_id: z.string(), version_id: z.string() }),
+    );
+    const chapter = found(
+      chapters.find(({ lessons }) => lessons.some(({ id }) => id === lessonId)),
+      'lesson',
+    );
+    const place = chapter.lessons.findIndex(({ id }) => id === lessonId);
+    if (!isLessonOpen(chapter, place, learnerOf(c.var))) return refuse(409, 'This lesson is not open yet.');
+    const { database, member } = c.var;
+    finishedLessons(database).save({ id: `${member.id}-${lessonId}`, username: member.id, lessonId });
+    return c.json({});
+  },
+);
 
 /** A chapter or lesson as something to buy. */
 function findOffer(id: string, learner: Learner) {
@@ -106,21 +109,24 @@ function findOffer(id: string, learner: Learner) {
   return undefined;
 }
 
-learningJourneyService.post('/public/me/contents/purchase', (c) => {
-  const { contentLinkId } = readQuery(c, z.object({ contentLinkId: z.string() }));
-  const { price, isForSale, isOpen } = found(findOffer(contentLinkId, learnerOf(c.var)), 'content');
-  // Nobody pays for what is open, be it by a second tap.
-  if (isOpen) return c.json({});
-  if (!isForSale) return refuse(409, 'This is not for sale yet.');
-  const { database, clock, member } = c.var;
-  if (balanceOf(database, member.id, 'AVOCADO') < price) return refuse(402, 'There are too few avocados.');
-  book(database, {
-    username: member.id,
-    at: clock.now().toISOString(),
-    currency: 'AVOCADO',
-    amount: -price,
-    reason: 'learning',
-    subject: contentLinkId,
-  });
-  return c.json({});
-});
+learningJourneyService.post(
+  '/public/me/contents/purchase',
+  (c): AnswerTo<typeof learningJourneyEndpoints, 'purchaseContent'> => {
+    const { contentLinkId } = readQuery(c, z.object({ contentLinkId: z.string() }));
+    const { price, isForSale, isOpen } = found(findOffer(contentLinkId, learnerOf(c.var)), 'content');
+    // Nobody pays for what is open, be it by a second tap.
+    if (isOpen) return c.json({});
+    if (!isForSale) return refuse(409, 'This is not for sale yet.');
+    const { database, clock, member } = c.var;
+    if (balanceOf(database, member.id, 'AVOCADO') < price) return refuse(402, 'There are too few avocados.');
+    book(database, {
+      username: member.id,
+      at: clock.now().toISOString(),
+      currency: 'AVOCADO',
+      amount: -price,
+      reason: 'learning',
+      subject: contentLinkId,
+    });
+    return c.json({});
+  },
+);

@@ -4,6 +4,11 @@ import type { Context } from 'hono';
 import { streamSSE, type SSEStreamingApi } from 'hono/streaming';
 import { z } from 'zod';
 
+import type { TextServing } from '~/domain/meal/dish';
+import type { mealRecognitionEndpoints } from '~/services/meal-recognition/endpoints';
+import type { RecognisedServing, StreamedMeal } from '~/services/meal-recognition/types';
+
+import type { AnswerTo } from '../answers.ts';
 import { recognitionControls } from '../controls/switches/recognition.ts';
 import { photos } from '../kept/photos.ts';
 import { suggestions } from '../kept/suggestions.ts';
@@ -45,69 +50,85 @@ mealRecognitionService.post('/public/app/v3/meal-from-photo', (c) => {
       servings: servingsOf(c, dish),
       text_servings: (dish.unmatched ?? []).map((text) => textServing({ text })),
     };
-    const found = with_quick_swaps === 'true' ? { recipe: meal, swap_candidates: swapsFor(c, dish) } : meal;
+    const found: StreamedMeal =
+      with_quick_swaps === 'true' ? { recipe: meal, swap_candidates: swapsFor(c, dish) } : meal;
     await stream.writeSSE({ event: 'meal', data: JSON.stringify(spellFor(c, found)) });
     await stream.writeSSE({ event: 'close', data: '' });
   };
   return streamSSE(c, answer, async ({ stack }) => c.var.log(`A photo can’t be recognised: ${stack}`));
 });
 
-mealRecognitionService.post('/public/app/meal-from-photo', async (c) => {
-  const { photoId } = readQuery(c, photoQuery);
-  const dish = await lookAt(c, readPhoto(c, photoId));
-  if (dish === NOTHING) return c.json(null);
-  return c.json({
-    id: saveSuggestion(c, Object.keys(dish.foods)),
-    meal_name: dish.title,
-    servings: servingsOf(c, dish),
-    unmatched_servings: (dish.unmatched ?? []).map((text) => textServing({ text })),
-  });
-});
+mealRecognitionService.post(
+  '/public/app/meal-from-photo',
+  async (c): Promise<AnswerTo<typeof mealRecognitionEndpoints, 'mealFromPhoto'>> => {
+    const { photoId } = readQuery(c, photoQuery);
+    const dish = await lookAt(c, readPhoto(c, photoId));
+    if (dish === NOTHING) return c.json(null);
+    return c.json({
+      id: saveSuggestion(c, Object.keys(dish.foods)),
+      meal_name: dish.title,
+      servings: servingsOf(c, dish),
+      unmatched_servings: (dish.unmatched ?? []).map((text) => textServing({ text })),
+    });
+  },
+);
 
-mealRecognitionService.post('/public/app/recipe-from-photo', async (c) => {
-  const { photoId } = readQuery(c, photoQuery);
-  const dish = await lookAt(c, readPhoto(c, photoId));
-  if (dish === NOTHING) return refuse(422, 'There is no recipe in this photo.');
-  return c.json({
-    recipe: {
-      id: null,
-      name: dish.title,
-      number_of_servings: 1,
-      instructions_steps: [],
-      servings: foodsOf(dish).map(({ food, grams }) => servingRecord(c, food, grams, unitOf(food))),
-      text_servings: (dish.unmatched ?? []).map((text) => textServing({ text })),
-    },
-  });
-});
+mealRecognitionService.post(
+  '/public/app/recipe-from-photo',
+  async (c): Promise<AnswerTo<typeof mealRecognitionEndpoints, 'recipeFromPhoto'>> => {
+    const { photoId } = readQuery(c, photoQuery);
+    const dish = await lookAt(c, readPhoto(c, photoId));
+    if (dish === NOTHING) return refuse(422, 'There is no recipe in this photo.');
+    return c.json({
+      recipe: {
+        id: null,
+        name: dish.title,
+        number_of_servings: 1,
+        instructions_steps: [],
+        servings: foodsOf(dish).map(({ food, grams }) => servingRecord(c, food, grams, unitOf(food))),
+        text_servings: (dish.unmatched ?? []).map((text) => textServing({ text })),
+      },
+    });
+  },
+);
 
-mealRecognitionService.post('/public/app/recipe-from-description', async (c) => {
-  const { name, ingredients } = readDescription(inOurWords(c, (await c.req.text()).slice(0, 10_000)));
-  if (ingredients.length === 0) return refuse(422, 'The description names no food.');
-  const { country } = c.var.member.study ?? {};
-  return c.json({
-    recipe: {
-      id: null,
-      name,
-      number_of_servings: null,
-      instructions_steps: [],
-      servings: ingredients.flatMap(({ food, quantity = 1, unit, portion }) => {
-        if (!food) return [];
-        return portion
-          ? servingRecord(c, food, quantity * portion.amount, portion.unit)
-          : servingRecord(c, food, quantity, unitMeantIn(country, unit));
-      }),
-      text_servings: ingredients.filter(({ food }) => !food).map(textServing),
-    },
-  });
-});
+mealRecognitionService.post(
+  '/public/app/recipe-from-description',
+  async (c): Promise<AnswerTo<typeof mealRecognitionEndpoints, 'recipeFromDescription'>> => {
+    const { name, ingredients } = readDescription(inOurWords(c, (await c.req.text()).slice(0, 10_000)));
+    if (ingredients.length === 0) return refuse(422, 'The description names no food.');
+    const { country } = c.var.member.study ?? {};
+    return c.json({
+      recipe: {
+        id: null,
+        name,
+        number_of_servings: null,
+        instructions_steps: [],
+        servings: ingredients.flatMap(({ food, quantity = 1, unit, portion }) => {
+          if (!food) return [];
+          return portion
+            ? servingRecord(c, food, quantity * portion.amount, portion.unit)
+            : servingRecord(c, food, quantity, unitMeantIn(country, unit));
+        }),
+        text_servings: ingredients.filter(({ food }) => !food).map(textServing),
+      },
+    });
+  },
+);
 
-mealRecognitionService.post('/public/app/link-meal-to-suggestion', (c) => {
-  const query = readQuery(c, z.object({ dishId: z.string(), mealId: z.string(), suggestionId: z.string() }));
-  const { id } = readSuggestion(c, query.suggestionId);
-  const loggedAs = { mealId: query.mealId, dishId: query.dishId };
-  suggestions(c.var.database).update(id, { loggedAs });
-  return c.json({});
-});
+mealRecognitionService.post(
+  '/public/app/link-meal-to-suggestion',
+  (c): AnswerTo<typeof mealRecognitionEndpoints, 'linkMealToSuggestion'> => {
+    const query = readQuery(
+      c,
+      z.object({ dishId: z.string(), mealId: z.string(), suggestionId: z.string() }),
+    );
+    const { id } = readSuggestion(c, query.suggestionId);
+    const loggedAs = { mealId: query.mealId, dishId: query.dishId };
+    suggestions(c.var.database).update(id, { loggedAs });
+    return c.json({});
+  },
+);
 
 const swaps = z
   .array(
@@ -119,18 +140,21 @@ const swaps = z
   )
   .max(200);
 
-mealRecognitionService.post('/public/app/v1/swaps', async (c) => {
-  const made = (await readBody(c, swaps)).map((swap) => ({
-    suggestion: readSuggestion(c, swap.suggestion_id),
-    originalFoodId: swap.original_ingredient_id,
-    newFoodId: swap.new_ingredient_id,
-  }));
-  for (const { suggestion, ...swap } of made) {
-    const { swaps: earlier = [] } = readSuggestion(c, suggestion.id);
-    suggestions(c.var.database).update(suggestion.id, { swaps: [...earlier, swap] });
-  }
-  return c.json({});
-});
+mealRecognitionService.post(
+  '/public/app/v1/swaps',
+  async (c): Promise<AnswerTo<typeof mealRecognitionEndpoints, 'addNewSwap'>> => {
+    const made = (await readBody(c, swaps)).map((swap) => ({
+      suggestion: readSuggestion(c, swap.suggestion_id),
+      originalFoodId: swap.original_ingredient_id,
+      newFoodId: swap.new_ingredient_id,
+    }));
+    for (const { suggestion, ...swap } of made) {
+      const { swaps: earlier = [] } = readSuggestion(c, suggestion.id);
+      suggestions(c.var.database).update(suggestion.id, { swaps: [...earlier, swap] });
+    }
+    return c.json({});
+  },
+);
 
 const readPhoto = (c: Context<MembersOnly>, id: string): Uint8Array =>
   Buffer.from(ownEntry(c, photos, id, 'photo').jpeg, 'base64');
@@ -183,7 +207,12 @@ function amountInstead({ portions }: Food, grams: number, swap: Food): number {
 const unitOf = ({ portions }: Food) => portions[0]?.unit ?? 'g';
 
 /** In the unit; without one, in portions where it makes whole or half ones, as a person would say it. */
-function servingRecord(c: Context<MembersOnly>, food: Food, quantity: number, unit?: Ingredient['unit']) {
+function servingRecord(
+  c: Context<MembersOnly>,
+  food: Food,
+  quantity: number,
+  unit?: Ingredient['unit'],
+): RecognisedServing {
   const record = foodRecord(c, food);
   const index = unit ? -1 : food.portions.findIndex(({ amount }) => (2 * quantity) % amount === 0);
   const portion = food.portions[index];
@@ -192,12 +221,12 @@ function servingRecord(c: Context<MembersOnly>, food: Food, quantity: number, un
     food: record,
     quantity: portion ? quantity / portion.amount : quantity,
     unit: portion ? null : (unit ?? unitOf(food)),
-    serving_size: portion ? { ...record.serving_sizes[index], amount: portion.amount } : null,
+    serving_size: portion ? { ...record.serving_sizes[index]!, amount: portion.amount } : null,
     custom_display_text: null,
   };
 }
 
-const textServing = ({ text, quantity, unit }: Ingredient) => ({
+const textServing = ({ text, quantity, unit }: Ingredient): TextServing => ({
   id: randomUUID(),
   original_text: text,
   serving_weight_in_grams: null,

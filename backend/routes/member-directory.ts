@@ -1,7 +1,9 @@
 import { z } from 'zod';
 
 import { LONGEST_NAME } from '~/domain/texts/longest-texts';
+import type { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
 
+import type { AnswerTo } from '../answers.ts';
 import { members, type Member } from '../kept/members.ts';
 import { found } from '../refusals.ts';
 import { createService, readBody } from '../request.ts';
@@ -9,7 +11,10 @@ import { createService, readBody } from '../request.ts';
 /** Who the member is: name, address and the like. */
 export const memberDirectory = createService();
 
-memberDirectory.get('/public/members/me', (c) => c.json(recordOf(c.var.member)));
+memberDirectory.get(
+  '/public/members/me',
+  (c): AnswerTo<typeof memberDirectoryEndpoints, 'getMemberByUsername'> => c.json(recordOf(c.var.member)),
+);
 
 /** It stands in the middle of others’ lines: it begins none of its own, and turns none around. */
 const UNSEEN = /[\p{Cc}\u202A-\u202E\u2066-\u2069]/gu;
@@ -19,12 +24,15 @@ const name = z
   .min(1)
   .max(LONGEST_NAME);
 
-memberDirectory.post('/public/members/me/first_name', async (c) => {
-  const update = await readBody(c, z.object({ first_name: name, updated_by: z.string() }));
-  const { database, member } = c.var;
-  const updated = members(database).update(member.id, { firstName: update.first_name });
-  return c.json(recordOf(found(updated, 'member')));
-});
+memberDirectory.post(
+  '/public/members/me/first_name',
+  async (c): Promise<AnswerTo<typeof memberDirectoryEndpoints, 'updateMemberFirstName'>> => {
+    const update = await readBody(c, z.object({ first_name: name, updated_by: z.string() }));
+    const { database, member } = c.var;
+    const updated = members(database).update(member.id, { firstName: update.first_name });
+    return c.json(recordOf(found(updated, 'member')));
+  },
+);
 
 function recordOf(member: Member) {
   return {

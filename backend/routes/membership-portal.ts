@@ -1,4 +1,4 @@
-import { Hono, type Context } from 'hono';
+import type { Context } from 'hono';
 import { html } from 'hono/html';
 
 import { readToken, signToken } from '../identity/tokens.ts';
@@ -6,11 +6,11 @@ import { timeZoneOfMember } from '../kept/member-days.ts';
 import { memberships } from '../kept/memberships.ts';
 import { page } from '../page.ts';
 import { found, refuse } from '../refusals.ts';
-import type { Everyone, MembersOnly } from '../request.ts';
+import { createService, type Everyone, type MembersOnly } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 
 /** The web page on which a member ends the renewal of their membership. The app shows it in a web view. */
-export const membershipPortal = new Hono<Everyone>();
+export const membershipPortal = createService<Everyone>();
 
 /** The app keeps the address while it lies in a pocket: nobody who wants to leave shall find the page closed. */
 const ONE_DAY_S = 24 * 3600;

@@ -1,5 +1,9 @@
 import type { Context } from 'hono';
 
+import type { membershipEndpoints } from '~/services/membership/endpoints';
+import type { ServerPayment } from '~/services/membership/types';
+
+import type { AnswerTo } from '../answers.ts';
 import { todayOf } from '../kept/member-days.ts';
 import { memberships, ownStanding } from '../kept/memberships.ts';
 import { found } from '../refusals.ts';
@@ -29,7 +33,7 @@ const phaseRecord = (c: Context<MembersOnly>, { plan }: PlanMembership) => {
 
 const currencyOf = (c: Context<MembersOnly>) => (c.var.member.study?.country === 'US' ? 'usd' : 'gbp');
 
-membershipService.get('/public/membership', (c) => {
+membershipService.get('/public/membership', (c): AnswerTo<typeof membershipEndpoints, 'getMembership'> => {
   const { membership, standing } = readOwn(c);
   const { status, nextPaymentOn, endsOn } = standing;
   return c.json({
@@ -43,16 +47,16 @@ membershipService.get('/public/membership', (c) => {
   });
 });
 
-membershipService.get('/public/payments', (c) => {
+membershipService.get('/public/payments', (c): AnswerTo<typeof membershipEndpoints, 'getPayments'> => {
   const { membership, standing, today } = readOwn(c);
   const { nickname, currency } = phaseRecord(c, membership);
-  const renewal = (payment_date: string) => ({
+  const renewal = (payment_date: string): ServerPayment => ({
     amount: PLANS[membership.plan].price,
     currency,
     payment_date,
     payment_purpose: `${nickname} membership`,
   });
-  const instalments = kitInstalments(c.var.member.createdAt).map((payment_date, place) => ({
+  const instalments = kitInstalments(c.var.member.createdAt).map((payment_date, place): ServerPayment => ({
     amount: INSTALMENT_PRICE,
     currency,
     payment_date,
@@ -71,6 +75,8 @@ membershipService.get('/public/payments', (c) => {
   });
 });
 
-membershipService.get('/public/membership/is_membership_tier', (c) =>
-  c.json({ is_membership_tier: memberships(c.var.database).get(c.var.member.id) !== undefined }),
+membershipService.get(
+  '/public/membership/is_membership_tier',
+  (c): AnswerTo<typeof membershipEndpoints, 'getIsMembershipTier'> =>
+    c.json({ is_membership_tier: memberships(c.var.database).get(c.var.member.id) !== undefined }),
 );

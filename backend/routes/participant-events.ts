@@ -1,6 +1,9 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import type { journalApi } from '~/services/journal/endpoints';
+
+import type { AnswerTo } from '../answers.ts';
 import { keepFormAnswers } from '../kept/health-answers.ts';
 import { hearTimeZone } from '../kept/member-days.ts';
 import { findChoice, participantEvents, type ParticipantEvent } from '../kept/participant-events.ts';
@@ -40,7 +43,7 @@ function saveEvent(c: Context<MembersOnly>, event: Omit<ParticipantEvent, 'usern
   return eventRecord(saved);
 }
 
-participantEventsService.get('/', (c) => {
+participantEventsService.get('/', (c): AnswerTo<typeof journalApi, 'getParticipantEvents'> => {
   const { limit, offset } = readQuery(
     c,
     z.object({
@@ -52,23 +55,29 @@ participantEventsService.get('/', (c) => {
   return c.json({ count: events.length, results: events.slice(offset, offset + limit).map(eventRecord) });
 });
 
-participantEventsService.post('/', async (c) => {
-  const event = await readBody(c, sentEvent);
-  const { database, clock, member } = c.var;
-  hearTimeZone(c.var, event.measured_at_tz);
-  const { id, created_at } = findChoice(database, member.id, event) ??
-    participantEvents(database).get(event.id) ?? { id: event.id, created_at: clock.now().toISOString() };
-  return c.json(saveEvent(c, { ...event, id, created_at }), 201);
-});
+participantEventsService.post(
+  '/',
+  async (c): Promise<AnswerTo<typeof journalApi, 'submitParticipantEvent'>> => {
+    const event = await readBody(c, sentEvent);
+    const { database, clock, member } = c.var;
+    hearTimeZone(c.var, event.measured_at_tz);
+    const { id, created_at } = findChoice(database, member.id, event) ??
+      participantEvents(database).get(event.id) ?? { id: event.id, created_at: clock.now().toISOString() };
+    return c.json(saveEvent(c, { ...event, id, created_at }), 201);
+  },
+);
 
-participantEventsService.put('/:id', async (c) => {
-  const event = await readBody(c, sentEvent);
-  const { created_at } = readOwn(c);
-  if (event.id !== c.req.param('id')) return refuse(400, 'The address and the body name different events.');
-  return c.json(saveEvent(c, { ...event, created_at }));
-});
+participantEventsService.put(
+  '/:id',
+  async (c): Promise<AnswerTo<typeof journalApi, 'updateParticipantEvent'>> => {
+    const event = await readBody(c, sentEvent);
+    const { created_at } = readOwn(c);
+    if (event.id !== c.req.param('id')) return refuse(400, 'The address and the body name different events.');
+    return c.json(saveEvent(c, { ...event, created_at }));
+  },
+);
 
-participantEventsService.delete('/:id', (c) => {
+participantEventsService.delete('/:id', (c): AnswerTo<typeof journalApi, 'deleteParticipantEvent'> => {
   const { id } = readOwn(c);
   keepResults(c.var, () => participantEvents(c.var.database).remove({ id }));
   return c.json({ id });

@@ -1,15 +1,16 @@
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono, type Context } from 'hono';
+import type { Context } from 'hono';
 
-import type { Everyone } from '../request.ts';
+import { createService, type Everyone } from '../request.ts';
 
 /** Pictures of foods, and of the dishes that a newcomer can try the app with. */
-export const pictures = new Hono<Everyone>();
+export const pictures = createService<Everyone>();
 
 const cached = (_path: string, c: Context) => c.header('Cache-Control', 'public, max-age=86400');
 
-pictures.get(
-  '/:folder{food|pre-defined-meals}/:file{[\\w-]+\\.(webp|jpeg)}',
+pictures.on(
+  'GET',
+  '/:folder{food|recipes|clubs|pre-defined-meals}/:file{[\\w-]+\\.(webp|jpeg)}',
   serveStatic({
     root: 'assets/images',
     rewriteRequestPath: (path) => path.split('/').slice(-2).join('/'),
@@ -17,7 +18,8 @@ pictures.get(
   }),
 );
 // Three dishes come with the app.
-pictures.get(
+pictures.on(
+  'GET',
   '/pre-defined-meals/:file{[\\w-]+\\.jpeg}',
   serveStatic({
     root: 'assets/images/freemium-onboarding',

@@ -3,6 +3,9 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import type { programsEndpoints } from '~/services/programs/endpoints';
+
+import type { AnswerTo, Asked } from '../answers.ts';
 import { countForTask, ownPrograms, programOf, userPrograms } from '../kept/own-programs.ts';
 import { programRecord, userProgramRecord } from '../records/program.ts';
 import { found, refuse } from '../refusals.ts';
@@ -28,16 +31,23 @@ const findVersion = (c: Context, internalId: string): Program => {
   );
 };
 
-const answerWith = (c: Context<MembersOnly>, userProgram: UserProgram) =>
+const answerWith = (
+  c: Asked<MembersOnly>,
+  userProgram: UserProgram,
+): AnswerTo<typeof programsEndpoints, 'getUserProgram'> =>
   c.json(userProgramRecord(c, programOf(userProgram), userProgram));
 
-programService.get('/public/programs', (c) => c.json(programs.map((program) => programRecord(c, program))));
-
-programService.get('/public/program-overview/:id', (c) =>
-  c.json(programRecord(c, findProgram(c.req.param('id')))),
+programService.get('/public/programs', (c): AnswerTo<typeof programsEndpoints, 'getPrograms'> =>
+  c.json(programs.map((program) => programRecord(c, program))),
 );
 
-programService.get('/public/user-programs', (c) =>
+programService.get(
+  '/public/program-overview/:id',
+  (c): AnswerTo<typeof programsEndpoints, 'getProgramOverview'> =>
+    c.json(programRecord(c, findProgram(c.req.param('id')))),
+);
+
+programService.get('/public/user-programs', (c): AnswerTo<typeof programsEndpoints, 'getUserPrograms'> =>
   c.json(ownPrograms(c.var).map((one) => userProgramRecord(c, programOf(one), one))),
 );
 
@@ -58,12 +68,15 @@ programService.patch('/public/program/internalId/:internalId/enroll', (c) => {
   return answerWith(c, saveProgram(c, program, present?.id, startedAt));
 });
 
-programService.post('/public/program/internalId/:internalId/invite', (c) => {
-  const program = findVersion(c, c.req.param('internalId'));
-  const present = ownPrograms(c.var).find(({ programId }) => programId === program.id);
-  if (!present || present.hasQuit) saveProgram(c, program, present?.id);
-  return c.json({});
-});
+programService.post(
+  '/public/program/internalId/:internalId/invite',
+  (c): AnswerTo<typeof programsEndpoints, 'inviteUserToSpecificProgramVersion'> => {
+    const program = findVersion(c, c.req.param('internalId'));
+    const present = ownPrograms(c.var).find(({ programId }) => programId === program.id);
+    if (!present || present.hasQuit) saveProgram(c, program, present?.id);
+    return c.json({});
+  },
+);
 
 const saveProgram = (c: Context<MembersOnly>, program: Program, id?: string, startedAt?: string) =>
   userPrograms(c.var.database).save({
@@ -74,11 +87,14 @@ const saveProgram = (c: Context<MembersOnly>, program: Program, id?: string, sta
     tasks: {},
   });
 
-programService.patch('/public/user-program/:id/unenroll', (c) => {
-  const { id } = readOwn(c, c.req.param('id'));
-  userPrograms(c.var.database).update(id, { hasQuit: true });
-  return c.json({});
-});
+programService.patch(
+  '/public/user-program/:id/unenroll',
+  (c): AnswerTo<typeof programsEndpoints, 'unenrollUserFromProgram'> => {
+    const { id } = readOwn(c, c.req.param('id'));
+    userPrograms(c.var.database).update(id, { hasQuit: true });
+    return c.json({});
+  },
+);
 
 const text = z.string().max(500);
 

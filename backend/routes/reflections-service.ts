@@ -1,5 +1,8 @@
 import { z } from 'zod';
 
+import type { PlaybackMeasure, reflectionsEndpoints } from '~/services/reflections/endpoints';
+
+import type { AnswerTo } from '../answers.ts';
 import { dayScorer } from '../kept/diary.ts';
 import { formResponses, type FormResponse } from '../kept/form-responses.ts';
 import { timeZoneOfMember } from '../kept/member-days.ts';
@@ -12,7 +15,12 @@ import { instant } from '../times.ts';
 /** How members changed over a level of their programme. */
 export const reflectionsService = createService();
 
-const measure = (type: string, target_direction: string, start: number | null, end: number | null) => ({
+const measure = (
+  type: string,
+  target_direction: PlaybackMeasure['target_direction'],
+  start: number | null,
+  end: number | null,
+): PlaybackMeasure => ({
   type,
   target_direction,
   start_value: start,
@@ -20,38 +28,41 @@ const measure = (type: string, target_direction: string, start: number | null, e
   delta: start === null || end === null ? null : end - start,
 });
 
-reflectionsService.get('/public/v1/playback/programs/level', (c) => {
-  const { from_datetime, to_datetime } = readQuery(
-    c,
-    z.object({ from_datetime: instant, to_datetime: instant }),
-  );
-  const scoreOfDay = dayScorer(c.var.database, c.var.member.id, c.var.body);
-  const timeZone = timeZoneOfMember(c.var.database, c.var.member.id);
-  const dietScoreAt = (moment: string) => dietScoreUpTo(dayOf(moment, timeZone), scoreOfDay) ?? null;
+reflectionsService.get(
+  '/public/v1/playback/programs/level',
+  (c): AnswerTo<typeof reflectionsEndpoints, 'getProgramsLevelPlayback'> => {
+    const { from_datetime, to_datetime } = readQuery(
+      c,
+      z.object({ from_datetime: instant, to_datetime: instant }),
+    );
+    const scoreOfDay = dayScorer(c.var.database, c.var.member.id, c.var.body);
+    const timeZone = timeZoneOfMember(c.var.database, c.var.member.id);
+    const dietScoreAt = (moment: string) => dietScoreUpTo(dayOf(moment, timeZone), scoreOfDay) ?? null;
 
-  const responses = formResponses(c.var.database)
-    .all({ username: c.var.member.id })
-    .sort((one, other) => one.completedAt.localeCompare(other.completedAt));
-  const during = responses.filter(({ completedAt }) => completedAt <= to_datetime);
-  const before = during.filter(({ completedAt }) => completedAt < from_datetime);
-  return c.json({
-    playback_data: [
-      measure('DIET_SCORE', 'INCREASE', dietScoreAt(from_datetime), dietScoreAt(to_datetime)),
-      ...FEELINGS.map(({ type, question, better }) => {
-        const last = during.findLast(hasAnswer(question));
-        // Who reflects for the first time has only this level's own answers to compare.
-        const first = before.findLast(hasAnswer(question)) ?? during.find(hasAnswer(question));
-        // One answer alone tells of no change, nor that there was none.
-        return measure(
-          type,
-          better,
-          first === last ? null : answerOf(first, question),
-          answerOf(last, question),
-        );
-      }),
-    ],
-  });
-});
+    const responses = formResponses(c.var.database)
+      .all({ username: c.var.member.id })
+      .sort((one, other) => one.completedAt.localeCompare(other.completedAt));
+    const during = responses.filter(({ completedAt }) => completedAt <= to_datetime);
+    const before = during.filter(({ completedAt }) => completedAt < from_datetime);
+    return c.json({
+      playback_data: [
+        measure('DIET_SCORE', 'INCREASE', dietScoreAt(from_datetime), dietScoreAt(to_datetime)),
+        ...FEELINGS.map(({ type, question, better }) => {
+          const last = during.findLast(hasAnswer(question));
+          // Who reflects for the first time has only this level's own answers to compare.
+          const first = before.findLast(hasAnswer(question)) ?? during.find(hasAnswer(question));
+          // One answer alone tells of no change, nor that there was none.
+          return measure(
+            type,
+            better,
+            first === last ? null : answerOf(first, question),
+            answerOf(last, question),
+          );
+        }),
+      ],
+    });
+  },
+);
 
 const answerOf = (response: FormResponse | undefined, question: string): number | null =>
   response?.answers.find(({ id }) => id === question)?.answerNumeric ?? null;

@@ -3,14 +3,9 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import type {
-  ServerCharacterProgress,
-  ServerLevelPurchase,
-  ServerPlantDiversity,
-  ServerRewardsStreaks,
-  ServerRewardsSummary,
-} from '~/services/rewards/transforms';
+import type { rewardsEndpoints } from '~/services/rewards/endpoints';
 
+import type { AnswerTo } from '../answers.ts';
 import { countDaysLogged, daysCounted, presentStreak } from '../kept/counted-days.ts';
 import { rehearse } from '../kept/database.ts';
 import { dayScorer, keepMeal } from '../kept/diary.ts';
@@ -29,7 +24,7 @@ import {
   streakStatusRecord,
   walletRecord,
 } from '../records/rewards.ts';
-import { refuse } from '../refusals.ts';
+import { found, refuse } from '../refusals.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { addDays, dayOf, daysBetween, hourOf, isTimeZone, weekStart } from '../rules/days.ts';
 import { hasLessonsToDo } from '../rules/learning.ts';
@@ -71,7 +66,7 @@ function calendarZoneOf(c: Context, time_zone: string): string {
   return region === 'US' ? 'America/New_York' : 'Europe/London';
 }
 
-rewardsService.get('/public/v1/rewards', (c) => {
+rewardsService.get('/public/v1/rewards', (c): AnswerTo<typeof rewardsEndpoints, 'getRewardsSummary'> => {
   const query = readQuery(c, z.object({ time_zone: timeZone, include_greeting: z.string().optional() }));
   const { database, clock, member } = c.var;
   const calendarZone = calendarZoneOf(c, query.time_zone);
@@ -102,7 +97,7 @@ rewardsService.get('/public/v1/rewards', (c) => {
       total_meals_today: mealsToday,
       total_plants_this_week: plantsOn(thisWeek).length,
     },
-  } satisfies ServerRewardsSummary);
+  });
 });
 
 function greet(streak: Streak, mealsToday: number): string {
@@ -146,116 +141,141 @@ function unlockedItems({ var: context }: Context<MembersOnly>, { today, repairab
   return items;
 }
 
-rewardsService.post('/public/v1/rewards/meal', async (c) => {
-  const query = readQuery(c, z.object({ with_streak_repair: yesOrNo, is_ephemeral_meal: yesOrNo }));
-  const reward = (meal: Meal) =>
-    giveReward(c.var.database, meal, {
-      body: c.var.body,
-      // The phone knows of today alone. A meal of yesterday was begun while the streak could still be saved.
-      mayRepair: query.with_streak_repair || dayLogged(meal) < todayOf(c.var),
-      calendarZone: calendarZoneOf(c, meal.start_at_tz),
+rewardsService.post(
+  '/public/v1/rewards/meal',
+  async (c): Promise<AnswerTo<typeof rewardsEndpoints, 'generateRewards'>> => {
+    const query = readQuery(c, z.object({ with_streak_repair: yesOrNo, is_ephemeral_meal: yesOrNo }));
+    const reward = (meal: Meal) =>
+      giveReward(c.var.database, meal, {
+        body: c.var.body,
+        // The phone knows of today alone. A meal of yesterday was begun while the streak could still be saved.
+        mayRepair: query.with_streak_repair || dayLogged(meal) < todayOf(c.var),
+        calendarZone: calendarZoneOf(c, meal.start_at_tz),
+      });
+    if (!query.is_ephemeral_meal) {
+      const { meal } = await readBody(c, z.object({ meal: z.object({ id: z.string() }) }));
+      const logged = ownEntry(c, meals, meal.id, 'meal');
+      return c.json(mealRewardRecord(c, reward(logged)));
+    }
+
+    // A meal that is only tried out is told what it would earn, and leaves no trace.
+    const { meal } = await readBody(
+      c,
+      z.object({
+        meal: z.object({ start_at_tz: z.string().max(100), dishes: dishesOf(scorableDish) }),
+      }),
+    );
+    const { database, clock, member } = c.var;
+    const now = clock.now().toISOString();
+    const tried = {
+      ...meal,
+      id: randomUUID(),
+      username: member.id,
+      meal_type: '',
+      start_at: now,
+      logged_at: now,
+      updated_at: now,
+      dishes: meal.dishes.map((dish) => ({ ...dish, id: randomUUID() })),
+    };
+    const earned = rehearse(database, () => reward(keepMeal(database, tried)));
+    const isStreakTrigger = settings(database).get('tried-meal-starts-streak')?.value === 'true';
+    const { length: streakLength } = presentStreak(database, member.id, dayOf(now, timeZoneOf(meal)));
+    return c.json(mealRewardRecord(c, { ...earned, avocados: 0, isStreakTrigger, streakLength }));
+  },
+);
+
+rewardsService.post(
+  '/public/v1/rewards/purchase/level',
+  (c): AnswerTo<typeof rewardsEndpoints, 'purchaseLevel'> => {
+    const { product_id } = readQuery(c, z.object({ product_id: z.string().regex(/^level-\d{1,3}$/) }));
+    const level = Number(product_id.slice('level-'.length));
+    const { database, clock, member } = c.var;
+    const wanted = { username: member.id, reason: 'level', subject: String(level) } as const;
+
+    // The level that a first tap has bought already is no new purchase.
+    if (!bookedLine(database, wanted)) {
+      if (level !== levelOf(database, member.id) + 1)
+        return refuse(409, 'Levels are bought one after the other.');
+      if (balanceOf(database, member.id, 'BEAN') < priceOfLevel(level))
+        return refuse(402, 'There are too few beans.');
+    }
+    const at = clock.now().toISOString();
+    const { amount, balance } = book(database, {
+      ...wanted,
+      at,
+      currency: 'BEAN',
+      amount: -priceOfLevel(level),
     });
-  if (!query.is_ephemeral_meal) {
-    const { meal } = await readBody(c, z.object({ meal: z.object({ id: z.string() }) }));
-    const logged = ownEntry(c, meals, meal.id, 'meal');
-    return c.json(mealRewardRecord(c, reward(logged)));
-  }
+    return c.json({
+      beans_before_purchase: balance - amount,
+      beans_after_purchase: balance,
+      previous_level: level - 1,
+      new_level: level,
+      new_benefits: unlockedAt(level),
+    });
+  },
+);
 
-  // A meal that is only tried out is told what it would earn, and leaves no trace.
-  const { meal } = await readBody(
-    c,
-    z.object({
-      meal: z.object({ start_at_tz: z.string().max(100), dishes: dishesOf(scorableDish) }),
-    }),
-  );
-  const { database, clock, member } = c.var;
-  const now = clock.now().toISOString();
-  const tried = {
-    ...meal,
-    id: randomUUID(),
-    username: member.id,
-    meal_type: '',
-    start_at: now,
-    logged_at: now,
-    updated_at: now,
-    dishes: meal.dishes.map((dish) => ({ ...dish, id: randomUUID() })),
-  };
-  const earned = rehearse(database, () => reward(keepMeal(database, tried)));
-  const isStreakTrigger = settings(database).get('tried-meal-starts-streak')?.value === 'true';
-  const { length: streakLength } = presentStreak(database, member.id, dayOf(now, timeZoneOf(meal)));
-  return c.json(mealRewardRecord(c, { ...earned, avocados: 0, isStreakTrigger, streakLength }));
-});
+rewardsService.get(
+  '/public/v1/rewards/streaks',
+  (c): AnswerTo<typeof rewardsEndpoints, 'getRewardsStreaks'> => {
+    const query = readSpan(c);
+    const { database, clock, member } = c.var;
+    const streak = presentStreak(database, member.id, dayOf(clock.now(), query.time_zone));
+    const counted = daysCounted(database, member.id, query.from_date, query.to_date);
+    const days = daysBetween(query.from_date, query.to_date);
+    return c.json({
+      streak_status: streakStatusRecord(days.map((day) => ({ day, status: statusOf(day, counted, streak) }))),
+      current_streak_total_length: streak.length,
+      longest_streak_length: longestRun(database, member.id),
+      total_streak_hit_dates: countDaysLogged(database, member.id),
+    });
+  },
+);
 
-rewardsService.post('/public/v1/rewards/purchase/level', (c) => {
-  const { product_id } = readQuery(c, z.object({ product_id: z.string().regex(/^level-\d{1,3}$/) }));
-  const level = Number(product_id.slice('level-'.length));
-  const { database, clock, member } = c.var;
-  const wanted = { username: member.id, reason: 'level', subject: String(level) } as const;
+rewardsService.get(
+  '/public/v1/rewards/plant-diversity',
+  (c): AnswerTo<typeof rewardsEndpoints, 'getPlantDiversity'> => {
+    const query = readSpan(c);
+    const { database, member } = c.var;
+    const plants = plantsOn(daysCounted(database, member.id, query.from_date, query.to_date));
+    return c.json({
+      total_plants: plants.length,
+      total_plant_target: PLANT_TARGET,
+      plants: plants.map((food) => rewardedFoodRecord(c, food)),
+    });
+  },
+);
 
-  // The level that a first tap has bought already is no new purchase.
-  if (!bookedLine(database, wanted)) {
-    if (level !== levelOf(database, member.id) + 1)
-      return refuse(409, 'Levels are bought one after the other.');
-    if (balanceOf(database, member.id, 'BEAN') < priceOfLevel(level))
-      return refuse(402, 'There are too few beans.');
-  }
-  const at = clock.now().toISOString();
-  const { amount, balance } = book(database, {
-    ...wanted,
-    at,
-    currency: 'BEAN',
-    amount: -priceOfLevel(level),
-  });
-  return c.json({
-    beans_before_purchase: balance - amount,
-    beans_after_purchase: balance,
-    previous_level: level - 1,
-    new_level: level,
-    new_benefits: unlockedAt(level),
-  } satisfies ServerLevelPurchase);
-});
+rewardsService.get(
+  '/public/v1/rewards/character',
+  (c): AnswerTo<typeof rewardsEndpoints, 'getCharacterProgress'> => {
+    const level = levelOf(c.var.database, c.var.member.id);
+    return c.json({
+      level_details: levelRecord(c),
+      wallet: walletRecord(c),
+      rewards: rewardCategories.map((category) => ({
+        category,
+        unlocks_at_level: UNLOCKS_AT_LEVEL[category],
+        is_locked: UNLOCKS_AT_LEVEL[category] > level,
+      })),
+    });
+  },
+);
 
-rewardsService.get('/public/v1/rewards/streaks', (c) => {
-  const query = readSpan(c);
-  const { database, clock, member } = c.var;
-  const streak = presentStreak(database, member.id, dayOf(clock.now(), query.time_zone));
-  const counted = daysCounted(database, member.id, query.from_date, query.to_date);
-  const days = daysBetween(query.from_date, query.to_date);
-  return c.json({
-    streak_status: streakStatusRecord(days.map((day) => ({ day, status: statusOf(day, counted, streak) }))),
-    current_streak_total_length: streak.length,
-    longest_streak_length: longestRun(database, member.id),
-    total_streak_hit_dates: countDaysLogged(database, member.id),
-  } satisfies ServerRewardsStreaks);
-});
+rewardsService.get('/public/v1/wallet/accounts', (c): AnswerTo<typeof rewardsEndpoints, 'getAllAccounts'> =>
+  c.json(walletRecord(c)),
+);
 
-rewardsService.get('/public/v1/rewards/plant-diversity', (c) => {
-  const query = readSpan(c);
-  const { database, member } = c.var;
-  const plants = plantsOn(daysCounted(database, member.id, query.from_date, query.to_date));
-  return c.json({
-    total_plants: plants.length,
-    total_plant_target: PLANT_TARGET,
-    plants: plants.map((food) => rewardedFoodRecord(c, food)),
-  } satisfies ServerPlantDiversity);
-});
-
-rewardsService.get('/public/v1/rewards/character', (c) => {
-  const level = levelOf(c.var.database, c.var.member.id);
-  return c.json({
-    level_details: levelRecord(c),
-    wallet: walletRecord(c),
-    rewards: rewardCategories.map((category) => ({
-      category,
-      unlocks_at_level: UNLOCKS_AT_LEVEL[category],
-      is_locked: UNLOCKS_AT_LEVEL[category] > level,
-    })),
-  } satisfies ServerCharacterProgress);
-});
-
-rewardsService.get('/public/v1/wallet/accounts', (c) => c.json(walletRecord(c)));
-
-rewardsService.get('/public/v1/wallet/accounts/currency', (c) => {
-  const wanted: Currency = readQuery(c, z.object({ currency: z.enum(['BEAN', 'AVOCADO']) })).currency;
-  return c.json(walletRecord(c).find(({ currency }) => currency === wanted));
-});
+rewardsService.get(
+  '/public/v1/wallet/accounts/currency',
+  (c): AnswerTo<typeof rewardsEndpoints, 'getAccountByCurrency'> => {
+    const wanted: Currency = readQuery(c, z.object({ currency: z.enum(['BEAN', 'AVOCADO']) })).currency;
+    return c.json(
+      found(
+        walletRecord(c).find(({ currency }) => currency === wanted),
+        'currency',
+      ),
+    );
+  },
+);

@@ -2,7 +2,9 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import type { scoringEndpoints } from '~/services/scoring/endpoints';
 
+import type { AnswerTo } from '../answers.ts';
 import { dayScorer, mealsEaten, readDiary } from '../kept/diary.ts';
 import { meals } from '../kept/meals.ts';
 import { timeZoneOfMember, todayOf } from '../kept/member-days.ts';
@@ -27,16 +29,22 @@ import { day, milliseconds } from '../times.ts';
 /** Scores foods, meals, days and diets. */
 export const scoringService = createService();
 
-scoringService.post('/public/score-meals', async (c) => {
-  const meal = z.object({ dishes: dishesOf(scorableDish) });
-  const body = await readBody(c, z.object({ meals: z.array(meal).max(50) }));
-  return c.json({ meals: body.meals.map((one) => mealScoreRecord(c, one)) });
-});
+scoringService.post(
+  '/public/score-meals',
+  async (c): Promise<AnswerTo<typeof scoringEndpoints, 'scoreMeals'>> => {
+    const meal = z.object({ dishes: dishesOf(scorableDish) });
+    const body = await readBody(c, z.object({ meals: z.array(meal).max(50) }));
+    return c.json({ meals: body.meals.map((one) => mealScoreRecord(c, one)) });
+  },
+);
 
-scoringService.post('/public/score-foods', async (c) => {
-  const ids = await readBody(c, z.array(z.string()).max(1000));
-  return c.json({ scores: foodScores(ids, c.var.body) });
-});
+scoringService.post(
+  '/public/score-foods',
+  async (c): Promise<AnswerTo<typeof scoringEndpoints, 'scoreFoods'>> => {
+    const ids = await readBody(c, z.array(z.string()).max(1000));
+    return c.json({ scores: foodScores(ids, c.var.body) });
+  },
+);
 
 const commaList = z
   .string()
@@ -44,16 +52,21 @@ const commaList = z
   .default('')
   .transform((text) => text.split(',').filter(Boolean));
 
-scoringService.post('/public/score-foods-with-info', (c) => {
-  const { ids } = readQuery(c, z.object({ ids: commaList }));
-  return c.json(ids.map((id) => foodWithScoreRecord(c, found(findFood(id), 'food'))));
-});
-
-scoringService.get('/public/score-food-with-info/:foodId', (c) =>
-  c.json(foodWithScoreRecord(c, found(findFood(c.req.param('foodId')), 'food'))),
+scoringService.post(
+  '/public/score-foods-with-info',
+  (c): AnswerTo<typeof scoringEndpoints, 'scoreFoodsWithInfo'> => {
+    const { ids } = readQuery(c, z.object({ ids: commaList }));
+    return c.json(ids.map((id) => foodWithScoreRecord(c, found(findFood(id), 'food'))));
+  },
 );
 
-scoringService.post('/public/day-score-series', (c) => {
+scoringService.get(
+  '/public/score-food-with-info/:foodId',
+  (c): AnswerTo<typeof scoringEndpoints, 'scoreFoodWithInfo'> =>
+    c.json(foodWithScoreRecord(c, found(findFood(c.req.param('foodId')), 'food'))),
+);
+
+scoringService.post('/public/day-score-series', (c): AnswerTo<typeof scoringEndpoints, 'dayScoreSeries'> => {
   const { start_date, end_date } = readQuery(c, z.object({ start_date: day, end_date: day }));
   const { database, member, body } = c.var;
   // A paying member's scores follow from their results.
@@ -67,7 +80,7 @@ scoringService.post('/public/day-score-series', (c) => {
   return c.json([...scores].map(([date, day_score]) => ({ date, day_score })));
 });
 
-scoringService.get('/public/score-diet-range', (c) => {
+scoringService.get('/public/score-diet-range', (c): AnswerTo<typeof scoringEndpoints, 'scoreDietRange'> => {
   const { endDates } = readQuery(c, z.object({ endDates: commaList.pipe(z.array(day).max(400)) }));
   const scoreOfDay = dayScorer(c.var.database, c.var.member.id, c.var.body);
   const today = todayOf(c.var);
@@ -95,7 +108,9 @@ export function firstDietScoreOf({ database, member, body }: MembersOnly['Variab
   return hasAnswered ? Math.round(40 + 50 * measure(`${member.id}-diet`)) : null;
 }
 
-scoringService.get('/public/score-diet-ffq', (c) => c.json({ diet_score: firstDietScoreOf(c.var) }));
+scoringService.get('/public/score-diet-ffq', (c): AnswerTo<typeof scoringEndpoints, 'scoreDietFromFfq'> =>
+  c.json({ diet_score: firstDietScoreOf(c.var) }),
+);
 
 const LONGEST_SPAN_MS = 31 * 24 * 3600 * 1000;
 
@@ -125,15 +140,18 @@ function macrosOf(scores: readonly ReturnType<typeof mealScoreRecord>[]) {
   };
 }
 
-scoringService.get('/public/score-meals-with-info', (c) => {
-  const meals = mealsInSpan(c).map((meal) => {
-    const record = mealRecord(c, meal);
-    return { ...record, score_response: mealScoreRecord(c, record) };
-  });
-  return c.json({ meals, macros: macrosOf(meals.map(({ score_response }) => score_response)) });
-});
+scoringService.get(
+  '/public/score-meals-with-info',
+  (c): AnswerTo<typeof scoringEndpoints, 'scoreMealsWithInfo'> => {
+    const meals = mealsInSpan(c).map((meal) => {
+      const record = mealRecord(c, meal);
+      return { ...record, score_response: mealScoreRecord(c, record) };
+    });
+    return c.json({ meals, macros: macrosOf(meals.map(({ score_response }) => score_response)) });
+  },
+);
 
-scoringService.get('/public/readiness-score', (c) => {
+scoringService.get('/public/readiness-score', (c): AnswerTo<typeof scoringEndpoints, 'readinessScore'> => {
   const { start_date, end_date } = readSpan(c);
   const { database, member } = c.var;
   // As the home tab, which offers the score: a dinner before a flight stays on its own day.

@@ -5,6 +5,7 @@ import { z } from 'zod';
 
 import { photoUrls } from '~/domain/meal/meal-pictures';
 import type { ediblesSearchEndpoints } from '~/services/edibles-search/endpoints';
+import type { EdibleRecord } from '~/services/edibles-search/types';
 
 import type { AnswerTo, Asked } from '../answers.ts';
 import type { CustomRecipe } from '../kept/custom-recipes.ts';
@@ -177,17 +178,17 @@ function findRecipesFor(
   });
 }
 
-const foodHit = (c: Context<MembersOnly>, food: Food) => ({
+const foodHit = (c: Context<MembersOnly>, food: Food): EdibleRecord => ({
   id: food.id,
   name: food.name,
   photo_url: foodPhotosOf(c, food)[0]?.url ?? null,
   score: scoreOf(food, c.var.body) ?? null,
   score_confidence: food.nutrients ? 'high' : 'low',
   edible_type: 'FOOD',
-  tags: [] as string[],
+  tags: [],
 });
 
-function recipeHit(c: Context<MembersOnly>, recipe: CatalogueRecipe) {
+function recipeHit(c: Context<MembersOnly>, recipe: CatalogueRecipe): EdibleRecord {
   const { id, name, score, tags, photo, total_time_mins } = recipeCard(c, recipe);
   return {
     id,
@@ -202,7 +203,7 @@ function recipeHit(c: Context<MembersOnly>, recipe: CatalogueRecipe) {
   };
 }
 
-function ownRecipeHit(c: Context<MembersOnly>, recipe: CustomRecipe) {
+function ownRecipeHit(c: Context<MembersOnly>, recipe: CustomRecipe): EdibleRecord {
   const record = customRecipeRecord(c, recipe);
   return {
     id: recipe.id,
@@ -211,7 +212,7 @@ function ownRecipeHit(c: Context<MembersOnly>, recipe: CustomRecipe) {
     score: record.score.score,
     score_confidence: 'high',
     edible_type: 'RECIPE',
-    tags: [] as string[],
+    tags: [],
     recipe_is_public: false,
     recipe_origin: recipe.cloned_from_reference_recipe_id ? 'uk_chefs' : 'user_created',
   };

@@ -1,33 +1,38 @@
-import { Hono } from 'hono';
 import { html } from 'hono/html';
 
+import type { statusPageEndpoints } from '~/services/status-page/endpoints';
+
+import type { AnswerTo } from '../answers.ts';
 import { incidents } from '../kept/incidents.ts';
 import { page } from '../page.ts';
-import type { Everyone } from '../request.ts';
+import { createService, type Everyone } from '../request.ts';
 
 /** The public page that tells what is wrong just now, one for production builds and one for all others. */
-export const statusPage = new Hono<Everyone>();
+export const statusPage = createService<Everyone>();
 
 const COMPONENTS = {
   kiv: ['01J7GVV6S0DMQ9Z24T2V4WM29M', '01J7GVV6S0XCTQ36EC1VP9KHFH'],
   'kiv-beta': ['01JKTR9WVN4M619SDWB2FR2WYR', '01JKZHSPG2PTQ0RY60NBAFC3HY'],
 };
 
-statusPage.get('/:slug{kiv|kiv-beta}/api/v1/summary', (c) => {
-  const slug = c.req.param('slug') as keyof typeof COMPONENTS;
-  return c.json({
-    ongoing_incidents: incidents(c.var.database)
-      .all()
-      .map(({ id, name, message, updatedAt }) => ({
-        id,
-        name,
-        url: new URL(`/status-page/${slug}`, c.req.url).href,
-        last_update_at: updatedAt,
-        last_update_message: message,
-        affected_components: COMPONENTS[slug].map((component) => ({ id: component })),
-      })),
-  });
-});
+statusPage.get(
+  '/:slug{kiv|kiv-beta}/api/v1/summary',
+  (c): AnswerTo<typeof statusPageEndpoints, 'getOngoingIncidents'> => {
+    const slug = c.req.param('slug') as keyof typeof COMPONENTS;
+    return c.json({
+      ongoing_incidents: incidents(c.var.database)
+        .all()
+        .map(({ id, name, message, updatedAt }) => ({
+          id,
+          name,
+          url: new URL(`/status-page/${slug}`, c.req.url).href,
+          last_update_at: updatedAt,
+          last_update_message: message,
+          affected_components: COMPONENTS[slug].map((component) => ({ id: component })),
+        })),
+    });
+  },
+);
 
 statusPage.get('/:slug{kiv|kiv-beta}', (c) => {
   const ongoing = incidents(c.var.database).all();

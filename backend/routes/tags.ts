@@ -1,3 +1,6 @@
+import type { foodBrowseApi } from '~/services/monolith/food-browse';
+
+import type { AnswerTo } from '../answers.ts';
 import { createService } from '../request.ts';
 import { foodCategories, recipeCategories } from '../rules/categories.ts';
 
@@ -8,7 +11,7 @@ const listOf = (categories: Readonly<Record<string, { name: string }>>) => {
     name,
     ordering,
   }));
-  return service.get('/', (c) => c.json(records));
+  return service.get('/', (c): AnswerTo<typeof foodBrowseApi, 'getFoodCategories'> => c.json(records));
 };
 
 /** The categories of foods, and those of recipes. */

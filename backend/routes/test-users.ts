@@ -3,7 +3,9 @@ import { randomBytes } from 'node:crypto';
 import { z } from 'zod';
 
 import { staffEmailDomain } from '~/platform/settings/staff-email-domain';
+import type { testUsersApi } from '~/services/monolith/test-users';
 
+import type { AnswerTo } from '../answers.ts';
 import { transaction } from '../kept/database.ts';
 import { mayUseTools } from '../kept/flags.ts';
 import { timeZoneOfMember } from '../kept/member-days.ts';
@@ -29,7 +31,7 @@ const newUser = z.object({
   password: z.string().min(1).max(100).optional(),
 });
 
-testUsersService.post('/', async (c) => {
+testUsersService.post('/', async (c): Promise<AnswerTo<typeof testUsersApi, 'createTestUser'>> => {
   const wanted = await readBody(c, newUser);
   const { database, clock, member } = c.var;
   if (member.role !== 'STAFF') return refuse(403, 'Only staff create test users.');
@@ -54,14 +56,17 @@ testUsersService.post('/', async (c) => {
   return c.json({ username, password }, 201);
 });
 
-testUsersService.post('/start-insights-phase', async (c) => {
-  const { date } = await readBody(c, z.object({ date: instant }));
-  const { database, member } = c.var;
-  if (!mayUseTools(database, member)) return refuse(403, 'Only testers move their results.');
-  const { study } = member;
-  if (!study || study.startAt === NO_TEST_DAY) return refuse(409, 'Results follow a test day.');
-  const resultsOnDay = countDays(study.startAt, dayOf(date, timeZoneOfMember(database, member.id))) - 1;
-  if (resultsOnDay < 1) return refuse(400, 'Results can’t come before the test day.');
-  members(database).update(member.id, { study: { ...study, resultsOnDay } });
-  return c.json({});
-});
+testUsersService.post(
+  '/start-insights-phase',
+  async (c): Promise<AnswerTo<typeof testUsersApi, 'startInsightsPhase'>> => {
+    const { date } = await readBody(c, z.object({ date: instant }));
+    const { database, member } = c.var;
+    if (!mayUseTools(database, member)) return refuse(403, 'Only testers move their results.');
+    const { study } = member;
+    if (!study || study.startAt === NO_TEST_DAY) return refuse(409, 'Results follow a test day.');
+    const resultsOnDay = countDays(study.startAt, dayOf(date, timeZoneOfMember(database, member.id))) - 1;
+    if (resultsOnDay < 1) return refuse(400, 'Results can’t come before the test day.');
+    members(database).update(member.id, { study: { ...study, resultsOnDay } });
+    return c.json({});
+  },
+);

@@ -1,7 +1,9 @@
 import { z } from 'zod';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import type { testingCycleEndpoints } from '~/services/testing-cycle/endpoints';
 
+import type { AnswerTo } from '../answers.ts';
 import { transaction } from '../kept/database.ts';
 import { timeZoneOfMember } from '../kept/member-days.ts';
 import { recordChoice } from '../kept/participant-events.ts';
@@ -32,35 +34,42 @@ const configurationRecord = ({ configId, number, startAt, kit, serial }: Testing
 });
 
 /** The first test has its own place in the member’s profile; here the app looks for what comes after it. */
-testingCycleService.get('/public/config/me/latest', (c) =>
-  c.json({ test_configurations: ownTestingCycles(c.var).filter(isRetest).map(configurationRecord) }),
+testingCycleService.get(
+  '/public/config/me/latest',
+  (c): AnswerTo<typeof testingCycleEndpoints, 'getLatestTestConfig'> =>
+    c.json({ test_configurations: ownTestingCycles(c.var).filter(isRetest).map(configurationRecord) }),
 );
 
-testingCycleService.get('/public/config/me', (c) =>
-  c.json({ test_configurations: ownTestingCycles(c.var).map(configurationRecord) }),
+testingCycleService.get(
+  '/public/config/me',
+  (c): AnswerTo<typeof testingCycleEndpoints, 'getFullTestConfigurations'> =>
+    c.json({ test_configurations: ownTestingCycles(c.var).map(configurationRecord) }),
 );
 
-testingCycleService.patch('/public/config/me/:id', async (c) => {
-  const change = await readBody(c, z.object({ test_start_date: z.union([instant, day]) }));
-  const findRetest = () => {
-    const retests = ownTestingCycles(c.var).filter(isRetest);
-    return found(
-      retests.find(({ configId }) => configId === c.req.param('id')),
-      'retest',
-    );
-  };
-  const retest = findRetest();
-  checkRetestCanMove(c.var, retest);
-  const { configId } = retest;
-  const { database, member } = c.var;
-  // The day stays the member's choice wherever they fly until then.
-  const startAt = dayBegunAt(change.test_start_date, timeZoneOfMember(database, member.id));
-  transaction(database, () => {
-    retestStarts(database).save({ id: configId, username: member.id, startAt });
-    recordChoice(c.var, {
-      event_type: ParticipantEventKey.RetestMicrobiomeSelectStartDate,
-      test_configuration_id: configId,
+testingCycleService.patch(
+  '/public/config/me/:id',
+  async (c): Promise<AnswerTo<typeof testingCycleEndpoints, 'patchTestConfig'>> => {
+    const change = await readBody(c, z.object({ test_start_date: z.union([instant, day]) }));
+    const findRetest = () => {
+      const retests = ownTestingCycles(c.var).filter(isRetest);
+      return found(
+        retests.find(({ configId }) => configId === c.req.param('id')),
+        'retest',
+      );
+    };
+    const retest = findRetest();
+    checkRetestCanMove(c.var, retest);
+    const { configId } = retest;
+    const { database, member } = c.var;
+    // The day stays the member's choice wherever they fly until then.
+    const startAt = dayBegunAt(change.test_start_date, timeZoneOfMember(database, member.id));
+    transaction(database, () => {
+      retestStarts(database).save({ id: configId, username: member.id, startAt });
+      recordChoice(c.var, {
+        event_type: ParticipantEventKey.RetestMicrobiomeSelectStartDate,
+        test_configuration_id: configId,
+      });
     });
-  });
-  return c.json(configurationRecord(findRetest()));
-});
+    return c.json(configurationRecord(findRetest()));
+  },
+);

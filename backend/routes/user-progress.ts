@@ -1,5 +1,8 @@
 import { z } from 'zod';
 
+import type { BodyMeasurements, userProgressApi } from '~/services/monolith/user-progress';
+
+import type { AnswerTo } from '../answers.ts';
 import { biologyReflections } from '../kept/biology-reflections.ts';
 import { refuse } from '../refusals.ts';
 import { createService, readBody, readQuery } from '../request.ts';
@@ -25,33 +28,43 @@ const reflection = z.object({
 
 const MEASUREMENTS = ['weight', 'waist_circumference', 'hip_circumference'] as const;
 
-userProgressService.post('/biology_reflections', async (c) => {
-  const { date } = readQuery(c, z.object({ date: day }));
-  const answers = await readBody(c, reflection);
-  const isWhole = (value: number | null | undefined) =>
-    value == null || (Number.isInteger(value) && value > 0);
-  if (!MEASUREMENTS.every((name) => isWhole(answers[name]))) refuse(422, 'Measurements are whole numbers.');
-  const { database, member } = c.var;
-  const id = `${member.id}-${date}`;
-  // Measurements that an app didn't know are left out; those that were taken back are null.
-  const { weight, waist_circumference, hip_circumference } = biologyReflections(database).get(id) ?? {};
-  const measured = { weight, waist_circumference, hip_circumference };
-  biologyReflections(database).save({ ...measured, ...answers, id, username: member.id, day: date });
-  return c.json(answers, 201);
-});
+userProgressService.post(
+  '/biology_reflections',
+  async (c): Promise<AnswerTo<typeof userProgressApi, 'reflectBiology'>> => {
+    const { date } = readQuery(c, z.object({ date: day }));
+    const answers = await readBody(c, reflection);
+    const isWhole = (value: number | null | undefined) =>
+      value == null || (Number.isInteger(value) && value > 0);
+    if (!MEASUREMENTS.every((name) => isWhole(answers[name]))) refuse(422, 'Measurements are whole numbers.');
+    const { database, member } = c.var;
+    const id = `${member.id}-${date}`;
+    // Measurements that an app didn't know are left out; those that were taken back are null.
+    const { weight, waist_circumference, hip_circumference } = biologyReflections(database).get(id) ?? {};
+    const measured = { weight, waist_circumference, hip_circumference };
+    biologyReflections(database).save({ ...measured, ...answers, id, username: member.id, day: date });
+    return c.json(answers, 201);
+  },
+);
 
 /** What was measured before that many of them is too old to be offered again. */
 const MOST_REFLECTIONS = 100;
 
-userProgressService.get('/body_measurements/latest', (c) => {
-  const { database, member } = c.var;
-  const latest = biologyReflections(database).all(
-    { username: member.id },
-    { by: 'day', isNewestFirst: true, limit: MOST_REFLECTIONS },
-  );
-  const latestOf = (name: (typeof MEASUREMENTS)[number]) =>
-    latest.find((entry) => entry[name] != null)?.[name] ?? null;
-  const measurements = Object.fromEntries(MEASUREMENTS.map((name) => [name, latestOf(name)]));
-  const isMeasured = Object.values(measurements).some((value) => value !== null);
-  return c.json({ last_body_measurements: isMeasured ? measurements : null });
-});
+userProgressService.get(
+  '/body_measurements/latest',
+  (c): AnswerTo<typeof userProgressApi, 'latestBodyMeasurements'> => {
+    const { database, member } = c.var;
+    const latest = biologyReflections(database).all(
+      { username: member.id },
+      { by: 'day', isNewestFirst: true, limit: MOST_REFLECTIONS },
+    );
+    const latestOf = (name: (typeof MEASUREMENTS)[number]) =>
+      latest.find((entry) => entry[name] != null)?.[name] ?? null;
+    const measurements: BodyMeasurements = {
+      weight: latestOf('weight'),
+      waist_circumference: latestOf('waist_circumference'),
+      hip_circumference: latestOf('hip_circumference'),
+    };
+    const isMeasured = Object.values(measurements).some((value) => value !== null);
+    return c.json({ last_body_measurements: isMeasured ? measurements : null });
+  },
+);

@@ -2,13 +2,14 @@ import { randomUUID } from 'node:crypto';
 
 import { z } from 'zod';
 
+import type { Answer } from '../answers.ts';
 import { trackedContent } from '../kept/tracked-content.ts';
 import { createService, readBody } from '../request.ts';
 
 /** Remembers what members did with lessons and cards. */
 export const userContentTrackingService = createService();
 
-userContentTrackingService.post('/public/tracked_content', async (c) => {
+userContentTrackingService.post('/public/tracked_content', async (c): Promise<Answer<unknown>> => {
   const tracked = await readBody(
     c,
     z.object({

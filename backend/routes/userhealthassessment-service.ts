@@ -1,5 +1,8 @@
 import { z } from 'zod';
 
+import type { userHealthAssessmentEndpoints } from '~/services/user-health-assessment/endpoints';
+
+import type { AnswerTo } from '../answers.ts';
 import { healthAnswers } from '../kept/health-answers.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
 import { assess } from '../rules/health-assessment.ts';
@@ -10,10 +13,15 @@ export const userHealthAssessmentService = createService();
 const answersOf = ({ database, member }: MembersOnly['Variables']) =>
   healthAnswers(database).get(member.id)?.answers ?? {};
 
-userHealthAssessmentService.get('/public/assessment/mapped/me', (c) => c.json(assess(answersOf(c.var))));
+userHealthAssessmentService.get(
+  '/public/assessment/mapped/me',
+  (c): AnswerTo<typeof userHealthAssessmentEndpoints, 'getAssessments'> => c.json(assess(answersOf(c.var))),
+);
 
-userHealthAssessmentService.get('/public/questions/me', (c) =>
-  c.json(Object.entries(answersOf(c.var)).map(([id, answer]) => ({ id, answer: String(answer) }))),
+userHealthAssessmentService.get(
+  '/public/questions/me',
+  (c): AnswerTo<typeof userHealthAssessmentEndpoints, 'getQuestions'> =>
+    c.json(Object.entries(answersOf(c.var)).map(([id, answer]) => ({ id, answer: String(answer) }))),
 );
 
 const time = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d$/, 'Not a time of day');
@@ -30,11 +38,14 @@ export const writtenAnswer = z.discriminatedUnion('id', [
   }),
 ]);
 
-userHealthAssessmentService.post('/public/questions/me/bulk-edit', async (c) => {
-  const { questions } = await readBody(c, z.object({ questions: z.array(writtenAnswer).max(100) }));
-  const changed = Object.fromEntries(questions.map(({ id, answer }) => [id, answer]));
-  const { database, member } = c.var;
-  const answers = { ...answersOf(c.var), ...changed };
-  healthAnswers(database).save({ id: member.id, username: member.id, answers });
-  return c.json({});
-});
+userHealthAssessmentService.post(
+  '/public/questions/me/bulk-edit',
+  async (c): Promise<AnswerTo<typeof userHealthAssessmentEndpoints, 'setQuestions'>> => {
+    const { questions } = await readBody(c, z.object({ questions: z.array(writtenAnswer).max(100) }));
+    const changed = Object.fromEntries(questions.map(({ id, answer }) => [id, answer]));
+    const { database, member } = c.var;
+    const answers = { ...answersOf(c.var), ...changed };
+    healthAnswers(database).save({ id: member.id, username: member.id, answers });
+    return c.json({});
+  },
+);

@@ -2,6 +2,9 @@ import { randomUUID } from 'node:crypto';
 
 import type { Context } from 'hono';
 
+import type { userPhotoServiceEndpoints } from '~/services/user-photo/endpoints';
+
+import type { AnswerTo } from '../answers.ts';
 import { photos } from '../kept/photos.ts';
 import { ownEntry } from '../own-entry.ts';
 import { uploadAddress } from '../records/photo-address.ts';
@@ -12,16 +15,22 @@ import { answerWithPhoto, savePhoto } from './photo-store.ts';
 /** The photos that members take of their meals; nobody else sees them. */
 export const userPhotoService = createService();
 
-userPhotoService.post('/public/photo/upload-url', (c) => {
-  const photo_id = randomUUID();
-  return c.json({ photo_id, upload_url: uploadAddress(c, photo_id) });
-});
+userPhotoService.post(
+  '/public/photo/upload-url',
+  (c): AnswerTo<typeof userPhotoServiceEndpoints, 'getPhotoUploadUrl'> => {
+    const photo_id = randomUUID();
+    return c.json({ photo_id, upload_url: uploadAddress(c, photo_id) });
+  },
+);
 
-userPhotoService.post('/public/photo', async (c) => {
-  const photo_id = randomUUID();
-  savePhoto(c.var.database, photo_id, c.var.member.id, await readFormFile(c, 'photo'));
-  return c.json({ photo_id, source_url_external: new URL(`${c.req.path}/${photo_id}`, c.req.url).href });
-});
+userPhotoService.post(
+  '/public/photo',
+  async (c): Promise<AnswerTo<typeof userPhotoServiceEndpoints, 'saveUserPhoto'>> => {
+    const photo_id = randomUUID();
+    savePhoto(c.var.database, photo_id, c.var.member.id, await readFormFile(c, 'photo'));
+    return c.json({ photo_id, source_url_external: new URL(`${c.req.path}/${photo_id}`, c.req.url).href });
+  },
+);
 
 userPhotoService.get('/public/photo/:id', (c) =>
   answerWithPhoto(ownEntry(c, photos, c.req.param('id'), 'photo')),

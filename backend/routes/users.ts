@@ -1,7 +1,10 @@
 import { z } from 'zod';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import type { Study as StudyRecord } from '~/domain/test-programme/study';
+import type { usersApi } from '~/services/monolith/users';
 
+import type { AnswerTo } from '../answers.ts';
 import { proofForSupportChat } from '../identity/tokens.ts';
 import { transaction } from '../kept/database.ts';
 import { members, type Member } from '../kept/members.ts';
@@ -19,7 +22,7 @@ import { day } from '../times.ts';
 /** The Classic member's profile and study. */
 export const usersService = createService();
 
-usersService.get('/me', (c) => {
+usersService.get('/me', (c): AnswerTo<typeof usersApi, 'getProfile'> => {
   const { database, member } = c.var;
   return c.json({
     ...profileOf(member, ownResultsDay(c.var)),
@@ -28,9 +31,11 @@ usersService.get('/me', (c) => {
   });
 });
 
-usersService.get('/libre', (c) => c.json(c.var.member.study?.sensorAccount ?? null));
+usersService.get('/libre', (c): AnswerTo<typeof usersApi, 'userLibreLinkInfo'> =>
+  c.json(c.var.member.study?.sensorAccount ?? null),
+);
 
-usersService.post('/test_start_date', async (c) => {
+usersService.post('/test_start_date', async (c): Promise<AnswerTo<typeof usersApi, 'updateUserTestDate'>> => {
   const { start_date: startAt } = await readBody(c, z.object({ start_date: day }));
   const { database, member } = c.var;
   if (!member.study) return refuse(409, 'Only members who take the test choose its start.');
@@ -46,7 +51,7 @@ usersService.post('/test_start_date', async (c) => {
   return c.json(studyRecordOf(member.id, study));
 });
 
-const USER_TYPES = { ANON: 'free_user', FREE: 'free_user', PREMIUM: 'product', STAFF: 'tester' };
+const USER_TYPES = { ANON: 'free_user', FREE: 'free_user', PREMIUM: 'product', STAFF: 'tester' } as const;
 
 const SEX_CODES = { male: 'M', female: 'F' };
 
@@ -66,7 +71,7 @@ function profileOf(member: Member, resultsDay: string | undefined) {
   };
 }
 
-function studyRecordOf(username: string, study: Study) {
+function studyRecordOf(username: string, study: Study): StudyRecord {
   const date = testDayOf(study);
   return {
     study: study.type,

@@ -1,5 +1,8 @@
 import { z } from 'zod';
 
+import type { userTestResultsEndpoints } from '~/services/user-test-results/endpoints';
+
+import type { AnswerTo } from '../answers.ts';
 import { ownGutFoods } from '../kept/gut-foods.ts';
 import { timeZoneOfMember, todayOf } from '../kept/member-days.ts';
 import { ownTestingCycles } from '../kept/testing-cycles.ts';
@@ -14,33 +17,38 @@ import { testingCyclesOf } from '../rules/testing-cycles.ts';
 /** What the tests have shown of the member’s blood and gut. */
 export const userTestResultsService = createService();
 
-userTestResultsService.get('/public/results/me', (c) => {
-  const { dummyUser } = readQuery(c, z.object({ dummyUser: z.literal('ReTesting').optional() }));
-  const { database, member } = c.var;
-  const cycles = dummyUser ? retestedCycles(todayOf(c.var)) : ownTestingCycles(c.var);
-  const timeZone = timeZoneOfMember(database, member.id);
-  const shippedOn = (day: string) => morningOf(day, timeZone);
-  const withResults = cycles.filter(({ bloodResultsDay, gutResultsDay }) => bloodResultsDay ?? gutResultsDay);
-  const bloodResultsDay = cycles[0]?.bloodResultsDay;
-  const bloodResultOf = (blood: 'glucose' | 'tag') =>
-    bloodResultsDay
-      ? { score: bloodControlOf(member.id, blood), results_shipped_at: shippedOn(bloodResultsDay) }
-      : null;
-  return c.json({
-    test_results: withResults.map(({ number, configId, startAt, gutResultsDay }) => ({
-      testing_cycle: number,
-      // The first test has its place in the member's profile: only retests are told apart by it.
-      test_config_id: number > 1 ? configId : undefined,
-      tested_at: startAt && shippedOn(startAt),
-      results: {
-        // Retests look at the gut alone: what the first test has found in the blood still holds.
-        glucose: bloodResultOf('glucose'),
-        tag: bloodResultOf('tag'),
-        microbiome: gutResultsDay ? microbiomeRecord(c.var, number, shippedOn(gutResultsDay)) : null,
-      },
-    })),
-  });
-});
+userTestResultsService.get(
+  '/public/results/me',
+  (c): AnswerTo<typeof userTestResultsEndpoints, 'getTestingHistory'> => {
+    const { dummyUser } = readQuery(c, z.object({ dummyUser: z.literal('ReTesting').optional() }));
+    const { database, member } = c.var;
+    const cycles = dummyUser ? retestedCycles(todayOf(c.var)) : ownTestingCycles(c.var);
+    const timeZone = timeZoneOfMember(database, member.id);
+    const shippedOn = (day: string) => morningOf(day, timeZone);
+    const withResults = cycles.filter(
+      ({ bloodResultsDay, gutResultsDay }) => bloodResultsDay ?? gutResultsDay,
+    );
+    const bloodResultsDay = cycles[0]?.bloodResultsDay;
+    const bloodResultOf = (blood: 'glucose' | 'tag') =>
+      bloodResultsDay
+        ? { score: bloodControlOf(member.id, blood), results_shipped_at: shippedOn(bloodResultsDay) }
+        : null;
+    return c.json({
+      test_results: withResults.map(({ number, configId, startAt, gutResultsDay }) => ({
+        testing_cycle: number,
+        // The first test has its place in the member's profile: only retests are told apart by it.
+        test_config_id: number > 1 ? configId : undefined,
+        tested_at: shippedOn(startAt!),
+        results: {
+          // Retests look at the gut alone: what the first test has found in the blood still holds.
+          glucose: bloodResultOf('glucose'),
+          tag: bloodResultOf('tag'),
+          microbiome: gutResultsDay ? microbiomeRecord(c.var, number, shippedOn(gutResultsDay)) : null,
+        },
+      })),
+    });
+  },
+);
 
 /** As they are for somebody who took the test ten months ago, and the retest five months ago. */
 const retestedCycles = (today: string) =>
@@ -75,10 +83,13 @@ const bacteriumRecord = ({ id, name, scientificName, abundance, percent, isNew }
   newly_discovered: isNew,
 });
 
-userTestResultsService.get('/public/results/me/boosters-suppressors', (c) => {
-  const hasGutResults = ownTestingCycles(c.var).some(({ gutResultsDay }) => gutResultsDay);
-  const { boosters, suppressors } = ownGutFoods(c.var);
-  const recordsOf = (foods: typeof boosters) =>
-    hasGutResults ? foods.map((food) => foodRecord(c, food)) : [];
-  return c.json({ gut_boosters: recordsOf(boosters), gut_suppressors: recordsOf(suppressors) });
-});
+userTestResultsService.get(
+  '/public/results/me/boosters-suppressors',
+  (c): AnswerTo<typeof userTestResultsEndpoints, 'getFoodBrowseGutBoostersSuppressors'> => {
+    const hasGutResults = ownTestingCycles(c.var).some(({ gutResultsDay }) => gutResultsDay);
+    const { boosters, suppressors } = ownGutFoods(c.var);
+    const recordsOf = (foods: typeof boosters) =>
+      hasGutResults ? foods.map((food) => foodRecord(c, food)) : [];
+    return c.json({ gut_boosters: recordsOf(boosters), gut_suppressors: recordsOf(suppressors) });
+  },
+);

@@ -1,5 +1,8 @@
 import { z } from 'zod';
 
+import type { wearablesEndpoints } from '~/services/wearables/endpoints';
+
+import type { AnswerTo } from '../answers.ts';
 import { wearableDays, type WearableDay } from '../kept/wearable-days.ts';
 import { createService, readBody, readQuery } from '../request.ts';
 import { day } from '../times.ts';
@@ -38,38 +41,47 @@ function recordsOf({ activity_data, sleep_data }: z.infer<typeof wearableDay>): 
   return [{ type: 'SLEEP', value, source: provider_platform }, ...steps];
 }
 
-wearablesService.get('/public/v1/wearable/day', (c) => {
-  const { calendar_date } = readQuery(c, z.object({ calendar_date: day }));
-  const found = wearableDays(c.var.database).get(`${c.var.member.id}-${calendar_date}`);
-  return c.json(
-    found?.records.map(({ type, value, source: synced_from }) => ({
-      type,
-      value,
-      synced_at: found.syncedAt,
-      synced_from,
-    })) ?? [],
-  );
-});
+wearablesService.get(
+  '/public/v1/wearable/day',
+  (c): AnswerTo<typeof wearablesEndpoints, 'getWearableData'> => {
+    const { calendar_date } = readQuery(c, z.object({ calendar_date: day }));
+    const found = wearableDays(c.var.database).get(`${c.var.member.id}-${calendar_date}`);
+    return c.json(
+      found?.records.map(({ type, value, source: synced_from }) => ({
+        type,
+        value,
+        synced_at: found.syncedAt,
+        synced_from,
+      })) ?? [],
+    );
+  },
+);
 
-wearablesService.post('/public/v1/wearable/day', async (c) => {
-  const sent = await readBody(c, wearableDay);
-  const { database, clock, member } = c.var;
-  const id = `${member.id}-${sent.calendar_date}`;
-  const told = recordsOf(sent);
-  // A phone that may not read all of its health data must not wipe out what another one has told.
-  const kept = (wearableDays(database).get(id)?.records ?? []).filter(
-    ({ type }) => !told.some((record) => record.type === type),
-  );
-  if (told.length > 0) {
-    const syncedAt = clock.now().toISOString();
-    const records = [...kept, ...told];
-    wearableDays(database).save({ id, username: member.id, day: sent.calendar_date, syncedAt, records });
-  }
-  return c.json({});
-});
+wearablesService.post(
+  '/public/v1/wearable/day',
+  async (c): Promise<AnswerTo<typeof wearablesEndpoints, 'saveWearableData'>> => {
+    const sent = await readBody(c, wearableDay);
+    const { database, clock, member } = c.var;
+    const id = `${member.id}-${sent.calendar_date}`;
+    const told = recordsOf(sent);
+    // A phone that may not read all of its health data must not wipe out what another one has told.
+    const kept = (wearableDays(database).get(id)?.records ?? []).filter(
+      ({ type }) => !told.some((record) => record.type === type),
+    );
+    if (told.length > 0) {
+      const syncedAt = clock.now().toISOString();
+      const records = [...kept, ...told];
+      wearableDays(database).save({ id, username: member.id, day: sent.calendar_date, syncedAt, records });
+    }
+    return c.json({});
+  },
+);
 
-wearablesService.get('/public/v1/wearable/latest_record_date', (c) => {
-  const where = { username: c.var.member.id };
-  const [latest] = wearableDays(c.var.database).all(where, { by: 'day', isNewestFirst: true, limit: 1 });
-  return c.json(latest?.day ?? null);
-});
+wearablesService.get(
+  '/public/v1/wearable/latest_record_date',
+  (c): AnswerTo<typeof wearablesEndpoints, 'getLatestWearableRecordDate'> => {
+    const where = { username: c.var.member.id };
+    const [latest] = wearableDays(c.var.database).all(where, { by: 'day', isNewestFirst: true, limit: 1 });
+    return c.json(latest?.day ?? null);
+  },
+);

@@ -1,4 +1,4 @@
-import { Hono, type Context } from 'hono';
+import type { Context } from 'hono';
 import { html } from 'hono/html';
 
 import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
@@ -8,7 +8,7 @@ import { members } from '../kept/members.ts';
 import { page, showText } from '../page.ts';
 import { experiments } from '../records/home-cards/experiments.ts';
 import { found } from '../refusals.ts';
-import { entryOf, readForm, type Everyone } from '../request.ts';
+import { createService, entryOf, readForm, type Everyone } from '../request.ts';
 import { spellFor } from '../spelling.ts';
 import { articles } from '../tables/articles.ts';
 import { lessonTexts, type LessonText } from '../tables/lesson-texts.ts';
@@ -19,7 +19,7 @@ import { helpCentre } from './help-centre.ts';
 import { writtenAnswer } from './userhealthassessment-service.ts';
 
 /** Stands for the public website and the stores, which the app opens in a browser. */
-export const website = new Hono<Everyone>();
+export const website = createService<Everyone>();
 
 website.get('/learn/app/:slug', (c) => {
   const article = articles.find(({ slug }) => slug === c.req.param('slug'));
@@ -129,7 +129,7 @@ for (const address of ['/typeform/to/:form', '/surveymonkey/r/:form'])
   website.get(address, showForm).post(address, takeAnswers);
 website.get('/form-answered', (c) => page(c, 'Thank you!', html`<p>We’ve received your answers.</p>`));
 
-website.route('/', helpCentre);
+website.route('/', helpCentre as never);
 
 website.get('/*', (c) => {
   const path = c.req.path.replace('/website', '');

@@ -1,10 +1,10 @@
-import { BLOOD_RESULTS_ON_DAY } from '~/domain/test-programme/study';
+import { BLOOD_RESULTS_ON_DAY, type Cohort } from '~/domain/test-programme/study';
 
 import { addDays } from './days.ts';
 
 export interface Study {
   type: 'PRODUCT1' | 'PRODUCT1_P3';
-  cohort: string;
+  cohort: Cohort;
   country?: 'GB' | 'US';
   /** The local day before the test day, yyyy-MM-dd. */
   startAt: string;

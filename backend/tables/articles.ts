@@ -3,7 +3,6 @@ export const articles = [
   {
     slug: 'thirty-plants-a-week',
     title: 'Thirty plants a week, without a shopping list',
-    abstract: 'Nuts, herbs and spices count too. Here’s how small additions get you there.',
     picture: 'salad',
     tags: ['Nutrition', 'Gut microbiome'],
     paragraphs: [
@@ -15,7 +14,6 @@ export const articles = [
   {
     slug: 'a-walk-after-lunch',
     title: 'What a short walk after lunch does',
-    abstract: 'Ten minutes on your feet can soften the rise in blood sugar after a meal.',
     picture: 'sandwich',
     tags: ['Fitness'],
     paragraphs: [
@@ -27,7 +25,6 @@ export const articles = [
   {
     slug: 'fibre-that-you-notice',
     title: 'More fibre, but gently',
-    abstract: 'Your gut needs time to get used to it. Go step by step, and drink enough.',
     picture: 'oats',
     tags: ['Nutrition', 'Gut microbiome'],
     paragraphs: [

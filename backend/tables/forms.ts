@@ -1,14 +1,16 @@
+import type { ServerChoice, ServerForm } from '~/services/forms/transform-form';
+
 /** A form as the app reads it. Both versions of the format are in use. */
-export interface Form {
-  id: string;
+export interface Form extends ServerForm {
   version: 1 | 2;
-  title: string;
-  description?: string;
-  pages: ({ id: string; cta: { text: string }; nextPageId?: string } & Record<string, unknown>)[];
 }
 
 const choices = (...texts: string[]) =>
-  texts.map((text, index) => ({ choiceId: String.fromCharCode(97 + index), text, answerText: text }));
+  texts.map((text, index): ServerChoice => ({
+    choiceId: String.fromCharCode(97 + index),
+    text,
+    answerText: text,
+  }));
 
 const likeIt = choices('Very much', 'It’s all right', 'Not yet');
 
@@ -100,7 +102,7 @@ export const forms: Form[] = [
             questionId: question,
             body: text,
             sliderConfig: { first: 0, last: 10, increment: 1 },
-            sliderEndpointLabels: ends,
+            sliderEndpointLabels: [...ends],
           })),
         ],
         cta: { text: 'Next' },

@@ -1,8 +1,6 @@
 import { sampleEpisodes, type SampleEpisode } from '~/domain/podcasts/sample-episodes';
 
 interface Podcast extends SampleEpisode {
-  topics: string[];
-  tags: string[];
   /** What is said, and stands in the film: words that Britons and Americans spell alike. */
   sentences: string[];
 }
@@ -11,8 +9,6 @@ interface Podcast extends SampleEpisode {
 export const podcasts: readonly Podcast[] = [
   {
     ...sampleEpisodes.fibre,
-    topics: ['cooking_tips'],
-    tags: ['Nutrition'],
     sentences: [
       'It’s the part of a plant that we can’t digest, but our gut bacteria can.',
       'Most people eat about half of what would do them good.',
@@ -21,8 +17,6 @@ export const podcasts: readonly Podcast[] = [
   },
   {
     ...sampleEpisodes.mornings,
-    topics: ['blood_sugar', 'protein'],
-    tags: ['Blood sugar'],
     sentences: [
       'After a night without food, the first meal sets the tone for the day.',
       'Add something with protein or fat, and the rise in blood sugar is gentler.',
@@ -31,8 +25,6 @@ export const podcasts: readonly Podcast[] = [
   },
   {
     ...sampleEpisodes.walks,
-    topics: ['exercise', 'blood_sugar'],
-    tags: ['Fitness'],
     sentences: [
       'Muscles that work take up sugar without being asked.',
       'That is why a stroll after lunch does more than the same stroll before it.',

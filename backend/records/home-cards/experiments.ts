@@ -1,4 +1,5 @@
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import type { CompanionExperiment } from '~/services/companion-tab/payload';
 
 import { pictureAddress } from '../picture.ts';
 import type { CardContent, CardContext } from './index.ts';
@@ -36,7 +37,7 @@ export const experiments = trials.map((trial) => ({
 
 export const experimentsCard = (c: CardContext): CardContent => ({
   payload: {
-    structured_content: experiments.map(({ event, title, food, formId }) => ({
+    structured_content: experiments.map(({ event, title, food, formId }): CompanionExperiment => ({
       id: event,
       title,
       icon_url: pictureAddress(c, `food/${food}.webp`),

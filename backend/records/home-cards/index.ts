@@ -1,5 +1,8 @@
 import type { Context } from 'hono';
 
+import type { CompanionComponent } from '~/services/companion-tab/endpoints';
+import type { CompanionPayload } from '~/services/companion-tab/payload';
+
 import type { MembersOnly } from '../../request.ts';
 import { articlesCard } from './articles.ts';
 import { experimentsCard } from './experiments.ts';
@@ -12,7 +15,7 @@ export type CardContext = Context<MembersOnly>;
 export interface CardContent {
   /** Which form the card takes, where it has several. */
   variant?: string;
-  payload?: object;
+  payload?: CompanionPayload;
 }
 
 /** What a card of the home tab brings along. Those that aren't here have nothing but their name. */
@@ -33,11 +36,10 @@ const contents: Readonly<Record<string, (c: CardContext, variant?: string) => Ca
 };
 
 /** Takes a card's name, followed by a colon and its variant where one is wanted. */
-export function homeCard(c: CardContext, wanted: string) {
+export function homeCard(c: CardContext, wanted: string): CompanionComponent {
   const [name = '', variant] = wanted.split(':');
   return { name, ...contents[name]?.(c, variant) };
 }
 
 /** A title over nothing: no recipe on the rail is one for this member. */
-export const isEmptyRail = ({ payload }: CardContent): boolean =>
-  payload !== undefined && 'recipes' in payload && Array.isArray(payload.recipes) && !payload.recipes.length;
+export const isEmptyRail = ({ payload }: CardContent): boolean => payload?.recipes?.length === 0;

@@ -1,3 +1,5 @@
+import type { CompanionRecipe } from '~/services/companion-tab/payload';
+
 import { dietPreferences } from '../../kept/diet-preferences.ts';
 import { ownGutFoods } from '../../kept/gut-foods.ts';
 import { todayOf } from '../../kept/member-days.ts';
@@ -13,7 +15,7 @@ import type { CardContent, CardContext } from './index.ts';
 
 const ON_THE_RAIL = 5;
 
-const referenceTo = (c: CardContext, { id, name, picture }: CatalogueRecipe) => ({
+const referenceTo = (c: CardContext, { id, name, picture }: CatalogueRecipe): CompanionRecipe => ({
   id,
   full_name: name,
   photo_url: pictureAddress(c, picture),
@@ -80,7 +82,7 @@ export const recipeVideosCard = (c: CardContext): CardContent => ({
   payload: {
     recipes: findOwn(c, {})
       .filter(({ id }) => id in recipeFilms)
-      .map((recipe) => ({
+      .map((recipe): CompanionRecipe => ({
         ...referenceTo(c, recipe),
         streaming_url: new URL(`/cms/assets/10000/films/recipe-${recipe.id}.mp4`, c.req.url).href,
       })),

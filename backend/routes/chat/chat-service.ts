@@ -1,10 +1,12 @@
-import { Hono, type Context } from 'hono';
+import type { Context } from 'hono';
 import { createMiddleware } from 'hono/factory';
 import { streamSSE } from 'hono/streaming';
 import { z } from 'zod';
 
 import { LONGEST_MESSAGE } from '~/domain/texts/longest-texts';
+import type { ChatChannel, ChatMessage } from '~/shared/community-chat/chat-records';
 
+import type { Answer, Asked } from '../../answers.ts';
 import { memberOfChatToken } from '../../identity/sessions.ts';
 import {
   CHAT_REACTIONS,
@@ -15,11 +17,11 @@ import {
   flaggedMessages,
   membershipId,
   type ChatMembership,
-  type ChatMessage,
+  type ChatMessage as StoredMessage,
 } from '../../kept/chat.ts';
 import { transaction } from '../../kept/database.ts';
 import { found, refuse } from '../../refusals.ts';
-import { readBody, readQuery, type MembersOnly } from '../../request.ts';
+import { createService, readBody, readQuery, type MembersOnly } from '../../request.ts';
 import { listen, tell } from './events.ts';
 import { channelRecord, messageRecord } from './records.ts';
 
@@ -27,7 +29,7 @@ import { channelRecord, messageRecord } from './records.ts';
  * The chat of support groups. Its clients show a token of their own, which the chat integration gives to members; only
  * the members of a channel read and write there.
  */
-export const chatService = new Hono<MembersOnly>();
+export const chatService = createService();
 
 function whoAsks({ req, var: { database, clock } }: Context<MembersOnly>) {
   const token = /^Bearer (.+)$/.exec(req.header('authorization') ?? '')?.[1] ?? '';
@@ -74,13 +76,17 @@ const usernamesIn = (c: Context<MembersOnly>, channelId: string) =>
     .map(({ username }) => username);
 
 /** A message as everybody in its channel has to see it from now on. */
-function answerAndTell(c: Context<MembersOnly>, message: ChatMessage, status: 200 | 201 = 200) {
+function answerAndTell(
+  c: Asked<MembersOnly>,
+  message: StoredMessage,
+  status: 200 | 201 = 200,
+): Answer<ChatMessage> {
   const record = messageRecord(c, message);
   tell(c.var.database, usernamesIn(c, message.channelId), 'message', record);
   return c.json(record, status);
 }
 
-chatService.get('/channels', (c) => {
+chatService.get('/channels', (c): Answer<ChatChannel[]> => {
   const query = readQuery(
     c,
     z.object({ disabled: z.enum(['true', 'false']).default('false'), limit: z.coerce.number().default(100) }),
@@ -98,14 +104,14 @@ chatService.get('/channels', (c) => {
   );
 });
 
-chatService.get('/channels/:id', (c) => {
+chatService.get('/channels/:id', (c): Answer<ChatChannel> => {
   const { channel, own } = readChannel(c, c.req.param('id'));
   return c.json(channelRecord(c.var.database, channel, own));
 });
 
 const PAGE = 50;
 
-chatService.get('/channels/:id/messages', (c) => {
+chatService.get('/channels/:id/messages', (c): Answer<ChatMessage[]> => {
   const { id: channelId } = readChannel(c, c.req.param('id')).channel;
   const { before } = readQuery(c, z.object({ before: z.string().max(40).optional() }));
   const span = { by: 'sentAt', to: before, isNewestFirst: true, limit: PAGE } as const;
@@ -148,7 +154,11 @@ chatService.post('/channels/:id/messages', async (c) => {
   return answerAndTell(c, message, 201);
 });
 
-function answerRead(c: Context<MembersOnly>, { id, channelId }: ChatMembership, readUntil: string) {
+function answerRead(
+  c: Asked<MembersOnly>,
+  { id, channelId }: ChatMembership,
+  readUntil: string,
+): Answer<unknown> {
   const { database, clock, member } = c.var;
   chatMemberships(database).update(id, { readUntil, lastActiveAt: clock.now().toISOString() });
   tell(database, [member.id], 'read', { channel_id: channelId });
@@ -219,7 +229,7 @@ chatService.delete('/messages/:id/reactions/:type', (c) => {
   return answerAndTell(c, message);
 });
 
-chatService.post('/messages/:id/flag', (c) => {
+chatService.post('/messages/:id/flag', (c): Answer<unknown> => {
   const { id: messageId } = readMessage(c, c.req.param('id'));
   const username = c.var.member.id;
   flaggedMessages(c.var.database).save({ id: `${username}-${messageId}`, username, messageId });

@@ -1,5 +1,7 @@
 import type { Context } from 'hono';
 
+import type { ChatUser } from '~/shared/community-chat/chat-records';
+
 import {
   chatMemberships,
   chatMessages,
@@ -12,7 +14,7 @@ import type { Database } from '../../kept/database.ts';
 import { members } from '../../kept/members.ts';
 import { appOrigin, type MembersOnly } from '../../request.ts';
 
-const userRecord = (database: Database, username: string, lastActiveAt?: string) => {
+const userRecord = (database: Database, username: string, lastActiveAt?: string): ChatUser => {
   const member = members(database).get(username);
   return {
     id: username,

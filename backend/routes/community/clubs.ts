@@ -1,5 +1,8 @@
 import type { Context } from 'hono';
 
+import type { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
+
+import type { AnswerTo } from '../../answers.ts';
 import { clubMemberships, clubs, communityItems, type CommunityClub } from '../../kept/community.ts';
 import { variationsOf } from '../../kept/flags.ts';
 import { excerptOf } from '../../records/community.ts';
@@ -38,7 +41,7 @@ export const findClub = (c: Context<MembersOnly>, id: string) =>
     'group',
   );
 
-clubRoutes.get('/public/groups', (c) =>
+clubRoutes.get('/public/groups', (c): AnswerTo<typeof socialGatewayEndpoints, 'getGroups'> =>
   c.json(
     clubsOpenTo(c.var).map((club) => {
       return {
@@ -46,7 +49,7 @@ clubRoutes.get('/public/groups', (c) =>
         display_name: club.name,
         description: club.about,
         image_url: clubPicture(c, club),
-        hero_image_url: clubPicture(c, club),
+        hero_image_url: pictureAddress(c, `clubs/${club.picture}.webp`),
         theme_colour: club.colour,
         number_of_members: clubMemberships(c.var.database).count({ clubId: club.id }),
         has_joined: clubMemberships(c.var.database).get(`${c.var.member.id}-${club.id}`) !== undefined,
@@ -55,7 +58,7 @@ clubRoutes.get('/public/groups', (c) =>
   ),
 );
 
-clubRoutes.get('/public/users/groups', (c) => {
+clubRoutes.get('/public/users/groups', (c): AnswerTo<typeof socialGatewayEndpoints, 'getGroupsJoined'> => {
   const { database, member } = c.var;
   const open = clubsOpenTo(c.var);
   const joined = clubMemberships(database).all({ username: member.id });
@@ -77,14 +80,14 @@ clubRoutes.get('/public/users/groups', (c) => {
   );
 });
 
-clubRoutes.post('/public/groups/:id/join', (c) => {
+clubRoutes.post('/public/groups/:id/join', (c): AnswerTo<typeof socialGatewayEndpoints, 'followGroup'> => {
   const { id: clubId } = findClub(c, c.req.param('id'));
   const username = c.var.member.id;
   clubMemberships(c.var.database).save({ id: `${username}-${clubId}`, username, clubId });
   return c.json({});
 });
 
-clubRoutes.post('/public/groups/:id/leave', (c) => {
+clubRoutes.post('/public/groups/:id/leave', (c): AnswerTo<typeof socialGatewayEndpoints, 'leaveGroup'> => {
   const { id: clubId } = findClub(c, c.req.param('id'));
   clubMemberships(c.var.database).remove({ id: `${c.var.member.id}-${clubId}` });
   return c.json({});

@@ -4,7 +4,10 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { LONGEST_POST } from '~/domain/texts/longest-texts';
+import type { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
+import type { CommunityPost } from '~/services/social-gateway/types';
 
+import type { Answer, AnswerTo, Asked } from '../../answers.ts';
 import {
   communityItems,
   flaggedItems,
@@ -40,7 +43,7 @@ const inOrder = (items: readonly ItemRecord[], order: Sort) =>
       : timeFor(order, other).localeCompare(timeFor(order, one)),
   );
 
-postRoutes.get('/public/groups/:id/posts', (c) => {
+postRoutes.get('/public/groups/:id/posts', (c): AnswerTo<typeof socialGatewayEndpoints, 'getPosts'> => {
   const { id } = findClub(c, c.req.param('id'));
   const query = readQuery(
     c,
@@ -69,25 +72,27 @@ function readItem(c: Context<MembersOnly>, id: string): CommunityItem {
   return item;
 }
 
-const answerWithPost = (c: Context<MembersOnly>, item: CommunityItem, order: Sort) => {
+const answerWithPost = (c: Asked<MembersOnly>, item: CommunityItem, order: Sort): Answer<CommunityPost> => {
   const post = communityItemRecord(c, item);
   return c.json({ ...post, replies: inOrder(post.replies, order) });
 };
 
 const commentSort = z.enum(SORTS).default('EARLIEST_PUBLISHED_FIRST');
 
-postRoutes.get('/public/posts', (c) => {
+postRoutes.get('/public/posts', (c): AnswerTo<typeof socialGatewayEndpoints, 'getPostForComment'> => {
   const query = readQuery(c, z.object({ commentId: z.string(), sort: commentSort }));
   let item = readItem(c, query.commentId);
   while (item.parentId) item = readItem(c, item.parentId);
   return answerWithPost(c, item, query.sort);
 });
 
-postRoutes.get('/public/posts/:id', (c) =>
+postRoutes.get('/public/posts/:id', (c): AnswerTo<typeof socialGatewayEndpoints, 'getPost'> =>
   answerWithPost(c, readItem(c, c.req.param('id')), readQuery(c, z.object({ sort: commentSort })).sort),
 );
 
-postRoutes.get('/public/comments/:id', (c) => c.json(communityItemRecord(c, readItem(c, c.req.param('id')))));
+postRoutes.get('/public/comments/:id', (c): AnswerTo<typeof socialGatewayEndpoints, 'getComment'> =>
+  c.json(communityItemRecord(c, readItem(c, c.req.param('id')))),
+);
 
 const sharedRecipe = z.object({ id: z.string().max(100), country: z.string().max(10).optional() });
 
@@ -140,7 +145,7 @@ interface Place {
   answered?: CommunityItem;
 }
 
-async function addItem(c: Context<MembersOnly>, place: Place) {
+async function addItem(c: Asked<MembersOnly>, place: Place) {
   const written = await readContent(c);
   // What it answers may have been deleted while the picture was on its way.
   if (place.answered) readItem(c, place.answered.id);
@@ -148,10 +153,10 @@ async function addItem(c: Context<MembersOnly>, place: Place) {
 }
 
 function keepItem(
-  c: Context<MembersOnly>,
+  c: Asked<MembersOnly>,
   { clubId, answered }: Place,
   { text_content: text, recipe: shared, picture }: Awaited<ReturnType<typeof readContent>>,
-) {
+): Answer<CommunityPost> {
   if (!text.trim() && !shared && !picture) return refuse(400, NOTHING_TO_POST);
   const { database, clock, member } = c.var;
   const id = readAttempt(c);
@@ -185,13 +190,13 @@ function keepItem(
   return c.json(communityItemRecord(c, item), 201);
 }
 
-postRoutes.post('/public/posts', async (c) => {
+postRoutes.post('/public/posts', async (c): Promise<AnswerTo<typeof socialGatewayEndpoints, 'postPost'>> => {
   const { group_id } = await readForm(c);
   return addItem(c, { clubId: findClub(c, String(group_id)).id });
 });
 
 /** Posts take comments, and comments take replies. */
-function answerTo(c: Context<MembersOnly>, id: string, kind: 'post' | 'comment') {
+function answerTo(c: Asked<MembersOnly>, id: string, kind: 'post' | 'comment') {
   const answered = readItem(c, id);
   if ((kind === 'post') !== (answered.parentId === undefined)) return refuse(400, `This is no ${kind}.`);
   if (kind === 'comment' && readItem(c, answered.parentId ?? '').parentId)
@@ -215,70 +220,88 @@ function readOwn(c: Context<MembersOnly>, id: string, mayCoach = false) {
   return isAllowed ? item : refuse(403, 'This was written by someone else.');
 }
 
-postRoutes.put('/public/:kind{posts|comments}/:id', async (c) => {
-  const sent = await readContent(c);
-  const isReplaced = sent.delete_existing_image === 'true';
-  const item = readOwn(c, c.req.param('id'));
-  if (item.isFlagged) return refuse(409, TAKEN_DOWN);
-  const recipe = sent.recipe ?? (isReplaced ? undefined : item.recipe);
-  const hasPicture = Boolean(sent.picture ?? (isReplaced ? undefined : item.photoId));
-  if (!sent.text_content.trim() && !recipe && !hasPicture) return refuse(400, NOTHING_TO_POST);
-  const changed = transaction(c.var.database, () =>
-    communityItems(c.var.database).save({
-      ...item,
-      text: sent.text_content,
-      recipe,
-      photoId: sent.picture || isReplaced ? replacePicture(c, item.photoId, sent.picture) : item.photoId,
-      modifiedAt: c.var.clock.now().toISOString(),
-    }),
-  );
-  return c.json(communityItemRecord(c, changed));
-});
+postRoutes.put(
+  '/public/:kind{posts|comments}/:id',
+  async (c): Promise<AnswerTo<typeof socialGatewayEndpoints, 'editPost'>> => {
+    const sent = await readContent(c);
+    const isReplaced = sent.delete_existing_image === 'true';
+    const item = readOwn(c, c.req.param('id'));
+    if (item.isFlagged) return refuse(409, TAKEN_DOWN);
+    const recipe = sent.recipe ?? (isReplaced ? undefined : item.recipe);
+    const hasPicture = Boolean(sent.picture ?? (isReplaced ? undefined : item.photoId));
+    if (!sent.text_content.trim() && !recipe && !hasPicture) return refuse(400, NOTHING_TO_POST);
+    const changed = transaction(c.var.database, () =>
+      communityItems(c.var.database).save({
+        ...item,
+        text: sent.text_content,
+        recipe,
+        photoId: sent.picture || isReplaced ? replacePicture(c, item.photoId, sent.picture) : item.photoId,
+        modifiedAt: c.var.clock.now().toISOString(),
+      }),
+    );
+    return c.json(communityItemRecord(c, changed));
+  },
+);
 
-postRoutes.delete('/public/:kind{posts|comments}/:id', (c) => {
-  const item = readOwn(c, c.req.param('id'), true);
-  transaction(c.var.database, () => removeCommunityItem(c.var.database, item));
-  return c.json({});
-});
+postRoutes.delete(
+  '/public/:kind{posts|comments}/:id',
+  (c): AnswerTo<typeof socialGatewayEndpoints, 'deletePost'> => {
+    const item = readOwn(c, c.req.param('id'), true);
+    transaction(c.var.database, () => removeCommunityItem(c.var.database, item));
+    return c.json({});
+  },
+);
 
-postRoutes.put('/public/posts/:id/move', async (c) => {
-  if (!isCoach(c)) return refuse(403, 'Only coaches move posts.');
-  const item = readItem(c, c.req.param('id'));
-  if (item.parentId) return refuse(400, 'Answers stay with their post.');
-  const { group_id } = await readBody(c, z.object({ group_id: z.string() }));
-  const clubId = findClub(c, group_id).id;
-  const move = (one: CommunityItem) => {
-    communityItems(c.var.database).update(one.id, { clubId, ...(!one.parentId && { postClubId: clubId }) });
-    answersTo(c, one).forEach(move);
-  };
-  transaction(c.var.database, () => move(item));
-  return c.json({});
-});
+postRoutes.put(
+  '/public/posts/:id/move',
+  async (c): Promise<AnswerTo<typeof socialGatewayEndpoints, 'movePost'>> => {
+    if (!isCoach(c)) return refuse(403, 'Only coaches move posts.');
+    const item = readItem(c, c.req.param('id'));
+    if (item.parentId) return refuse(400, 'Answers stay with their post.');
+    const { group_id } = await readBody(c, z.object({ group_id: z.string() }));
+    const clubId = findClub(c, group_id).id;
+    const move = (one: CommunityItem) => {
+      communityItems(c.var.database).update(one.id, { clubId, ...(!one.parentId && { postClubId: clubId }) });
+      answersTo(c, one).forEach(move);
+    };
+    transaction(c.var.database, () => move(item));
+    return c.json({});
+  },
+);
 
-postRoutes.post('/public/:kind{posts|comments}/:id/upvote', async (c) => {
-  const { id: itemId } = readItem(c, c.req.param('id'));
-  const { upvote_type: type } = await readBody(c, z.object({ upvote_type: z.enum(REACTIONS) }));
-  const username = c.var.member.id;
-  reactions(c.var.database).save({ id: `${username}-${itemId}`, username, itemId, type });
-  return c.json({});
-});
+postRoutes.post(
+  '/public/:kind{posts|comments}/:id/upvote',
+  async (c): Promise<AnswerTo<typeof socialGatewayEndpoints, 'upvotePost'>> => {
+    const { id: itemId } = readItem(c, c.req.param('id'));
+    const { upvote_type: type } = await readBody(c, z.object({ upvote_type: z.enum(REACTIONS) }));
+    const username = c.var.member.id;
+    reactions(c.var.database).save({ id: `${username}-${itemId}`, username, itemId, type });
+    return c.json({});
+  },
+);
 
-postRoutes.delete('/public/:kind{posts|comments}/:id/upvote', (c) => {
-  const { id } = readItem(c, c.req.param('id'));
-  reactions(c.var.database).remove({ id: `${c.var.member.id}-${id}` });
-  return c.json({});
-});
+postRoutes.delete(
+  '/public/:kind{posts|comments}/:id/upvote',
+  (c): AnswerTo<typeof socialGatewayEndpoints, 'removeUpvoteFromPost'> => {
+    const { id } = readItem(c, c.req.param('id'));
+    reactions(c.var.database).remove({ id: `${c.var.member.id}-${id}` });
+    return c.json({});
+  },
+);
 
-postRoutes.post('/public/:kind{posts|comments}/:id/flag', (c) => {
-  const item = readItem(c, c.req.param('id'));
-  const username = c.var.member.id;
-  const { database } = c.var;
-  transaction(database, () => {
-    flaggedItems(database).save({ id: `${username}-${item.id}`, username, itemId: item.id });
-    // A member's report is for the moderators to look at; a coach's takes the item down.
-    if (!isCoach(c)) return;
-    const photoId = item.photoId && moveToNewAddress(database, item.photoId);
-    communityItems(database).update(item.id, { isFlagged: true, photoId });
-  });
-  return c.json({});
-});
+postRoutes.post(
+  '/public/:kind{posts|comments}/:id/flag',
+  (c): AnswerTo<typeof socialGatewayEndpoints, 'flagPost'> => {
+    const item = readItem(c, c.req.param('id'));
+    const username = c.var.member.id;
+    const { database } = c.var;
+    transaction(database, () => {
+      flaggedItems(database).save({ id: `${username}-${item.id}`, username, itemId: item.id });
+      // A member's report is for the moderators to look at; a coach's takes the item down.
+      if (!isCoach(c)) return;
+      const photoId = item.photoId && moveToNewAddress(database, item.photoId);
+      communityItems(database).update(item.id, { isFlagged: true, photoId });
+    });
+    return c.json({});
+  },
+);

@@ -8,7 +8,7 @@ export interface ParticipantEvent {
   id: string;
   /** A `ParticipantEventKey`, or one that this version of the app does not know. */
   event_type: string;
-  level: number;
+  level: number | null;
   measured_at: string;
   measured_at_tz: string;
   value?: string;

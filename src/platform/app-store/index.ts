@@ -1,8 +1,12 @@
 import { settings } from '~/platform/settings';
 
-/** The version of the app that the store offers. */
+export interface StoreVersion {
+  version: string;
+}
+
+/** Returns the newest version of the app in the store. */
 export async function getStoreVersion(): Promise<string> {
   const response = await fetch(settings.storeVersionAddress);
-  if (!response.ok) throw new Error(`The app store answered ${response.status}`);
-  return ((await response.json()) as { version: string }).version;
+  if (!response.ok) throw new Error(`The app store responded with status ${response.status}`);
+  return ((await response.json()) as StoreVersion).version;
 }

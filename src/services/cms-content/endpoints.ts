@@ -17,7 +17,7 @@ interface ContentPage extends ContentRequest {
   itemPerPage: number;
 }
 
-interface StoryVideoRecord {
+export interface StoryVideoRecord {
   id: string;
   name: string;
   subtitles?: { url: string } | null;

@@ -36,11 +36,6 @@ test('the home tab follows the member’s place in the programme, and leaves out
   expect(log).toEqual([]);
 });
 
-interface RecipePayload {
-  recipes: { full_name: string }[];
-  extra_recipes?: { full_name: string }[];
-}
-
 /** What the home tab of a member with this kit holds, who did these things on the test day and nothing else. */
 async function cardsOf(studyDay: number, events: string[]): Promise<string[]> {
   const { store } = await startBackend({
@@ -81,9 +76,8 @@ test('recipes for a member are ones that they eat', async () => {
   const recipesOfTab = async () => {
     const request = getTab.initiate({ v: 'V10', 'X-Feature-Flags': '{}' }, { forceRefetch: true });
     const { components } = await store.dispatch(request).unwrap();
-    const rails = components.map(({ payload }) => payload as RecipePayload);
-    return rails
-      .flatMap((rail) => [...rail.recipes, ...(rail.extra_recipes ?? [])])
+    return components
+      .flatMap(({ payload }) => [...payload!.recipes!, ...(payload!.extra_recipes ?? [])])
       .map((recipe) => recipe.full_name);
   };
   const others = /salmon|egg|chicken|beef|prawn|yoghurt|feta/i;

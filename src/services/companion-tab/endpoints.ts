@@ -1,14 +1,15 @@
 import { plainGet, plainPost } from '~/services/base/plain-request';
 
 import { companionApiTagTypes, companionTabServiceApi } from './client';
+import type { CompanionPayload } from './payload';
 
-/** One card or rail of the Classic home tab. What its payload holds goes by its name. */
+/** One card or rail of the Classic home tab. */
 export interface CompanionComponent {
   name: string;
   variant?: string;
   /** Properties that its events carry. */
   analytics?: Record<string, unknown>;
-  payload?: object;
+  payload?: CompanionPayload;
 }
 
 export interface CompanionTab {

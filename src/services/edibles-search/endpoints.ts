@@ -4,7 +4,12 @@ import type { FoodCountry } from '~/services/base/country';
 
 import { ediblesSearchApi } from './client';
 import { transformSearchMutationResponse } from './transforms';
-import type { EdiblesPage, EdiblesSearchRequest, SearchResultSelection } from './types';
+import type {
+  EdiblesPage,
+  EdiblesSearchRequest,
+  EdiblesSearchResponse,
+  SearchResultSelection,
+} from './types';
 
 const TEN_MINUTES_S = 600;
 
@@ -24,13 +29,13 @@ const searchAt =
 
 export const ediblesSearchEndpoints = ediblesSearchApi.injectEndpoints({
   endpoints: (build) => ({
-    search: build.query<EdiblesPage, SearchArgument>({
+    search: build.query<EdiblesPage, SearchArgument, EdiblesSearchResponse>({
       query: searchAt('/public/search/edibles'),
       transformResponse: transformSearchMutationResponse,
       providesTags: ['public-search-controller'],
       keepUnusedDataFor: TEN_MINUTES_S,
     }),
-    searchWithEmbeddings: build.query<EdiblesPage, SearchArgument>({
+    searchWithEmbeddings: build.query<EdiblesPage, SearchArgument, EdiblesSearchResponse>({
       query: searchAt('/public/v2/search/scored-edibles'),
       transformResponse: transformSearchMutationResponse,
       providesTags: ['public-search-controller'],

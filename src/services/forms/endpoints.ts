@@ -1,6 +1,7 @@
 import { plainGet, plainPost } from '~/services/base/plain-request';
 
 import { formsServiceApi } from './client';
+import type { ServerForm } from './transform-form';
 import { transformFormConfigV1Response } from './transform-v1';
 import { transformFormConfigV2Response } from './transform-v2';
 import type { FormConfig, FormResponse } from './types';
@@ -14,14 +15,14 @@ interface FormRequest {
 
 export const formsEndpoints = formsServiceApi.injectEndpoints({
   endpoints: (build) => ({
-    getFormConfig: build.query<FormConfig, FormRequest>({
+    getFormConfig: build.query<FormConfig, FormRequest, ServerForm>({
       query: ({ id, locale }) => ({
         url: `/public/v1/config/${encodeURIComponent(id)}`,
         params: { locale },
       }),
       transformResponse: transformFormConfigV1Response,
     }),
-    getFormConfigV2: build.query<FormConfig, FormRequest>({
+    getFormConfigV2: build.query<FormConfig, FormRequest, ServerForm>({
       query: ({ id, locale }) => ({
         url: `/public/v2/config/${encodeURIComponent(id)}`,
         params: { locale },

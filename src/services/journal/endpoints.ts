@@ -106,7 +106,8 @@ export const journalApi = baseApi.injectEndpoints({
     /** Without the set meals of the test programme. */
     getRecentMeals: build.query<
       { results: ServerMeal[]; /** With those left out. */ pageLength: number },
-      { limit?: number; offset?: number; mealType?: string }
+      { limit?: number; offset?: number; mealType?: string },
+      { results: ServerMeal[] }
     >({
       query: ({ limit, offset, mealType }) => ({
         url: '/kiv_app/v3/meals/recent-meals/',

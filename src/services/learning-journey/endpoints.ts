@@ -5,7 +5,7 @@ import { BuildName } from '~/utils/build-info';
 import { getTimeZone } from '~/utils/time-zone';
 
 import { learningjourneyServiceApi, LearningJourneyServiceApiTagTypes } from './client';
-import { transformContentResponse } from './transforms';
+import { transformContentResponse, type ServerContents } from './transforms';
 import type { UserContent } from './types';
 
 const FIFTEEN_MINUTES_S = 900;
@@ -37,7 +37,7 @@ export const isInsufficientFundsError = (error: unknown): boolean =>
 
 export const learningJourneyEndpoints = learningjourneyServiceApi.injectEndpoints({
   endpoints: (build) => ({
-    getUserContent: build.query<UserContent[], ContentRequest>({
+    getUserContent: build.query<UserContent[], ContentRequest, ServerContents>({
       query: withDefaultParams(
         ({ forUsername, locale, parentId, states }: ContentRequest) => ({
           url: '/public/me/contents',

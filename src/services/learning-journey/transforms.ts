@@ -2,7 +2,7 @@ import type { Currency } from '~/services/rewards/types';
 
 import type { ContentAccess, ContentProgress, ContentSchema, UserContent } from './types';
 
-interface ServerAccess {
+export interface ServerAccess {
   method: string;
   unlocked_in?: number | null;
   purchasable_in?: number | null;
@@ -18,7 +18,7 @@ interface ServerSchema {
   form_id?: string;
 }
 
-interface ServerContent {
+export interface ServerContent {
   id: string;
   version_id: string;
   ordinal: number;

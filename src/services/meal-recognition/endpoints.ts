@@ -4,24 +4,29 @@ import { plainPost } from '~/services/base/plain-request';
 
 import { mealRecognitionServiceApi } from './client';
 import { transformMealRecognitionResponse, transformRecipeFromPhotoResponse } from './transforms';
-import type { SwapReport } from './types';
+import type { RecognisedMeal, RecognisedRecipe, SwapReport } from './types';
 
 type PhotoArgument = { imageUrl: string; photoId: string; country: FoodCountry };
 
 export const mealRecognitionEndpoints = mealRecognitionServiceApi.injectEndpoints({
   endpoints: (build) => ({
-    mealFromPhoto: build.mutation<PlainDish | null, PhotoArgument>({
+    mealFromPhoto: build.mutation<PlainDish | null, PhotoArgument, RecognisedMeal | null>({
       query: (params) => ({ url: '/public/app/meal-from-photo', method: 'POST', params }),
       transformResponse: transformMealRecognitionResponse,
     }),
-    recipeFromPhoto: build.mutation<ReturnType<typeof transformRecipeFromPhotoResponse>, PhotoArgument>({
+    recipeFromPhoto: build.mutation<
+      ReturnType<typeof transformRecipeFromPhotoResponse>,
+      PhotoArgument,
+      RecognisedRecipe
+    >({
       query: (params) => ({ url: '/public/app/recipe-from-photo', method: 'POST', params }),
       transformResponse: transformRecipeFromPhotoResponse,
     }),
     /** The text is sent as it was typed. */
     recipeFromDescription: build.mutation<
       ReturnType<typeof transformRecipeFromPhotoResponse>,
-      { body: string; country: FoodCountry }
+      { body: string; country: FoodCountry },
+      RecognisedRecipe
     >({
       query: ({ body, country }) => ({
         url: '/public/app/recipe-from-description',

@@ -1,14 +1,14 @@
 import { membershipApi } from './client';
 import { formatMembershipResponse, formatPaymentsResponse } from './formatters';
-import type { Membership, Payments } from './types';
+import type { Membership, Payments, ServerMembership, ServerPayments } from './types';
 
 export const membershipEndpoints = membershipApi.injectEndpoints({
   endpoints: (build) => ({
-    getMembership: build.query<Membership, void>({
+    getMembership: build.query<Membership, void, ServerMembership>({
       query: () => 'public/membership',
       transformResponse: formatMembershipResponse,
     }),
-    getPayments: build.query<Payments, void>({
+    getPayments: build.query<Payments, void, ServerPayments>({
       query: () => 'public/payments',
       transformResponse: formatPaymentsResponse,
     }),

@@ -11,7 +11,7 @@ export const taskApi = baseApi.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getBloodSpotCard: build.query<BloodSpotCard, string>({ query: cardAt }),
-    getBloodSpotCards: build.query<BloodSpotCard[], void>({
+    getBloodSpotCards: build.query<BloodSpotCard[], void, { results: BloodSpotCard[] }>({
       query: () => LIST,
       transformResponse: ({ results }: { results: BloodSpotCard[] }) => results,
       providesTags: [bloodSpotCard],

@@ -19,7 +19,7 @@ interface StoredFoodCandidate {
   name?: string | null;
 }
 
-const foodCandidatesApi = baseApi.injectEndpoints({
+export const foodCandidatesApi = baseApi.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     addFoodCandidate: build.mutation<unknown, { foodCandidate: FoodCandidate }>({

@@ -26,7 +26,7 @@ interface FoodAndCountry {
 }
 
 /** A food's score with the answers of the member's body that it comes from. */
-export interface FoodScoreRecord extends MealScore {
+export interface FoodScoreRecord extends Omit<MealScore, 'meal' | 'total_nutrition'> {
   /** Names the note that tells why all foods of its kind score the same. */
   info_tab?: string | null;
 }
@@ -102,7 +102,7 @@ export const foodSearchApi = baseApi.injectEndpoints({
         params: { country },
       }),
     }),
-    getMealScoreByMeal: build.query<MealScore, MealToScore>({
+    getMealScoreByMeal: build.query<Omit<MealScore, 'meal'>, MealToScore>({
       query: (body) => ({
         ...post('/kiv_app/v3/scoring/meal/', body),
         signal: getMealScoreSignal(),

@@ -18,7 +18,7 @@ interface LocalPhoto {
 
 const nameOf = (uri: string): string => uri.slice(uri.lastIndexOf('/') + 1);
 
-const photosApi = baseApi.injectEndpoints({
+export const photosApi = baseApi.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     uploadImage: build.mutation<Required<Photo>, FormData>({

@@ -14,7 +14,7 @@ export interface ResultsTimelineRecord {
   };
 }
 
-const resultsTimelineApi = baseApi.injectEndpoints({
+export const resultsTimelineApi = baseApi.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getResultsTimeline: build.query<ResultsTimelineRecord, void>({

@@ -12,7 +12,7 @@ export interface NewTestUser {
   password?: string;
 }
 
-const testUsersApi = baseApi.injectEndpoints({
+export const testUsersApi = baseApi.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     createTestUser: build.mutation<{ username: string; password: string }, NewTestUser>({

@@ -20,7 +20,7 @@ interface BiologyAnswers extends BodyMeasurements {
   poop_types: string[];
 }
 
-const userProgressApi = baseApi.injectEndpoints({
+export const userProgressApi = baseApi.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     /** A day has one reflection: the last one sent. */

@@ -13,7 +13,12 @@ import {
   transformMealReward,
   transformRewardsStreaks,
   transformRewardsSummary,
+  type ServerCharacterProgress,
   type ServerLevelPurchase,
+  type ServerMealReward,
+  type ServerPlantDiversity,
+  type ServerRewardsStreaks,
+  type ServerRewardsSummary,
 } from './transforms';
 import type {
   CharacterProgress,
@@ -80,7 +85,11 @@ async function takeOrReport(message: string, feature: string, take: () => Promis
 
 export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
   endpoints: (build) => ({
-    getRewardsSummary: build.query<RewardsSummary, InTimeZone & { includeGreeting?: boolean }>({
+    getRewardsSummary: build.query<
+      RewardsSummary,
+      InTimeZone & { includeGreeting?: boolean },
+      ServerRewardsSummary
+    >({
       query: ({ timeZone, includeGreeting, forUsername }) => ({
         url: '/public/v1/rewards',
         params: { time_zone: timeZone, include_greeting: includeGreeting, for_username: forUsername },
@@ -105,7 +114,8 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
         generateMealRewardsRequest: GenerateMealRewardsRequest;
         withStreakRepair?: boolean;
         isEphemeralMeal?: boolean;
-      }
+      },
+      ServerMealReward
     >({
       query: ({ generateMealRewardsRequest, withStreakRepair, isEphemeralMeal, forUsername }) => ({
         url: '/public/v1/rewards/meal',
@@ -137,19 +147,19 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
           dispatch(setLevelPurchased(transformLevelPurchase(data)));
         }),
     }),
-    getRewardsStreaks: build.query<RewardsStreaks, Span>({
+    getRewardsStreaks: build.query<RewardsStreaks, Span, ServerRewardsStreaks>({
       query: (span) => ({ url: '/public/v1/rewards/streaks', params: spanParams(span) }),
       transformResponse: transformRewardsStreaks,
       providesTags: [rewardsSummary],
       keepUnusedDataFor: 0,
     }),
-    getPlantDiversity: build.query<PlantDiversity, Span>({
+    getPlantDiversity: build.query<PlantDiversity, Span, ServerPlantDiversity>({
       query: (span) => ({ url: '/public/v1/rewards/plant-diversity', params: spanParams(span) }),
       transformResponse: transformGetPlantDiversity,
       providesTags: () => [{ type: plantDiversity, id: todayInUtc() }],
       keepUnusedDataFor: FIFTEEN_MINUTES_S,
     }),
-    getCharacterProgress: build.query<CharacterProgress, ForMember | void>({
+    getCharacterProgress: build.query<CharacterProgress, ForMember | void, ServerCharacterProgress>({
       query: (argument) => ({
         url: '/public/v1/rewards/character',
         params: { for_username: argument?.forUsername },

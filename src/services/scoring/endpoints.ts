@@ -10,7 +10,15 @@ import {
   transformScoreMealsWithInfoResponse,
   transformSimpleDayScoreResponse,
 } from './transforms';
-import type { FoodInfoAndScore, FoodScore, FoodWithScoreRecord, ScoreMealsRequest } from './types';
+import type {
+  FoodInfoAndScore,
+  FoodScore,
+  FoodWithScoreRecord,
+  MealScoreRecord,
+  MealsWithInfoRecord,
+  ReadinessRecord,
+  ScoreMealsRequest,
+} from './types';
 
 /** Days as local dates, moments as ISO texts: each endpoint says which. */
 interface Span {
@@ -27,7 +35,8 @@ export const scoringEndpoints = scoringApi.injectEndpoints({
   endpoints: (build) => ({
     scoreMeals: build.mutation<
       ReturnType<typeof transformPublicScoreMealResponse>,
-      { publicScoreMealRequestBody: ScoreMealsRequest; sorted?: boolean }
+      { publicScoreMealRequestBody: ScoreMealsRequest; sorted?: boolean },
+      { meals: MealScoreRecord[] }
     >({
       query: ({ publicScoreMealRequestBody, sorted }) => ({
         url: '/public/score-meals',
@@ -70,12 +79,16 @@ export const scoringEndpoints = scoringApi.injectEndpoints({
       },
     }),
     /** By moments with their offset from UTC. */
-    scoreMealsWithInfo: build.query<ReturnType<typeof transformScoreMealsWithInfoResponse>, Span>({
+    scoreMealsWithInfo: build.query<
+      ReturnType<typeof transformScoreMealsWithInfoResponse>,
+      Span,
+      MealsWithInfoRecord
+    >({
       query: (span) => ({ url: '/public/score-meals-with-info', params: spanParams(span) }),
       transformResponse: transformScoreMealsWithInfoResponse,
       providesTags: ['day-score'],
     }),
-    scoreFoodWithInfo: build.query<FoodInfoAndScore, { foodId: string }>({
+    scoreFoodWithInfo: build.query<FoodInfoAndScore, { foodId: string }, FoodWithScoreRecord>({
       query: ({ foodId }) => `/public/score-food-with-info/${encodeURIComponent(foodId)}`,
       transformResponse: transformFoodInfoAndScoreResponse,
     }),
@@ -85,13 +98,14 @@ export const scoringEndpoints = scoringApi.injectEndpoints({
     }),
     scoreDietFromFfq: build.query<
       ReturnType<typeof transformScoreDietFromFfqResponse>,
-      { testingCycle?: number; studies?: string[] } | void
+      { testingCycle?: number; studies?: string[] } | void,
+      { diet_score?: number | null }
     >({
       query: (params) => ({ url: '/public/score-diet-ffq', params: { ...params } }),
       transformResponse: transformScoreDietFromFfqResponse,
     }),
     /** By moments with their offset from UTC. */
-    readinessScore: build.query<ReturnType<typeof transformReadinessScoreResponse>, Span>({
+    readinessScore: build.query<ReturnType<typeof transformReadinessScoreResponse>, Span, ReadinessRecord>({
       query: (span) => ({ url: '/public/readiness-score/', params: spanParams(span) }),
       transformResponse: transformReadinessScoreResponse,
       providesTags: ['day-score'],

@@ -20,6 +20,7 @@ import type {
   FoodMacrosRecord,
   FoodNutritionMacros,
   FoodWithScoreRecord,
+  LoggedMealScoreRecord,
   MealScoreRecord,
   MealsWithInfoRecord,
   NutritionMacros,
@@ -122,10 +123,10 @@ const readMealMacros = ({ total_nutrition: total }: MealScoreRecord): NutritionM
   sugar: total?.sugar ?? 0,
 });
 
-const readMealItem = (record: MealScoreRecord): ReadinessMealItem => ({
+const readMealItem = (record: LoggedMealScoreRecord): ReadinessMealItem => ({
   nutritionMacros: readMealMacros(record),
   score: record.score ?? undefined,
-  meal: record.meal ?? undefined,
+  meal: record.meal,
   id: record.id ?? undefined,
 });
 

@@ -1,3 +1,4 @@
+import type { DishData } from '~/domain/meal/dish';
 import type { Food, ServingSize } from '~/domain/meal/food';
 import type { FoodFact, FoodNutritionUnit } from '~/domain/meal/food-facts';
 import type { FoodResponses } from '~/domain/meal/food-responses';
@@ -6,6 +7,7 @@ import type { Nutrition, NutritionRecord } from '~/domain/meal/meal-score';
 import type { PlainServing } from '~/domain/meal/serving';
 import type { Unit } from '~/domain/meal/unit';
 import type { UPFClassification } from '~/domain/meal/upf-classification';
+import type { ServerMeal } from '~/services/journal/types';
 
 /** A food in a meal that is to be scored. */
 export interface ScorableServing extends Omit<PlainServing, 'quantity' | 'eaten' | 'unit' | 'serving_size'> {
@@ -27,12 +29,16 @@ export interface FoodScore {
 
 /** A scored meal as the service sends it. */
 export interface MealScoreRecord {
-  id?: string | null;
-  meal?: MealData | null;
+  meal?: { dishes?: readonly Pick<DishData, 'servings'>[] } | null;
   score?: number | null;
   total_nutrition?: NutritionRecord;
   upf_classification?: string | null;
   show_upf_classification?: boolean;
+}
+
+export interface LoggedMealScoreRecord extends MealScoreRecord {
+  id?: string | null;
+  meal: ServerMeal;
 }
 
 /** All in grams, but for the calories. */
@@ -62,7 +68,7 @@ export interface MacroTotals {
 }
 
 export interface MealsWithInfoRecord {
-  meals: (MealData & { score_response?: MealScoreRecord | null })[];
+  meals: (ServerMeal & { score_response?: LoggedMealScoreRecord | null })[];
   macros?: MacroTotals | null;
 }
 
@@ -78,7 +84,7 @@ export interface ReadinessRecord {
   score: number | null;
   drivers: ReadinessDriver[];
   macros?: MacroTotals;
-  meals: MealScoreRecord[];
+  meals: LoggedMealScoreRecord[];
 }
 
 type FoodMacroName = 'fat' | 'fibre' | 'sugar' | 'sodium' | 'protein' | 'caffeine' | 'calories' | 'carbs';

@@ -34,7 +34,11 @@ export const transformBoostersAndSuppressors = ({
 
 export const userTestResultsEndpoints = userTestResultsApi.injectEndpoints({
   endpoints: (build) => ({
-    getTestingHistory: build.query<TestingHistory, { dummyData: boolean }>({
+    getTestingHistory: build.query<
+      TestingHistory,
+      { dummyData: boolean },
+      { test_results?: TestResult[] | null }
+    >({
       query: ({ dummyData }) => (dummyData ? '/results/me?dummyUser=ReTesting' : '/results/me'),
       transformResponse: transformTestingHistory,
       keepUnusedDataFor: SEVEN_DAYS_S,

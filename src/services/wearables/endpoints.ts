@@ -2,7 +2,7 @@ import { LONGEST_REQUEST_MS } from '~/services/base/fetch-base-query';
 import { plainDelete, plainPatch } from '~/services/base/plain-request';
 
 import { wearablesServiceApi } from './client';
-import { transformGetWearableDataResponse, type WearableItem } from './transforms';
+import { transformGetWearableDataResponse, type ServerWearableRecord, type WearableItem } from './transforms';
 
 interface ForMember {
   forUsername?: string;
@@ -33,7 +33,11 @@ export interface SaveWearableDataRequest {
 
 export const wearablesEndpoints = wearablesServiceApi.injectEndpoints({
   endpoints: (build) => ({
-    getWearableData: build.query<WearableItem[], ForMember & { calendarDate: string }>({
+    getWearableData: build.query<
+      WearableItem[],
+      ForMember & { calendarDate: string },
+      ServerWearableRecord[]
+    >({
       query: ({ calendarDate, forUsername }) => ({
         url: '/public/v1/wearable/day',
         params: { calendar_date: calendarDate, for_username: forUsername },

@@ -1,6 +1,6 @@
 import { getFormattedNumeric, getFormattedTime } from './formatters';
 
-interface ServerWearableRecord {
+export interface ServerWearableRecord {
   type: string;
   /** Seconds of sleep, or a count of steps. */
   value: number;

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { kameleeonClient } from '~/platform/feature-flags';
 import { useGetTabQuery } from '~/services/companion-tab/endpoints';
+import type { CompanionPayload } from '~/services/companion-tab/payload';
 import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import { useEnableCompanionHomepage } from '~/shared/member/use-enable-companion-homepage';
 import {
@@ -20,11 +21,14 @@ function readFlags(username: string | null | undefined): string {
   if (!kameleeonClient.isInitialized() || !username) return '{}';
   const flags = kameleeonClient.getFeatureFlags().filter(({ key }) => key.startsWith('companion_'));
   const variations = flags.map(({ key }) => [key, kameleeonClient.getVariationKey(username, key)] as const);
-  // One without a variation is left out of a JSON text.
+  // `JSON.stringify` leaves out flags without a variation.
   return JSON.stringify(Object.fromEntries(variations));
 }
 
-/** A JSON text of the member's variation of every flag that the service chooses the tab by; none until they are known. */
+/**
+ * Returns the member's variations of all flags for the home tab, as JSON. The service uses them to choose the
+ * tab's content. Returns "{}" until the flags are known.
+ */
 export function useCompanionAllFeatureFlags(): string {
   const username = useAppSelector(selectUsername);
   return useSyncExternalStore(kameleeonClient.onInitialized, () => readFlags(username));
@@ -37,20 +41,21 @@ const useTabRequest = () => ({
   'X-Feature-Flags': useCompanionAllFeatureFlags(),
 });
 
-/** What the service chose for the member's home tab. All of its readers share one answer. */
+/**
+ * Returns the content that the service has chosen for the member's home tab. All components share the same
+ * response.
+ */
 export const useGetCompanionDataQuery = () => useGetTabQuery(useTabRequest());
 
-/** Testers see every component, and samples in place of what the service would fill them with. */
+/** Whether the member is a tester, who sees all components of the home tab with sample data. */
 export const useShouldMockCompanionAnswer = (): boolean =>
   useKameleoonFlag('companion_test_enabler', 'non-tester') === 'tester';
 
 /**
- * What the service had sent for a component when its card opened the screen that asks. The tab comes anew with every return
- * to the app, and would change the list or the film there under its title.
+ * Returns the data of a component of the home tab, as it was when the screen opened. The tab reloads when the
+ * member returns to the app. Without this, the content of the open screen would change.
  */
-export function useGetCompanionPayload<Payload extends object>(
-  componentName: string,
-): Partial<Payload> | undefined {
+export function useGetCompanionPayload(componentName: string): CompanionPayload | undefined {
   const { data } = useGetCompanionDataQuery();
   const components = useShouldMockCompanionAnswer() ? mockedComponents : data?.components;
   const report = useEffectEvent(() =>
@@ -66,5 +71,5 @@ export function useGetCompanionPayload<Payload extends object>(
     if (isMissing) report();
   }, [isMissing]);
   const [payload] = useState(components?.find(({ name }) => name === componentName)?.payload);
-  return payload as Partial<Payload> | undefined;
+  return payload;
 }

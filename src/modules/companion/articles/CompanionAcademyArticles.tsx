@@ -2,6 +2,7 @@ import { DSCardItem } from 'design-system';
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import type { CompanionArticle } from '~/services/companion-tab/payload';
 import { companionListItemDimensions } from '~/shared/companion/layout';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
@@ -10,17 +11,9 @@ import { useAppNavigation } from '~/utils/navigation';
 import { useCompanionComponent, useComponentPayload } from '../list/component-context';
 import { CompanionRail } from '../templates/CompanionRail';
 
-interface Article {
-  id: string;
-  title: string;
-  imageUrl?: string;
-  articleUrl: string;
-  tags?: string[];
-}
-
-/** Something to read. */
+/** A rail of articles. */
 export function CompanionAcademyArticles() {
-  const articles = useComponentPayload<{ articles: Article[] }>()?.articles ?? [];
+  const articles = useComponentPayload()?.articles ?? [];
   return (
     <CompanionRail
       title={t('companion.academy-articles.title')}
@@ -30,7 +23,13 @@ export function CompanionAcademyArticles() {
   );
 }
 
-const ArticleCard = memo(function ArticleCard({ article, index }: { article: Article; index: number }) {
+const ArticleCard = memo(function ArticleCard({
+  article,
+  index,
+}: {
+  article: CompanionArticle;
+  index: number;
+}) {
   const navigation = useAppNavigation();
   const { handleCompanionComponentContentTapped } = useCompanionComponent();
   const { id, title, imageUrl, articleUrl: url, tags = [] } = article;

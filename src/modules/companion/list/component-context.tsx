@@ -16,7 +16,7 @@ import {
   type ContentType,
 } from '../companion-events';
 
-/** The names of the components that the member has in view. */
+/** Creates a watched value with the names of the components that are in view. */
 export const createVisibleComponents = () => createWatchedValue<ReadonlySet<string>>(new Set());
 type VisibleComponents = ReturnType<typeof createVisibleComponents>;
 
@@ -25,9 +25,9 @@ interface ComponentContextValue {
   visibleComponents: VisibleComponents;
   isFullScreenComponent: boolean;
   handleCompanionComponentTapped: (tapLocation: string) => void;
-  /** A tap on one of the component's items, which the content tracker hears of, too. */
+  /** Reports a tap on one of the component's items, also to the content tracker. */
   handleCompanionComponentContentTapped: (content: ContentDescriptor, tapLocation?: string) => void;
-  /** Reported once an item, for as long as the component stays. */
+  /** Reports that the member has seen an item, once while the component is mounted. */
   handleCompanionComponentContentViewed: (content: ContentDescriptor) => void;
 }
 
@@ -42,12 +42,11 @@ const CompanionComponentContext = createContext<ComponentContextValue>({
   handleCompanionComponentContentViewed: nothing,
 });
 
-/** What a component of the home tab knows of itself, and how it tells what happens to it. */
+/** Returns the home tab component around the caller, and functions that report taps and views. */
 export const useCompanionComponent = () => use(CompanionComponentContext);
 
-/** What the service sent with the component. */
-export const useComponentPayload = <Payload extends object>() =>
-  useCompanionComponent().companionComponent.payload as Partial<Payload> | undefined;
+/** Returns the data that the service sent with the component. */
+export const useComponentPayload = () => useCompanionComponent().companionComponent.payload;
 
 export function useIsComponentInView(): boolean {
   const { companionComponent, visibleComponents } = useCompanionComponent();

@@ -5,9 +5,8 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { CompanionFullScreenVideoCarousel } from '../videos/CompanionFullScreenVideoCarousel';
 import { withTabData } from '../with-tab-data';
-import type { PodcastPayload } from './podcast';
 
-/** A taste of each episode, which leads to the whole of it. */
+/** Plays an excerpt of each episode, with a link to the whole one. */
 export const CompanionFullScreenPodcastsScreen = withTabData(() => {
   const navigation = useAppNavigation();
   const { componentName, initialIndex } = useAppRoute<'CompanionFullScreenPodcasts'>().params;
@@ -15,7 +14,7 @@ export const CompanionFullScreenPodcastsScreen = withTabData(() => {
     <CompanionFullScreenVideoCarousel
       componentName="KIV_PODCASTS"
       initialIndex={initialIndex}
-      videos={useGetCompanionPayload<PodcastPayload>(componentName)?.podcasts ?? []}
+      videos={useGetCompanionPayload(componentName)?.podcasts ?? []}
       describeFoot={({ youtubeUrl: url }) => ({
         text: t('companion.podcasts.full-podcast-title'),
         onPress: () => navigation.navigate('CompanionFullPodcast', { url }),

@@ -15,22 +15,22 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatVideotime } from '~/domain/texts/video-time';
 import { settings } from '~/platform/settings';
+import type { CompanionPodcast } from '~/services/companion-tab/payload';
 import { companionListItemDimensions } from '~/shared/companion/layout';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent } from '../list/component-context';
-import type { Podcast } from './podcast';
 
 interface Props {
-  podcast: Podcast;
-  /** From 0. */
+  podcast: CompanionPodcast;
+  /** Starts at 0. */
   index: number;
   backgroundColor: string;
 }
 
-/** An episode, and who speaks in it. */
+/** Shows a podcast episode and its expert. */
 export const CompanionPodcastSnippetCard = memo(function CompanionPodcastSnippetCard({
   podcast,
   index,

@@ -7,12 +7,11 @@ import { t } from '~/translations/i18n';
 import { useCompanionComponent, useComponentPayload } from '../list/component-context';
 import { CompanionRail } from '../templates/CompanionRail';
 import { CompanionPodcastSnippetCard } from './CompanionPodcastSnippetCard';
-import type { PodcastPayload } from './podcast';
 
-/** Talks with experts. */
+/** A rail of podcasts with experts. */
 export function CompanionPodcasts() {
   const { name: componentName } = useCompanionComponent().companionComponent;
-  const podcasts = useComponentPayload<PodcastPayload>()?.podcasts;
+  const podcasts = useComponentPayload()?.podcasts;
   const [colors] = useState(generateRandomBackgroundColors);
   if (!podcasts) throw new Error(`No podcasts found in companion component: ${componentName}`);
   return (

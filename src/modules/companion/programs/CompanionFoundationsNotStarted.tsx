@@ -23,17 +23,11 @@ import { useAppNavigation } from '~/utils/navigation';
 import { useCompanionComponent, useComponentPayload } from '../list/component-context';
 import { useLeaveListWhen } from '../list/display-context';
 
-interface Payload {
-  programId: string;
-  programInternalId: string;
-  programVersion: string;
-}
-
-/** Invites the member to the foundations programme, and enrols them at a press. */
+/** Invites the member to the foundations programme. A press enrols them. */
 export function CompanionFoundationsNotStarted() {
   const navigation = useAppNavigation();
   const { isFullScreenComponent, handleCompanionComponentTapped } = useCompanionComponent();
-  const payload = useComponentPayload<Payload>();
+  const payload = useComponentPayload();
   const { programId = '', programInternalId: internalId = '', programVersion: version = '' } = payload ?? {};
   const locale = getSupportedLocaleStringFromCurrentLanguage();
   const { data, isLoading } = useGetProgramOverviewQuery({ id: programId, locale }, { skip: !programId });
@@ -147,7 +141,7 @@ const styles = StyleSheet.create({
     minHeight: 592,
   },
   fullScreen: { flexGrow: 1 },
-  // Enlarged letters take the shade with them.
+  // The gradient fills this box, so it grows with enlarged text.
   texts: { gap: DSGrid[16], justifyContent: 'flex-end', minHeight: '50%', padding: DSGrid[32] },
   aboveFAB: { paddingBottom: FABSize + 2 * FABMarginBottom },
   logo: { alignSelf: 'center', height: 56, width: 80 },

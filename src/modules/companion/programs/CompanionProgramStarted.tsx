@@ -29,7 +29,10 @@ import { useLeaveListWhen } from '../list/display-context';
 import { CompanionListItemHeader } from '../templates/CompanionListItemHeader';
 import { ProgramIntroductionCard } from './ProgramIntroductionCard';
 
-/** The programme that the member is in, with its next task, or has completed. */
+/**
+ * Shows the programme that the member has started, with its next task. If it is completed, shows its
+ * introduction.
+ */
 export function CompanionProgramStarted() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -61,9 +64,9 @@ export function CompanionProgramStarted() {
   );
 }
 
-/** The component's own programme; while the service can't tell, what the store remembers of it. */
+/** Returns the component's programme. If the service can't be reached, returns the copy in the store. */
 function useStartedProgram() {
-  const payload = useComponentPayload<{ userProgramId: string }>();
+  const payload = useComponentPayload();
   const userProgramId = payload?.userProgramId ?? '';
   const isChanging = useAppSelector(selectPatchUserProgramIsFetching);
   const { data, isLoading, refetch } = useGetUserProgramQuery(
@@ -82,7 +85,10 @@ function useStartedProgram() {
   return { userProgramId, program: own ?? remembered, isLoading };
 }
 
-/** What the member logs counts for the running programme, also after they had a look at another one. */
+/**
+ * Makes the running programme the active one again after the member has looked at another. What they log
+ * counts for the active programme.
+ */
 function useTakingBack(program: ProgramState) {
   const dispatch = useAppDispatch();
   useFocusEffect(

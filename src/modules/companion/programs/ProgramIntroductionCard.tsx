@@ -17,13 +17,13 @@ import { useAppNavigation } from '~/utils/navigation';
 import { useComponentPayload } from '../list/component-context';
 import { useLeaveListWhen } from '../list/display-context';
 
-/** Offers the programme of the component. */
+/** Introduces the programme that the service sent with the component. */
 export function CompanionProgramNotStartedCard() {
-  const payload = useComponentPayload<{ programId: string }>();
+  const payload = useComponentPayload();
   return payload?.programId ? <ProgramIntroductionCard programId={payload.programId} /> : null;
 }
 
-/** What a programme is about, before it begins and after its end. */
+/** Introduces a programme that hasn't started yet or is already completed. */
 export function ProgramIntroductionCard({
   programId,
   userProgramId,

@@ -3,6 +3,7 @@ import { useDeferredValue, useMemo } from 'react';
 
 import { photoUrls } from '~/domain/meal/meal-pictures';
 import { recipeScoreOf } from '~/domain/meal/recipe-score';
+import type { CompanionPayload } from '~/services/companion-tab/payload';
 import { useBatchGetRecipesByIdQuery } from '~/services/recipe-controller/endpoints';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 import '~/translations/en/companion';
@@ -11,28 +12,18 @@ import { t } from '~/translations/i18n';
 export type RecipeType =
   'gutBoosters' | 'highFibre' | 'breakfast' | 'highProtein' | 'lowerQualityFat' | 'upf' | 'score';
 
-interface PayloadRecipe {
-  id: string;
-  full_name: string;
-  photo_url: string;
-  /** Of those that have a film. */
-  streaming_url?: string;
-}
-
-export interface RecipePayload {
-  recipes: PayloadRecipe[];
-  extra_recipes: PayloadRecipe[];
-}
-
 export interface RailRecipe {
   id: string;
   name: string;
   imageUrl?: string;
   streamingUrl?: string;
   score?: number;
-  /** What the rail is about, of this recipe. */
+  /**
+   * Protein, fibre or total time, depending on the type of the rail. Missing until the recipe service has
+   * answered.
+   */
   subtitle?: string;
-  /** Once the recipe service has answered. */
+  /** Missing until the recipe service has answered. */
   record?: ServerRecipe;
 }
 
@@ -52,9 +43,9 @@ export function getCompanionRecipesSubtitle(recipe: ServerRecipe, type: RecipeTy
     : '';
 }
 
-/** The recipes of a component, which the recipe service completes. */
+/** Returns the recipes of a component, with details from the recipe service. */
 export function useGetScoredPayloadRecipes(
-  payload: Partial<RecipePayload> | undefined,
+  payload: CompanionPayload | undefined,
   type: RecipeType,
   shouldAddExtraRecipes = false,
 ): RailRecipe[] {
@@ -64,7 +55,8 @@ export function useGetScoredPayloadRecipes(
   );
   const ids = useMemo(() => recipes.map(({ id }) => id), [recipes]);
   const answer = useBatchGetRecipesByIdQuery(ids.length > 0 ? { ids } : skipToken);
-  // It comes while the member scrolls on, and changes each card of a rail.
+  // The response changes every card of the rail. Renders them in the background, so that scrolling stays
+  // smooth.
   const data = useDeferredValue(answer.data);
   return useMemo(
     () =>

@@ -1,20 +1,20 @@
 import { useMemo } from 'react';
 
-import { useGetScoredPayloadRecipes, type RecipePayload } from '../recipes/scored-recipes';
+import type { CompanionPayload } from '~/services/companion-tab/payload';
+
+import { useGetScoredPayloadRecipes } from '../recipes/scored-recipes';
 
 export interface CompanionVideo {
   id: string;
   title: string;
   streamingUrl: string;
-  /** Once the recipe service has answered. */
+  /** `subtitle` and `score` are missing until the recipe service has answered. */
   subtitle?: string;
   score?: number;
 }
 
-/** The recipes of the home tab that have a film. */
-export function useGetInstagramRecipeVideoDetails(
-  payload: Partial<RecipePayload> | undefined,
-): CompanionVideo[] {
+/** Returns the recipes of a component that have a video. */
+export function useGetInstagramRecipeVideoDetails(payload: CompanionPayload | undefined): CompanionVideo[] {
   const recipes = useGetScoredPayloadRecipes(payload, 'score');
   return useMemo(
     () =>

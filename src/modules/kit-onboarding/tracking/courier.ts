@@ -9,12 +9,16 @@ type Courier = 'DPD' | 'UPS';
 /** Who brings the kits to members of that country. */
 export const courierOf = (country: string | null | undefined): Courier => (country === 'GB' ? 'DPD' : 'UPS');
 
+export interface ParcelReference {
+  data?: { parcelCode?: string }[];
+}
+
 /** DPD's pages know a parcel by a code of their own, which its tracking number leads to. */
 async function findParcelCode(trackingNumber: string) {
   const query = new URLSearchParams({ origin: 'PRTK', postcode: '', referenceNumber: trackingNumber });
   const answer = await fetch(`${settings.dpdLookupHost}/v1/reference?${query}`);
   if (!answer.ok) throw new Error(`The courier answered ${answer.status}`);
-  const { data } = (await answer.json()) as { data?: { parcelCode?: string }[] };
+  const { data } = (await answer.json()) as ParcelReference;
   const code = data?.[0]?.parcelCode;
   if (!code) throw new Error('The courier knows no such parcel');
   return code;

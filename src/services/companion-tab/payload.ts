@@ -1,0 +1,58 @@
+export interface CompanionArticle {
+  id: string;
+  title: string;
+  imageUrl?: string;
+  articleUrl: string;
+  tags?: string[];
+}
+
+/** A small trial for members who wear a sensor. */
+export interface CompanionExperiment {
+  id: string;
+  title: string;
+  icon_url: string;
+  typeform_id?: string;
+  participant_event: string;
+}
+
+export interface CompanionPodcast {
+  id: string;
+  title: string;
+  /** Length of the whole episode, in seconds. */
+  duration: number;
+  /** Address of a video with an excerpt of the episode. */
+  streamingUrl: string;
+  /** Address of the web page with the whole episode. */
+  youtubeUrl: string;
+  expert: {
+    name: string;
+    /** The expert's name and title. */
+    callout: string;
+    thumbnailUrl?: string;
+  };
+}
+
+export interface CompanionRecipe {
+  id: string;
+  full_name: string;
+  photo_url: string;
+  /** Missing if the recipe has no film. */
+  streaming_url?: string;
+}
+
+/** The content of one component of the home tab. Its name decides which of these fields are set. */
+export interface CompanionPayload {
+  articles?: CompanionArticle[];
+  structured_content?: CompanionExperiment[];
+  podcasts?: CompanionPodcast[];
+  /** Shown on the tab itself. */
+  recipes?: CompanionRecipe[];
+  /** Shown after `recipes` on the screen with all of them. */
+  extra_recipes?: CompanionRecipe[];
+  /** The programme that the member can start. */
+  programId?: string;
+  programInternalId?: string;
+  programVersion?: string;
+  /** The programme that the member has started. */
+  userProgramId?: string;
+}
