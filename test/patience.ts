@@ -1,4 +1,19 @@
 import { configure } from '@testing-library/react';
 
-// A busy machine is no fault.
-configure({ asyncUtilTimeout: 10_000 });
+const HEADING = '\n\nOn the screen: ';
+
+configure({
+  // A busy machine is no fault.
+  asyncUtilTimeout: 10_000,
+  /** Adds the texts on the screen. By default, the printed elements end before the first text. */
+  getElementError(message) {
+    // Queries that wait pass an error on with its texts.
+    const [reason] = (message ?? '').split(HEADING);
+    const texts = [...document.querySelectorAll('[dir=auto]')]
+      .filter((element) => !element.closest('[inert]'))
+      .map(({ textContent }) => textContent);
+    const error = new Error(`${reason}${HEADING}${texts.join(' | ')}`);
+    error.name = 'TestingLibraryElementError';
+    return error;
+  },
+});
