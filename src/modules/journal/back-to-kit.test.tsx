@@ -7,7 +7,7 @@ import { loadUser } from '~/shared/member/member-thunks';
 
 import { JournalScreen } from './screens';
 
-test('whoever gets to the diary by a link before their kit is scanned goes on with that', async () => {
+test('a member who opens the diary by a link before they have scanned their kit is sent back to the kit', async () => {
   const { store } = await startBackend('kira');
   await store.dispatch(loadUser());
   await store.dispatch(submitParticipantEvent({ event_type: 'ONBOARDING_VIDEO' }));

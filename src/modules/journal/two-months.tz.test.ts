@@ -208,7 +208,7 @@ const members: Record<
   },
 };
 
-test.each(Object.keys(members))('the two months of a member who is %s', async (name) => {
+test.each(Object.keys(members))('shows the right tasks and texts to a member who is %s', async (name) => {
   const { daysLate, skips, postsNothing, mornings } = members[name]!;
   const { act, look } = await startMember();
   const days = new Set([

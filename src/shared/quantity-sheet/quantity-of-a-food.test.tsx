@@ -32,18 +32,18 @@ async function openRice(portion: Pick<PlainServing, 'unit' | 'serving_size'> = {
   return { store, measurement: getDefaultMeasurementParams({ measurementOptions, confirmable }) };
 }
 
-test('an amount stays what it is in a country that doesn’t count in its unit', async () => {
+test('an amount keeps its unit in a country that doesn’t use it', async () => {
   const { measurement } = await openRice();
   expect(measurement).toMatchObject({ quantity: 2, option: { unit: Unit.usCups, displayName: 'cups' } });
 });
 
-test('an amount stays what it is in a portion that the food came in earlier', async () => {
+test('an amount keeps its portion, even if the food no longer has it', async () => {
   const serving_size = { id: 'white-rice-ladle', name: 'ladle', amount: '90', unit: Unit.grams };
   const { measurement } = await openRice({ serving_size });
   expect(measurement).toMatchObject({ quantity: 2, option: { servingSize: serving_size } });
 });
 
-test('an amount is taken though nobody answers whether it is much', async () => {
+test('an amount is confirmed even if the check for many calories gets no response', async () => {
   const { store, measurement } = await openRice();
   store.dispatch(onEditableMeasurementParamUpdate(measurement!));
   globalThis.fetch = () => new Promise(() => undefined);
@@ -57,7 +57,7 @@ test('an amount is taken though nobody answers whether it is much', async () => 
   expect(confirm).toHaveBeenCalledWith(measurement, 'under-calorie-threshold', undefined);
 });
 
-test('a food whose details are late has its name, can be taken out again, and is asked for anew', async () => {
+test('while the details of a food don’t load, the sheet shows its name, and members can remove it or try again', async () => {
   const { store } = await startBackend('rosa');
   const food = { id: 'white-rice', name: 'White rice' };
   store.dispatch(onConfirmableSelected({ serving: { id: 'rice', food, quantity: '2' } }));

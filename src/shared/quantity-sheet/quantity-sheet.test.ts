@@ -39,7 +39,7 @@ it.each<[refusal: string | undefined, quantity: number | undefined, option: Meas
   ['Enter more than 0, or delete the item.', 0, { measurementType: 'servings', displayName: 'servings' }],
   [undefined, 0, inGrams],
   [undefined, 99_999, inSlices],
-])('says %p of %p', (refusal, quantity, option) => {
+])('shows %p for the amount %p', (refusal, quantity, option) => {
   expect(refuseAmount({ quantity, option })).toBe(refusal);
 });
 
@@ -64,11 +64,11 @@ it.each<[string, Confirmable, { quantity: number; option: object }]>([
     { dish: quarterEaten, serving: newFood, servingToReplace: bread },
     { quantity: 50, option: inGrams },
   ],
-])('begins with %s', (_, confirmable, expected) => {
+])('starts with the amount of %s', (_, confirmable, expected) => {
   expect(getDefaultMeasurementParams({ measurementOptions: options, confirmable })).toEqual(expected);
 });
 
-it('begins with the amount of last time, and with the portions of a dish', () => {
+it('starts with the amount of last time, or with the eaten portions of a dish', () => {
   const confirmable = { dish: quarterEaten, serving: newFood };
   const recent: RecentFood = { ...food, quantity: '3', serving_size: { ...slice, id: 'other' } };
   const begin = (selectedRecentFood: RecentFood) =>
@@ -85,13 +85,13 @@ it('begins with the amount of last time, and with the portions of a dish', () =>
   ).toEqual({ quantity: 2, option: inServings });
 });
 
-it('offers as much as was eaten of the food that is replaced', () => {
+it('suggests the eaten amount of the replaced food', () => {
   const suggested = getMeasurementParamForTextServing(bread, options, quarterEaten);
   expect(getSuggestionText(suggested, bread, quarterEaten)).toBe('50 grams');
   expect(getSuggestionText(undefined, bread, quarterEaten)).toBe('50 g');
 });
 
-it('offers the amount of the line that is replaced', () => {
+it('suggests the amount of the replaced line', () => {
   const suggest = (line: Partial<TextServing>) => {
     const replaced = { id: 'line', original_text: 'some butter', ...line };
     return getSuggestionText(getMeasurementParamForTextServing(replaced, options), replaced);
@@ -101,7 +101,7 @@ it('offers the amount of the line that is replaced', () => {
   expect(suggest({ serving_unit_quantity: 2, serving_unit: 'knobs' })).toBe('some butter');
 });
 
-it('asks for no score while the amount can hold little', () => {
+it('calculates the most calories that an amount can have', () => {
   expect(maximumCaloriesForServing({ quantity: 100, unit: Unit.grams })).toBe(900);
   expect(maximumCaloriesForServing({ quantity: 250, unit: Unit.grams }, 1 / 2)).toBe(1125);
   expect(maximumCaloriesForServing({ quantity: 2, serving_size: slice })).toBe(540);

@@ -12,7 +12,7 @@ import {
 const oats: PlainServing = { id: 'oats', food: { id: '1', name: 'Oats' }, quantity: '60', unit: 'g' };
 const porridge = { id: 'porridge', name: 'Porridge', number_of_servings: 1, servings: [oats] };
 
-test('a recipe is sent clean, or not at all', () => {
+test('a recipe is cleaned before it is sent, and an incomplete one throws', () => {
   const servings = [{ ...oats, product: {}, quantity_method: 'weighed' }];
   expect(validateCustomRecipe({ ...porridge, name: '  Porridge ', servings, score: 80 })).toEqual({
     ...porridge,
@@ -31,7 +31,7 @@ test('a recipe is sent clean, or not at all', () => {
 test.each([
   ['x'.repeat(300), 256],
   [`${'x'.repeat(255)}🥣🥣`, 255],
-])('a long name is cut between signs', (name, length) => {
+])('a long name is shortened without cutting an emoji in half', (name, length) => {
   expect(validateCustomRecipe({ ...porridge, name }).name).toBe('x'.repeat(length));
 });
 
@@ -54,7 +54,7 @@ test.each([
   [{ cloned_from_recipe_id: 7 }, 'scraping'],
   [{ cloned_from_reference_recipe_id: 'stew' }, 'uk_chefs'],
   [{}, 'user_created'],
-])('knows how %o came about', (recipe, origin) => expect(originForRecipe(recipe)).toBe(origin));
+])('finds out where %o comes from', (recipe, origin) => expect(originForRecipe(recipe)).toBe(origin));
 
 test.each([
   [{ total_time_mins: 0, prep_time_mins: 10, cook_time_mins: 20 }, 0],

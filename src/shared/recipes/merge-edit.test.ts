@@ -5,7 +5,7 @@ import { mergeEdit } from './merge-edit';
 const serving = (id: string, quantity = '1'): PlainServing => ({ id, food: { id, name: id }, quantity });
 const soup = (servings: PlainServing[]) => ({ id: 'soup', name: 'Soup', number_of_servings: 2, servings });
 
-test('two phones change a recipe, and each keeps what it has changed', () => {
+test('if two phones change a recipe, the changes of both are kept', () => {
   const before = soup(['kale', 'leek', 'oats', 'peas', 'rice'].map((id) => serving(id)));
   const after = soup([
     serving('kale', '2'),

@@ -21,7 +21,7 @@ const soup = {
   text_servings: [{ id: 'line', original_text: 'a secret' }],
 };
 
-test('a recipe is saved as a new one, changed in part and whole, and a refusal is raised', async () => {
+test('a recipe is saved as a new one, changed in part and as a whole, and a server error rejects', async () => {
   const { store, control } = await startBackend('rosa');
   const track = jest.spyOn(analyticsService, 'track');
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;

@@ -17,7 +17,7 @@ async function startSearch() {
   return { result, rerender, control, settled, found };
 }
 
-test('recipes come page by page until there are no more, and a new term begins anew', async () => {
+test('recipes load page by page until there are no more, and a new search term starts again', async () => {
   const { result, settled, found } = await startSearch();
   await settled();
   const [first] = found();
@@ -40,7 +40,7 @@ test('recipes come page by page until there are no more, and a new term begins a
   expect(JSON.stringify(found())).toMatch(/lentil/i);
 });
 
-test('a new search waits for no slow answer to the one before, and a failure ends only its own', async () => {
+test('a new search doesn’t wait for a slow one before it, and a failure doesn’t affect the next search', async () => {
   const { result, rerender, control, settled } = await startSearch();
   await settled();
   await control({ fault: 'slow', path: 'recipes/search', times: 1 });

@@ -2,7 +2,7 @@ import { createReferralOffer, isQuiet } from './referral-offer';
 
 const rosa = { username: 'rosa', firstName: 'Ro & Sa', country: 'gb' };
 
-test('the offer names its campaign and the member, and nothing a name could smuggle in', () => {
+test('the link contains the campaign and the member, and a name can’t add parameters to it', () => {
   const { url } = createReferralOffer(rosa, 'app-menu')!;
   expect(url).toMatch(/\/refer-a-friend-v2\?/);
   expect([...new URL(url).searchParams]).toEqual([
@@ -21,7 +21,7 @@ test('the offer names its campaign and the member, and nothing a name could smug
     expect(createReferralOffer({ ...rosa, ...missing }, 'app-menu')).toBeUndefined();
 });
 
-test('the home tab keeps quiet for 14 full days after a tap', () => {
+test('the home tab hides the offer for 14 full days after a tap', () => {
   const now = new Date('2025-03-20T12:00:00Z');
   expect(isQuiet('2025-03-06T12:00:01Z', now)).toBe(true);
   expect(isQuiet('2025-03-06T12:00:00Z', now)).toBe(false);

@@ -9,7 +9,7 @@ import { ImproveAverageScoreChart } from './ImproveAverageScoreChart';
 test.each([
   { meanwhile: 'there is none', isLoading: false },
   { meanwhile: 'it is asked for anew', isLoading: true },
-])('a score shows again that is the same as before $meanwhile', async ({ isLoading }) => {
+])('the same score appears again after a moment in which $meanwhile', async ({ isLoading }) => {
   let show!: (score?: number) => void;
   const Chart = () => {
     const [score, setScore] = useState<number>();

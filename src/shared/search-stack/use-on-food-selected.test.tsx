@@ -39,7 +39,7 @@ async function start(prepare: () => { type: string }[]) {
 }
 
 test.each(['search', 'browse', 'my-favourites'] as const)(
-  'shows a food found in the flow "%s"',
+  'opens the details of a food in the flow "%s"',
   async (flow) => {
     const { route, confirmable } = await pickKale({ flow });
     expect(route).toMatchObject({ name: 'FoodDetails', params: { foodId: 'kale' } });
@@ -62,7 +62,7 @@ test('a food goes into the meal as a dish of its own', async () => {
   });
 });
 
-test('a food takes the place of another', async () => {
+test('a picked food replaces another one', async () => {
   const spinach = { id: 'serving', food: { id: 'spinach', name: 'Spinach' }, quantity: '80' };
   const salad = { id: 'salad', name: 'Salad', servings: [spinach] };
   const swap = { dishId: 'salad', servingId: 'serving', originalFoodId: 'spinach' };
@@ -73,7 +73,7 @@ test('a food takes the place of another', async () => {
   expect(swapped.confirmable).toMatchObject({ dish: salad, servingToReplace: spinach });
 });
 
-test('a food for a recipe waits in its editor, which comes back', async () => {
+test('a food for a recipe is passed to the recipe editor', async () => {
   const { route, confirmable } = await pickKale(
     { flow: 'recipe-editing', textServingToReplace: line },
     () => [createDraftRecipe(), updateRecipeName('Soup')],

@@ -7,7 +7,7 @@ import { createStore } from '~/store/store';
 
 import { StoryVideoPage } from './StoryVideoPage';
 
-it('goes on where the connection broke, or from where the member takes the film then', async () => {
+it('after a lost connection, a film continues where it stopped, or where the member moves it', async () => {
   const { prototype } = HTMLMediaElement;
   jest.spyOn(prototype, 'play').mockResolvedValue();
   jest.spyOn(prototype, 'pause').mockReturnValue();
@@ -43,7 +43,7 @@ it('goes on where the connection broke, or from where the member takes the film 
 it.each([
   { film: 'that loads now', isLoaded: false },
   { film: 'that was loaded before anybody listened', isLoaded: true },
-])('begins a film $film where it was left, in Safari, too', async ({ isLoaded }) => {
+])('starts a film $film at the given position, even in Safari', async ({ isLoaded }) => {
   const { prototype } = HTMLMediaElement;
   jest.spyOn(prototype, 'play').mockResolvedValue();
   jest.spyOn(prototype, 'pause').mockReturnValue();

@@ -6,7 +6,7 @@ test.each([
   { build: '.stage', variation: true, isOn: false, environment: 'beta' },
   { build: '.stage.qa', variation: false, isOn: true, environment: 'beta' },
   { build: '.alpha', variation: false, isOn: true, environment: 'alpha' },
-])('in the build "$build", allowed or not ($variation), reporting is on: $isOn', async (example) => {
+])('in the build "$build", with the flag set to $variation, bug reports are on: $isOn', async (example) => {
   jest.doMock('~/platform/app-info', () => ({ applicationId: `com.kiv${example.build}`, appVersion: '1' }));
   const { enableShakebugs } = await import('./shakebugs');
   const service = (await import('~/platform/bug-reports')).getBugReportSetUp;

@@ -32,7 +32,7 @@ const memberOfType = (user_type: string) =>
     studies: [{}],
   }) as unknown as MemberProfile;
 
-it('keeps members of the test programme in the chat, once the app is ready', async () => {
+it('logs members of the test programme in to the chat once the app is ready', async () => {
   const store = createStore();
   store.dispatch(setUser(memberOfType('product')));
   render(
@@ -50,7 +50,7 @@ it('keeps members of the test programme in the chat, once the app is ready', asy
   expect(await chatUserAfter(setUser(memberOfType('tester')))).toBe('rosa');
 });
 
-it('opens the chat, the questions and an article, and tells when the member is back', async () => {
+it('opens the chat, the FAQs and an article, and reports when the member is back', async () => {
   const onHide = jest.fn();
   const subscription = addIntercomEventListener(IntercomEvents.IntercomWindowDidHide, onHide);
   const listen = jest.spyOn(AppState, 'addEventListener');
@@ -74,7 +74,7 @@ it('opens the chat, the questions and an article, and tells when the member is b
   subscription.remove();
 });
 
-it('reports a chat that does not open; a failed article is its caller’s', async () => {
+it('reports a chat that doesn’t open, and leaves a failed article to the caller', async () => {
   openPage.mockRejectedValue(new Error('no browser'));
   await openIntercomChat('settings_menu', 'support');
   await openKivFAQs('settings_menu');

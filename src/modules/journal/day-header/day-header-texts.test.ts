@@ -25,12 +25,12 @@ test.each([
   [place('102', 5), 'LL', 'Today', 'Log your meals and watch your blood sugar'],
   [place('102', 5), 'NS', 'Today', 'We’re analyzing your results'],
   [place('103', 30), 'UJ', 'Today', 'We’re analyzing your results'],
-] as const)('a day tells where the member stands: %j, %s', (where, cohort, title, status) => {
+] as const)('the header shows the member’s progress: %j, %s', (where, cohort, title, status) => {
   expect(describeDay(where, today)).toBe(title);
   expect(describeProgress(where, { ...beforeResults, cohort })).toBe(status);
 });
 
-test('nobody watches a sensor that isn’t on, and nothing is analyzed before it is sent', () => {
+test('the header doesn’t mention a sensor that isn’t on, or the analysis of samples that weren’t sent', () => {
   const said = (block: BlockAndDay['contentBlock'], cohort: Cohort, known: object) =>
     describeProgress(place(block, 5), { ...beforeResults, cohort, ...known });
   expect(said('102', 'LL', { isSensorOn: false })).toBe('We’re analyzing your results');
@@ -39,7 +39,7 @@ test('nobody watches a sensor that isn’t on, and nothing is analyzed before it
   expect(said('103', 'LL', { hasSamples: false })).toBe('We’re waiting for your samples');
 });
 
-test('results and a plan count more than the day, and nobody without a study is told anything', () => {
+test('the status depends on results and plan before the day, and is missing for members without a study', () => {
   const day = place('201', -2);
   expect(describeDay(day, today)).toBe('2 days until your plan');
   expect(describeProgress(day, { ...beforeResults, cohort: 'LL', hasResults: true })).toBe(
@@ -62,7 +62,7 @@ const done = (event_type: string): ParticipantEvent => ({
 });
 const surveys = [done('RETEST_CURRENT_DIET_SURVEY'), done('RETEST_HEALTH_ASSESSMENT_SURVEY')];
 
-test('a retest of the blood alone isn’t said to look at the gut', () => {
+test('a retest of the blood alone isn’t called a gut retest', () => {
   const retest = {
     test_config_id: 'retest',
     testing_cycle: 2,
@@ -83,7 +83,7 @@ test.each([
   ['over', 5, surveys, undefined, undefined],
   ['without a date', undefined, [], 'Retest starting soon', /on its way/],
   ['without a date, scanned', undefined, [done('RETEST_SCANNED')], 'Ready to start?', /Choose/],
-])('a retest %s', (_case, day, events, title, status) => {
+])('the header describes a retest %s', (_case, day, events, title, status) => {
   const start = day === undefined ? null : getLocalDateFromDate(addDays(today, day > 0 ? 1 - day : -day));
   const retest = {
     test_config_id: 'retest',

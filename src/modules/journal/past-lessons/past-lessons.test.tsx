@@ -31,7 +31,7 @@ const showOnly = async (filter: string) => {
   await press(filter);
 };
 
-it('tells read lessons from unread ones, and when a block opens', async () => {
+it('filters lessons by read and unread, and says when a block opens', async () => {
   // Wanda is on the second of the three days of block 101.
   const { store } = await startBackend('wanda');
   await store.dispatch(loadUser());
@@ -54,7 +54,7 @@ it('tells read lessons from unread ones, and when a block opens', async () => {
   await screen.findByText(/Unlock these lessons when your results are ready/);
 });
 
-it('opens the next block to whoever stays until its day', async () => {
+it('opens the next block at midnight, while the screen is open', async () => {
   jest.useFakeTimers({ now: new Date(2025, 4, 14, 23, 58), advanceTimers: true });
   const { store, control } = await startBackend('wanda');
   await control({ member: 'wanda', study_day: 4 });
@@ -69,7 +69,7 @@ it('opens the next block to whoever stays until its day', async () => {
   await waitFor(() => expect(screen.getAllByText('KIV 102')).toHaveLength(2));
 });
 
-it('shows a member with results no lessons before it is known which they have come to', async () => {
+it('shows no lessons to a member with results until their events have loaded', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(loadUser());
   await openScreen({ store, name: 'PastLessons', screen: MyLessons });

@@ -25,7 +25,7 @@ jest.mock('~/platform/app-store/review', () => ({ askForReview: jest.fn(async ()
 it.each([
   [9, true],
   [8, false],
-])('asks after a meal who recommends us, and with a %i for a review: %s', async (score, isAsked) => {
+])('asks for a rating after a meal; a rating of %i also asks for a review: %s', async (score, isAsked) => {
   const { store } = await startBackend('rosa');
   store.dispatch(setLogInAfterResults(subDays(new Date(), 10).toISOString()));
   await dispatchQuery(store.dispatch, journalApi.endpoints.getMealsForDate.initiate(new Date()));

@@ -52,7 +52,7 @@ const day: Parameters<typeof buildTimelineItems>[0] = {
 
 const nameOf = (item: TimelineItem) => (item.type === 'meal' ? item.meal.id : item.title);
 
-test('a day runs back from its last meal, with a warning above each one that was too fat', () => {
+test('lists the meals of a day from last to first, with a warning above each one with too much fat', () => {
   const exceedances = ['burger', 'muffins', 'crisps'].map((meal_id) => ({ meal_id }));
   const read = (score: number) =>
     buildTimelineItems({
@@ -78,7 +78,7 @@ test('a day runs back from its last meal, with a warning above each one that was
   expect(read(69.4)).toContain('Too much or low-quality fat');
 });
 
-test('what was done stands at its time, and a press opens it', () => {
+test('lists completed tasks by their time, and opens them when they are pressed', () => {
   const events = [
     // The member has taken the sample again in a retest.
     event('SETUP_STOOL_SAMPLE', at(7, 30)),

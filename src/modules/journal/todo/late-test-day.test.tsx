@@ -46,7 +46,7 @@ async function openDiary() {
   };
 }
 
-test('nobody begins with the test in the evening, as its blood would be due at night', async () => {
+test('the app doesn’t let members start the test in the evening, because the blood test would be due at night', async () => {
   const { eat } = await openDiary();
   const breakfast = await screen.findByText(/Not today: contact us/);
   screen.getByText('What’s next, Tessa?');
@@ -61,7 +61,7 @@ test('nobody begins with the test in the evening, as its blood would be due at n
   expect(screen.queryByText(/fast for|fast until|lunch|blood test/i)).toBeNull();
 });
 
-test('nobody eats the test lunch when its blood would be due after midnight, and whoever ate it in time logs it', async () => {
+test('members can’t start a test lunch if its blood test would be due after midnight, but can log one that they ate in time', async () => {
   const at = (hour: number) => addHours(startOfToday(), hour);
   jest.setSystemTime(at(22));
   const { eat } = await openDiary();

@@ -16,7 +16,7 @@ const Diary = () => (
   </>
 );
 
-test('a test day without its test meals says that they are missing, until they are there', async () => {
+test('a test day says that its test meals didn’t load, until they have', async () => {
   const { store, control } = await startBackend('tessa');
   await store.dispatch(loadUser());
   await control({ fault: '500', path: '/meals' });
@@ -31,7 +31,7 @@ test('a test day without its test meals says that they are missing, until they a
 test.each([
   ['tessa', '/cms', /Take your stool sample/],
   ['erika', '/config/me/latest', /Do your blood test/],
-])('a day on which %s can’t be told all tasks says so, until they are there', async (who, path, task) => {
+])('the diary of %s says that tasks may be missing, until they have loaded', async (who, path, task) => {
   const { store, control } = await startBackend(who);
   await store.dispatch(loadUser());
   await store.dispatch(getParticipantEvents());
@@ -44,7 +44,7 @@ test.each([
   expect(missing.isConnected).toBe(false);
 });
 
-test('what was done is not denied where it can’t be told', async () => {
+test('if the tasks didn’t load, the diary doesn’t say that none were completed', async () => {
   const { store, control } = await startBackend('tessa');
   await store.dispatch(loadUser());
   await store.dispatch(submitParticipantEvent({ event_type: 'SETUP_STOOL_SAMPLE' }));
@@ -55,7 +55,7 @@ test('what was done is not denied where it can’t be told', async () => {
   expect(screen.queryByText('You haven’t completed any tasks yet')).toBeNull();
 });
 
-test('no task comes in above a test meal that is about to be pressed', async () => {
+test('a test meal appears together with the other tasks, even if these load slowly', async () => {
   const { store, control } = await startBackend('tessa');
   await store.dispatch(loadUser());
   await store.dispatch(getParticipantEvents());
@@ -65,7 +65,7 @@ test('no task comes in above a test meal that is about to be pressed', async () 
   screen.getByText(/Take your stool sample/);
 });
 
-test('whoever fasts for a test meal sees it soon, though the content never comes', async () => {
+test('a test meal appears soon, even if the content never loads', async () => {
   const { store } = await startBackend('tessa');
   await store.dispatch(loadUser());
   const hearAgain = hearNothing(({ url }) => url.includes('/cms'));
@@ -76,7 +76,7 @@ test('whoever fasts for a test meal sees it soon, though the content never comes
   hearAgain();
 });
 
-test('a test meal that shows without the other tasks stays while these are tried again', async () => {
+test('a test meal stays on the screen while the other tasks are requested again', async () => {
   const { store, control } = await startBackend('tessa');
   await store.dispatch(loadUser());
   await store.dispatch(getParticipantEvents());

@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers());
 
 const dayWithDot = () => screen.getByText('•').closest('[aria-label]')?.getAttribute('aria-label');
 
-test('who comes back to the diary after midnight finds its day called yesterday, and the new one marked', async () => {
+test('if the member comes back after midnight, the diary shows its day as yesterday and marks the new day', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(loadUser());
   await openScreen({ store, name: 'JournalScreen', screen: JournalScreen });

@@ -90,7 +90,7 @@ function loseNextAnswer(method = 'POST') {
   };
 }
 
-test('a meal is stored once with the name just typed, whatever fails on the way', async () => {
+test('a meal is saved once, with the name that was just typed, even if requests fail', async () => {
   const { store, control } = await startBackend('rosa');
   begin(store);
   // Requests that look up the meal never get a response.
@@ -119,7 +119,7 @@ test('a meal is stored once with the name just typed, whatever fails on the way'
   hearAgain();
 });
 
-test('a new meal whose answer got lost is saved by the next try, also once the look-up finds it', async () => {
+test('after a lost response, a new meal can be saved again, even if the app has found it in the diary since', async () => {
   const { store } = await startBackend('rosa');
   begin(store);
   const id = store.getState().mealLogging.meal!.id;
@@ -135,7 +135,7 @@ test('a new meal whose answer got lost is saved by the next try, also once the l
   await waitFor(() => expect(toast(store)).toBe('Breakfast has been added to diary'));
 });
 
-test('a name that is typed anew after a pause counts, also when it is the first one', async () => {
+test('each name is taken over after a pause in typing, even if it is the first one again', async () => {
   const { store } = await startBackend('rosa');
   begin(store);
   await open(store);
@@ -149,7 +149,7 @@ test('a name that is typed anew after a pause counts, also when it is the first 
   }
 });
 
-test('a name found in a photo writes itself until the member types', async () => {
+test('a name found in a photo appears letter by letter until the member types', async () => {
   const { store } = await startBackend('rosa');
   begin(store);
   await open(store, { isPhotoLogging: true });
@@ -161,7 +161,7 @@ test('a name found in a photo writes itself until the member types', async () =>
   expect(field.value).toBe('My oats');
 });
 
-test('a score that failed comes by itself, and with it what the meal holds', async () => {
+test('a failed score is requested again automatically, and the calories appear with it', async () => {
   const { store, control } = await startBackend('rosa');
   begin(store);
   await control({ fault: '500', path: 'scoring/meal', times: 2 });
@@ -174,7 +174,7 @@ test('a score that failed comes by itself, and with it what the meal holds', asy
   });
 });
 
-test('a meal that nobody has given a type or a time asks for both before it is stored', async () => {
+test('a meal without a type and a time asks for both before it is saved', async () => {
   const { store } = await startBackend('rosa');
   store.dispatch(setViewMeal(new Meal({ dishes: [breakfast] }).serialize()));
   await open(store);
@@ -185,7 +185,7 @@ test('a meal that nobody has given a type or a time asks for both before it is s
   expect(await mealsOfToday(store)).toEqual([expect.objectContaining({ meal_type: 'Dinner' })]);
 });
 
-test('a saved meal is changed in its place, and only when something changed', async () => {
+test('a saved meal is updated, and only if something has changed', async () => {
   const { store } = await startBackend('rosa');
   const id = `rosa-lunch-${getLocalDateFromDate(subDays(new Date(), 1))}`;
   const request = journalApi.endpoints.getMeal.initiate(id, { forceRefetch: true });
@@ -217,7 +217,7 @@ test('a saved meal is changed in its place, and only when something changed', as
   expect(changed.name).toBe(saved.name);
 });
 
-test('an amount that is put back is saved where the answer to the change got lost', async () => {
+test('an amount that is changed back is saved if the response to the first change was lost', async () => {
   const { store } = await startBackend('rosa');
   begin(store);
   const { meal } = store.getState().mealLogging;
@@ -248,7 +248,7 @@ test('an amount that is put back is saved where the answer to the change got los
   expect(await stored()).toBe('200');
 });
 
-test('a saved meal from which everything was taken out is deleted, once the member says so', async () => {
+test('a saved meal whose foods were all removed is deleted after the member has confirmed', async () => {
   const { store } = await startBackend('rosa');
   begin(store);
   const { meal } = store.getState().mealLogging;
@@ -265,7 +265,7 @@ test('a saved meal from which everything was taken out is deleted, once the memb
   expect(await mealsOfToday(store)).toEqual([]);
 });
 
-test('what was changed on another phone meanwhile stays as it is there', async () => {
+test('saving a meal keeps what was changed on another phone', async () => {
   const { store } = await startBackend('rosa');
   const id = `rosa-lunch-${getLocalDateFromDate(subDays(new Date(), 1))}`;
   const { getMeal, updateMeal } = journalApi.endpoints;
@@ -288,7 +288,7 @@ test('what was changed on another phone meanwhile stays as it is there', async (
   });
 });
 
-test('what was added on another phone stays also when a save is tried again that its screen has left', async () => {
+test('saving again after leaving the screen keeps what was added on another phone', async () => {
   const { store } = await startBackend('rosa');
   const id = `rosa-lunch-${getLocalDateFromDate(subDays(new Date(), 1))}`;
   const { getMeal, updateMeal } = journalApi.endpoints;
@@ -317,7 +317,7 @@ test('what was added on another phone stays also when a save is tried again that
   expect(dishes.map((dish) => dish.name)).toContain('Morning bowl');
 });
 
-test('the only food of a dish goes with it, but not what is still to be matched', async () => {
+test('a dish stays in the meal without its only food if it has an ingredient that matches no food', async () => {
   const { store } = await startBackend('paula');
   begin(store);
   const { meal } = store.getState().mealLogging;

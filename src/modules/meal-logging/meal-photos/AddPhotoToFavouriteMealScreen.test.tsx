@@ -19,7 +19,7 @@ jest.mocked(PhotoUploader).mockImplementation((props) => {
   return <Button title="Take" onPress={attach} />;
 });
 
-test('a recipe shows no photo that wasn’t stored with it', async () => {
+test('a recipe doesn’t show a photo that wasn’t saved', async () => {
   const { store, control } = await startBackend('rosa');
   const greens = { id: 'greens', number_of_servings: 2, servings: [] };
   store.dispatch(

@@ -15,7 +15,7 @@ const ScreenWithDialogs = () => (
   </>
 );
 
-test('a task goes off the list once the services know of it, and a failure is told', async () => {
+test('a removed task disappears once the server has recorded this, and a failure shows a message', async () => {
   const { store, control } = await startBackend('paula');
   await openScreen({ store, name: 'LoggingOnboardingTasks', screen: ScreenWithDialogs });
   const toast = () => selectNotifications(store.getState())?.message.body;

@@ -38,19 +38,19 @@ it.each([
   expect(daysOf(getCalendarDays(streak, week))).toEqual(shown);
 });
 
-it('fills a week with days to come, and never cuts one', () => {
+it('fills a week with future days, and never shortens a list', () => {
   expect(formatCalendarDays(undefined)).toEqual([]);
   expect(formatCalendarDays(week.slice(-6)).at(-1)).toEqual({ date: '2027-03-15', status: 'empty' });
   expect(formatCalendarDays([...week, ...week])).toHaveLength(14);
 });
 
-it('begins the week on the day that the country does', () => {
+it('starts the week on Sunday in the US, and on Monday in Britain', () => {
   jest.setSystemTime(new Date(2027, 2, 10, 0, 1));
   expect(getStreakCalendarDateRange('US')).toEqual({ from: '2027-03-07', to: '2027-03-10' });
   expect(getStreakCalendarDateRange('GB')).toEqual({ from: '2027-03-08', to: '2027-03-10' });
 });
 
-it('tells a repair of yesterday from older ones', () => {
+it('only counts a repair of yesterday', () => {
   const repaired = (...places: number[]) =>
     week.map((day, index) => (places.includes(index) ? { ...day, status: DayStatus.Repaired } : day));
   expect([repaired(5), repaired(4), week.slice(-1), undefined].map(wasYesterdayRepaired)).toEqual([

@@ -4,7 +4,7 @@ import { getLocalDateFromDate } from '~/utils/dates';
 
 import { isStreakRepairable } from './is-streak-repairable';
 
-it('repairs a streak only for yesterday', () => {
+it('offers to repair a streak only for yesterday', () => {
   const offers = [0, 1, 2].map((days) => [
     {
       type: 'StreakRepairAvailable' as const,
