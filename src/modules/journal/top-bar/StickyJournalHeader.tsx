@@ -25,7 +25,9 @@ const looks = {
   grey: { strip: DSColors.surfaceSecondary, selected: DSColors.surfacePrimary },
 } as const;
 
-/** Brings the score of the chosen day, then tells analytics how far it lies from today. */
+/**
+ * Returns a function that reloads the score of the chosen day. Then it tracks how far that day is from today.
+ */
 function useOnDateSelected() {
   const dispatch = useAppDispatch();
   return useCallback(
@@ -43,7 +45,7 @@ function useOnDateSelected() {
   );
 }
 
-/** Stays above the diary while it scrolls. */
+/** The header of the diary. Stays at the top while the diary scrolls. */
 export const StickyJournalHeader = memo(function StickyJournalHeader({ date, isInPlan, scrollY }: Props) {
   const theme = isInPlan ? 'white' : 'grey';
   const { strip, selected } = looks[theme];
