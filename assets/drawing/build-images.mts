@@ -12,6 +12,7 @@ import { findBrowser } from '../../scripts/find-browser.mjs';
 import { brandPictures } from './pictures/brand.mts';
 import { communityPictures, servedCommunityPictures } from './pictures/community.mts';
 import { companionPictures, servedCompanionPictures } from './pictures/companion.mts';
+import { clubPictures } from './pictures/clubs.mts';
 import { coreLoopPictures } from './pictures/core-loop.mts';
 import { diaryPictures } from './pictures/diary.mts';
 import { dishes } from './pictures/dishes.mts';
@@ -33,6 +34,7 @@ import { servedOnboarding } from './pictures/onboarding/served.mts';
 import { planningPictures } from './pictures/planning.mts';
 import { servedProfilePictures } from './pictures/profile.mts';
 import { programPictures } from './pictures/programs.mts';
+import { recipePictures } from './pictures/recipes/recipe-pictures.mts';
 import { referralPictures, servedRejoinPictures } from './pictures/rejoin.mts';
 import { resultsPlaybackPictures, servedResultsPictures } from './pictures/results-playback.mts';
 import { scoreDisclaimerPictures } from './pictures/score-disclaimers.mts';
@@ -80,6 +82,8 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images', programPictures),
   ...inFolder('images', communityPictures),
   ...inFolder('images/cms', servedCommunityPictures),
+  ...inFolder('images/clubs', clubPictures),
+  ...inFolder('images/recipes', recipePictures),
   ...Object.fromEntries(Object.entries(foods).map(([name, food]) => [`images/food/${name}.webp`, food])),
   ...Object.fromEntries(Object.entries(dishes).map(([name, dish]) => [dishFile(name), dish])),
 };

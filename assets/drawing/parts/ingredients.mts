@@ -462,6 +462,68 @@ export const ingredient = {
   beetroot: cube(26, '#C93A78', '#6E1240'),
   cornstick: slab(40, 10, '#FFE58A', '#EDB12E'),
   crouton: cube(26, '#F6C877', '#B97427'),
+
+  // Cooked or cut for a dish
+  prawn: raised(
+    stroke('M-12 22C-34 8 -28 -24 0 -26C22 -26 30 -8 24 6', '#D9532B', 21) +
+      stroke('M-12 22C-34 8 -28 -24 0 -26C22 -26 30 -8 24 6', '#FF9C72', 15) +
+      stroke('M-14 -24l5 13M4 -28l0 14M21 -19l-9 10M-28 -8l13 4M-26 10l12 -3', '#FFE3D2', 4) +
+      shape('M-14 16L-2 34L-16 33L-24 40L-25 20z', '#D9532B'),
+    30,
+  ),
+  aubergine: slab(34, 30, '#D9B47A', '#9A6A3A', box(-17, -15, 34, 10, 5, slant('#6B3A7E', '#351646'))),
+  aubergineSlice: raised(
+    disc(0, 0, 26, '#3B1A4A') +
+      disc(0, 0, 22, ring([0.3, '#F8EFC8'], [1, '#DCC488'])) +
+      around(9, 12, () => ellipse(0, 0, 1.8, 3.5, '#B98F4E')),
+    26,
+  ),
+  mashed: ellipse(0, 0, 20, 13, slant('#DDEB98', '#93B840'), 'opacity="0.75"'),
+  falafel: raised(
+    disc(0, 0, 29, ball('#C98A44', '#8E5420', '#5A3210')) +
+      around(7, 17, () => ellipse(0, 0, 4, 3, '#E2B06A', 'opacity="0.7"')) +
+      around(4, 8, () => ellipse(0, 0, 3, 4, '#7A9A3C', 'opacity="0.8"')),
+    29,
+  ),
+  sweetPotato: cube(30, '#FFAE66', '#DB661D'),
+  newPotato: raised(
+    ellipse(0, 0, 29, 23, ball('#E9BE6A', '#A9702A')) + ellipse(0, -1, 25, 19, ball('#FFF6CE', '#F2D27C')),
+    29,
+    23,
+  ),
+  watermelon: raised(
+    shape('M0 -26L30 20Q0 32 -30 20z', slant('#FF8A86', '#E2374C')) +
+      stroke('M-30 20Q0 32 30 20', '#F4F8DA', 6) +
+      stroke('M-31 25Q0 37 31 25', '#4F9A3C', 5) +
+      ellipse(-7, 8, 2.4, 4, '#3B1722') +
+      ellipse(8, 10, 2.4, 4, '#3B1722') +
+      ellipse(0, -5, 2.4, 4, '#3B1722'),
+    24,
+  ),
+  apple: raised(
+    shape('M-32 -8C-20 -26 20 -26 32 -8C24 16 -24 16 -32 -8z', slant('#FFFDF0', '#F3E3AE')) +
+      stroke('M-32 -8C-20 -26 20 -26 32 -8', '#D23A34', 5),
+    28,
+    14,
+  ),
+  flakedAlmond: ellipse(0, 0, 13, 8, '#FFF4DC', 'stroke="#C98F4E" stroke-width="1.6"'),
+  roastChickpea: raised(
+    disc(0, 0, 13, ball('#F2C478', '#C27F33', '#8A4E18')) + stroke('M3 -9q6 2 7 8', '#7A4214', 2),
+    13,
+  ),
+  kimchi: raised(
+    shape('M-26 4C-24 -16 -6 -18 6 -14C20 -18 30 -4 24 8C12 18 -18 18 -26 4z', slant('#FFB27A', '#D1431C')) +
+      stroke('M-20 4Q0 -8 22 2M-8 -10q6 8 2 20', '#FFF0DC', 4, 'opacity="0.8"'),
+    24,
+    13,
+  ),
+  wedge: raised(
+    shape('M-44 10Q0 -22 44 10Q0 22 -44 10z', slant('#FFB062', '#D9601A')) +
+      stroke('M-44 10Q0 -22 44 10', '#9A3F16', 5) +
+      stroke('M-24 8Q0 0 24 8', '#FFD9A6', 4, 'opacity="0.6"'),
+    40,
+    9,
+  ),
 } satisfies Record<string, Piece>;
 
 export type Ingredient = keyof typeof ingredient;

@@ -33,12 +33,16 @@ type Background = keyof typeof backgrounds;
 const side = 512;
 const groundShadow = ellipse(256, 412, 140, 22, ring([0.3, '#5B3A1E40'], [1, '#5B3A1E00']));
 
-export function picture(background: Background, body: string): Picture {
-  return {
-    width: side,
-    height: side,
-    body: box(0, 0, side, side, 0, down(...backgrounds[background])) + groundShadow + body,
-  };
+/** The food without its background, for pictures that place it elsewhere. */
+interface FoodDrawing extends Picture {
+  background: string;
+  food: string;
+}
+
+export function picture(name: Background, drawing: string): FoodDrawing {
+  const background = down(...backgrounds[name]);
+  const food = groundShadow + drawing;
+  return { width: side, height: side, background, food, body: box(0, 0, side, side, 0, background) + food };
 }
 
 const e = (name: string) => emoji(name, 330, { x: 256, y: 252 });
@@ -92,7 +96,7 @@ const poppadom = (x: number, y: number, seed: number) => {
   );
 };
 
-export const foods: Record<string, Picture> = {
+export const foods: Record<string, FoodDrawing> = {
   // Fruit
   apple: picture('pink', e('red-apple')),
   'green-apple': picture('lime', e('green-apple')),
