@@ -20,9 +20,9 @@ import { testDayFilms } from './films/test-days.mts';
 import { svg } from './parts/kit.mts';
 
 const FRAMES_A_SECOND = 16;
-/** Pixels for each point. */
-const DENSITY = 1.5;
-const BITS_A_SECOND = 90_000;
+/** Pixels for each point, and bits a second. */
+const PLAIN = { density: 1.5, bitrate: 90_000 };
+const DETAILED = { density: 2, bitrate: 500_000 };
 
 const drawn = (ground: Ground, films: Record<string, Shots>) =>
   Object.entries(films).map(([name, shots]): [string, Film] => {
@@ -69,7 +69,7 @@ interface Still {
 }
 
 /** The pictures of a film; one that stands for a while is drawn once. */
-function stillsOf({ seconds, draw }: Film): Still[] {
+function stillsOf({ seconds, draw }: Film, density: number): Still[] {
   const stills: Still[] = [];
   const count = Math.round(seconds * FRAMES_A_SECOND);
   for (let frame = 0; frame < count; frame += 1) {
@@ -77,7 +77,7 @@ function stillsOf({ seconds, draw }: Film): Still[] {
     const style = body.includes('<text') ? `<style>${fonts}</style>` : '';
     const markup = svg({ width: WIDTH, height: HEIGHT, body: style + body }).replace(
       '<svg ',
-      `<svg width="${WIDTH * DENSITY}" height="${HEIGHT * DENSITY}" `,
+      `<svg width="${WIDTH * density}" height="${HEIGHT * density}" `,
     );
     const last = stills.at(-1);
     if (last?.markup === markup) last.seconds += 1 / FRAMES_A_SECOND;
@@ -137,11 +137,12 @@ async function recordFilms() {
     path: join(import.meta.dirname, '../../node_modules/mediabunny/dist/bundles/mediabunny.cjs'),
   });
   for (const [name, film] of queue) {
+    const { density, bitrate } = film.isDetailed ? DETAILED : PLAIN;
     const recorded = await page.evaluate(record, {
-      stills: stillsOf(film),
-      width: WIDTH * DENSITY,
-      height: HEIGHT * DENSITY,
-      bitrate: BITS_A_SECOND,
+      stills: stillsOf(film, density),
+      width: WIDTH * density,
+      height: HEIGHT * density,
+      bitrate,
     });
     writeFileSync(join(folder, `${name}.mp4`), Buffer.from(recorded, 'base64'));
   }

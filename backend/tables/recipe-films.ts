@@ -1,14 +1,8 @@
-/** The recipes that have a film, and the pictures that it shows: what goes in, and the dish at the end. */
-export const recipeFilms: Readonly<Record<string, { foods: string[]; dish: string }>> = {
-  'overnight-oats-with-berries': { foods: ['oats', 'kefir', 'chia-seeds', 'blueberries'], dish: 'oatmeal' },
-  'avocado-toast-with-egg': { foods: ['bread', 'avocado', 'spinach', 'egg'], dish: 'avocado-toast' },
-  'yoghurt-bowl-with-seeds': {
-    foods: ['yoghurt', 'strawberries', 'blueberries', 'pumpkin-seeds'],
-    dish: 'yoghurt-with-berries',
-  },
-  'turkey-and-avocado-sandwich': {
-    foods: ['bread', 'avocado', 'turkey', 'tomato'],
-    dish: 'turkey-sandwich',
-  },
-  'tofu-stir-fry-with-brown-rice': { foods: ['tofu', 'broccoli', 'pepper', 'soy-sauce'], dish: 'stir-fry' },
+/** The ids of the recipes that have a film, each with the pictures of foods that it shows. */
+export const recipeFilms: Readonly<Record<string, string[]>> = {
+  'overnight-oats-with-berries': ['oats', 'kefir', 'chia-seeds', 'blueberries'],
+  'avocado-toast-with-egg': ['bread', 'avocado', 'spinach', 'egg'],
+  'yoghurt-bowl-with-seeds': ['yoghurt', 'strawberries', 'blueberries', 'pumpkin-seeds'],
+  'turkey-and-avocado-sandwich': ['bread', 'avocado', 'turkey', 'tomato'],
+  'tofu-stir-fry-with-brown-rice': ['tofu', 'broccoli', 'pepper', 'soy-sauce'],
 };
