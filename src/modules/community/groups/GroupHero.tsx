@@ -1,5 +1,6 @@
 import { DSButton, DSColors, DSGrid, DSImage, DSRoundButton, DSRow, DSText, Touchable } from 'design-system';
 import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
+import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import type { CommunityGroup } from '~/services/social-gateway/types';
@@ -12,7 +13,7 @@ interface ImageProps {
   size: number;
 }
 
-/** The club's picture. It moves up slower than the list over it, and fades. */
+/** The club's picture. It moves up more slowly than the list over it, and fades out. */
 export function CommunityGroupScreenHeaderAnimatedImage({ image, scrollY, size }: ImageProps) {
   const translateY = scrollY.interpolate({
     inputRange: [0, size],
@@ -28,11 +29,17 @@ export function CommunityGroupScreenHeaderAnimatedImage({ image, scrollY, size }
     <Animated.View style={[styles.image, { height: size, transform: [{ translateY }] }]}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
         <DSImage source={{ uri: image }} accessible={false} style={styles.picture} />
-        <View style={styles.veil} />
+        <LinearGradient colors={VEIL} towards="right" style={StyleSheet.absoluteFill} />
       </Animated.View>
     </Animated.View>
   );
 }
+
+/**
+ * Lightens the left side, so that the dark text there can be read. The pictures show their food in the upper
+ * right corner.
+ */
+const VEIL = ['rgba(255, 255, 255, 0.92)', 'rgba(255, 255, 255, 0.92) 40%', 'rgba(255, 255, 255, 0)'];
 
 interface TextProps {
   group: CommunityGroup;
@@ -99,6 +106,4 @@ const styles = StyleSheet.create({
   members: { textTransform: 'uppercase' },
   picture: { height: '100%', width: '100%' },
   texts: { gap: DSGrid[4], padding: DSGrid[16] },
-  // Dark text has to be read over any picture.
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.55)' },
 });

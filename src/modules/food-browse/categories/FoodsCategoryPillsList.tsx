@@ -14,7 +14,7 @@ interface Props {
   onClickPill: (category: BrowseCategory) => void;
 }
 
-/** The current category stands in the middle as far as the row allows. */
+/** Shows the categories in a row that scrolls, with the current one as close to the middle as possible. */
 export function FoodsCategoryPillsList({ type, categories, currentId, onClickPill }: Props) {
   const scale = Math.min(useFontScale(), MOST_ENLARGED);
   const width = PILL_WIDTH * scale;
@@ -83,9 +83,9 @@ const EDGE = DSGrid[20];
 
 const styles = StyleSheet.create({
   name: { flex: 1 },
-  // The first thing on it; the others would be too small to tell.
-  picture: { height: 72, left: 3, position: 'absolute', top: 0, width: 108 },
-  pictureCorner: { alignSelf: 'flex-start', height: 36, overflow: 'hidden', width: 36 },
+  // Shows only the lower left food of the picture: all four would be too small to recognise.
+  picture: { height: 150, left: -32, position: 'absolute', top: -110, width: 225 },
+  pictureCorner: { alignSelf: 'flex-end', height: 40, overflow: 'hidden', width: 36 },
   pill: {
     alignItems: 'center',
     backgroundColor: DSColors.surfaceSecondary,
