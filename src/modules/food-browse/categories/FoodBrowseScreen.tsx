@@ -133,8 +133,8 @@ function MealRecipes({ id, diet }: ItemsProps) {
   return (
     <FoodBrowseList
       key={diet}
-      // If a page has no recipes for the diet, the loader replaces the list. The list then mounts again and
-      // requests the next page.
+      // Shows the loader as long as the loaded pages have no recipes for the diet and another page is
+      // loading. The list then mounts again and requests the next page.
       query={{
         ...query,
         currentData: query.isFetching && recipes?.length === 0 ? undefined : recipes,

@@ -6,8 +6,8 @@ import { selectUsername } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
 /**
- * Returns the rails that are set for this member by a feature flag. Empty until the flags have loaded: the
- * service then chooses the rails.
+ * Returns the rails that are set for this member by a feature flag. Returns an empty array until the flags
+ * have loaded. For an empty array, the service chooses the rails.
  */
 export function useCustomRecipeRail(): RailDefinition[] {
   const username = useAppSelector(selectUsername);

@@ -12,7 +12,7 @@ interface Props {
   loggingMethod: LoggingMethodName;
 }
 
-/** Shows the camera or the search results. While the search field is empty, shows suggestions. */
+/** Shows the camera, or the text search. The text search shows suggestions until the member types a term. */
 export const LoggingMethod = memo(function LoggingMethod({ loggingMethod }: Props) {
   const isSearching = useSearchTerm() !== '';
   useEffect(

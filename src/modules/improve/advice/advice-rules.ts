@@ -28,7 +28,10 @@ const BAND_LOOKS: Record<AdviceBandType, { label: string; color: ColorRole }> = 
 };
 export const getBandColorForType = (type: AdviceBandType): ColorRole => BAND_LOOKS[type].color;
 
-/** Returns the value in the unit of the bands, rounded as it is shown. For a percentage, 0.124 gives 12. */
+/**
+ * Returns the value in the unit of the bands. Percentages and grams are rounded: 0.124 gives 12 for a
+ * percentage.
+ */
 export const getDisplayValue = ({ unit, actual_value }: Omit<AdviceInsightBreakdown, 'bands'>): number =>
   toShownValue(unit, actual_value);
 

@@ -6,7 +6,10 @@ export type CheckinFlow = 'normal' | 'no-meals-logged-last-week' | 'first-week-a
 
 const DAYS_OF_FIRST_WEEK = 7;
 
-/** Whether the results came less than seven days ago. Counts full days of 24 hours, not calendar days. */
+/**
+ * Whether the results came less than seven days ago. If they came at 10:00, this is true until 10:00 a week
+ * later.
+ */
 export const isFirstWeekAfterResults = (resultsDate: Date | undefined, now: Date): boolean =>
   resultsDate !== undefined && resultsDate <= now && differenceInDays(now, resultsDate) < DAYS_OF_FIRST_WEEK;
 

@@ -28,13 +28,13 @@ export interface CheckinReview {
 const { getCheckin, getAdvice } = insightsEndpoints.endpoints;
 const { getFFQDietScore } = dietAssessmentApi.endpoints;
 
-/** Sent by the server if the questionnaire has too few answers for a score. */
+/** Means that the member has no score, like `null`. */
 const NO_SCORE = -1;
 
 /** An unfinished check-in may have saved some answers, so cached responses may be out of date. */
 const afresh = { forceRefetch: true };
 
-/** Returns `undefined` if a request fails that the check-in can do without. */
+/** For requests that the check-in can do without. Resolves with `undefined` if the request fails. */
 const orNothing = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefined);
 
 /**

@@ -55,7 +55,8 @@ export function PlanningLandingScreen() {
   };
 
   const isFailureShown = hasFailed && !isWaiting;
-  // Neither week has a plan. The member can start one without waiting for `latest`.
+  // There is no plan for the chosen week or the week after it. The member can start one without waiting for
+  // `latest`.
   const isWithoutPlan = !targetPlan && !targetPlanError && !targetPlanIsFetching;
   const mayStart = isWithoutPlan && !isFailureShown && !generateNewPlanIsFetching;
 

@@ -49,7 +49,7 @@ export function PlanningPlanScreen() {
   const score = usePlanScore(currentPlan?.id);
   useMealPlanModals(source);
   const { addingTo, openFor, isOpen, close } = useAddRecipeSheet(params?.planUpdated);
-  // The carried recipe was chosen for this week. It waits until this week's plan is shown.
+  // The member chose `recipeToAdd` for the current week, so it isn't added while another week is shown.
   useAddCarriedRecipe({ recipe: recipeToAdd, source }, weekOffset === 0 ? currentPlan : undefined);
   useTrackView({
     plan_score: score.value,

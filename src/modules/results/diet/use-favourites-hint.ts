@@ -12,7 +12,7 @@ const REST_MS = 6000;
 
 /**
  * Explains how to add meals to the favourites, once the member has been on the meals page for a few seconds.
- * Does so until the member has closed the message with its button.
+ * The message appears on each visit until the member closes it with its button.
  */
 export function useFavouritesHint(isAtMeals: boolean) {
   const navigation = useAppNavigation();

@@ -28,8 +28,8 @@ export const GutProgress = ({ testingCycle, currentScore, previousScore }: Props
 );
 
 /**
- * Small changes from a score above this one have texts of their own. For a decline, the score has to be 5
- * higher.
+ * If the previous score was higher than this, small changes have texts of their own. For a small decline, it
+ * must have been higher than 80.
  */
 const HIGH_SCORE = 75;
 const SMALL_CHANGE = 5;

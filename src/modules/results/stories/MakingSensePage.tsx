@@ -29,7 +29,7 @@ const animations = {
 
 interface Props {
   playbackModule: PlaybackModule;
-  /** If true, the animation has brought out the factors, and the second text is shown. */
+  /** If true, the animation plays forwards, and the second text replaces the first. */
   isAnimationPlayed: boolean;
 }
 

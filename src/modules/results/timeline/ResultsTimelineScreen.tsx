@@ -8,7 +8,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { ResultsTimeline } from './ResultsTimeline';
 
-/** Shows members how far their results are. */
+/** Shows which samples and results have arrived, and when the other results are expected. */
 export function ResultsTimelineScreen() {
   const navigation = useAppNavigation();
   const timeline = useGetResultsTimelineQuery();
