@@ -25,7 +25,7 @@ it('describes the phone and the build, and omits an invalid build date', async (
   expect(getCrashReports()).toHaveLength(2);
 });
 
-it('subscribes only members who allow notifications to marketing pushes', async () => {
+it('members get marketing pushes only if they allow notifications', async () => {
   clearVendorCalls();
   const permission = jest.spyOn(phone, 'getNotificationPermission');
   permission.mockResolvedValue({ status: 'denied', canAskAgain: false });
