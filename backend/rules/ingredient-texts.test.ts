@@ -50,6 +50,7 @@ test.each([
   ['250 ml milk or a dairy-free alternative', 'Semi-skimmed milk', 250, 'ml'],
   ['500 g free-range chicken breast', 'Chicken breast', 500, 'g'],
   ['250 ml cashew or oat milk', 'Oat milk', 250, 'ml'],
+  ['1 chicken or vegetable stock cube', 'Stock cube', 1, 'cube'],
   ['plum juice', undefined, undefined, undefined],
 ])('%s', (line, food, quantity, measure) => {
   const read = readIngredient(line);
@@ -69,6 +70,9 @@ test.each([
   ['200 g gluten-free pasta', 'uncooked-gluten-free-pasta'],
   ['4 veggie sausages', 'meat-free-sausage'],
   ['3 free-range eggs', 'eggs'],
+  ['250 ml fat-free milk', 'skimmed-milk'],
+  ['1 tin chopped tomatoes, no added salt', 'tinned-tomatoes'],
+  ['200 g gluten-free vegan pasta', undefined],
 ])('a recipe line stays text if its food would hide what is left out: %s gives %s', (line, food) => {
   expect(readServing(line, 'id')?.food.id).toBe(food);
 });

@@ -5,7 +5,7 @@ import { uncookedOf, type Food } from '../tables/foods.ts';
 import { readAmount } from './ingredient-amounts.ts';
 import { countOut } from './ingredient-counts.ts';
 import { findFoods, putKindFirst } from './ingredient-foods.ts';
-import { phrasesLeavingOut } from './left-out-foods.ts';
+import { isCalledSo, phrasesLeavingOut } from './left-out-foods.ts';
 import { wordsOf } from './words.ts';
 
 export interface Ingredient {
@@ -70,7 +70,7 @@ export function readRecipeLine(written: string): Ingredient {
   // Most of the oil for deep-frying isn't eaten.
   if (/\bdeep[\s-]fry/i.test(line)) return { ...ingredient, food: undefined };
   // The shopping list shows the food's name: "Dark chocolate" would hide that it must be nut-free.
-  if (food && phrasesLeavingOut(line).length > 0 && phrasesLeavingOut(food.name).length === 0)
+  if (food && !phrasesLeavingOut(line).every((phrase) => isCalledSo(phrase, food)))
     return { ...ingredient, food: undefined };
   if (!food || !unit || SAYS_COOKED.test(line) || food.portions[0]?.name === 'half tin') return ingredient;
   return { ...ingredient, food: uncookedOf(food) ?? food };

@@ -14,8 +14,9 @@ export const wordsOf = (text: string): string[] =>
         .replace(/(?<=[a-z]{3})(?:ie|y)$/, 'i'),
     );
 
-/** Such eggs are eggs, where "egg-free" means none. */
-export const FREE_RANGE = /\bfree[- ]range\b/gi;
+/** Phrases with "free" or "no" that don't make it another food: "free-range eggs", "tomatoes with no added salt". */
+export const ONLY_DESCRIBES =
+  /\bfree[- ]range\b|\b(?:with )?(?:no|without)[- ](?:added[- ]salt|salt[- ]added)\b/gi;
 
 /** "Avocado on toast" is avocado toast. */
 const JOINING = new Set(['a', 'and', 'in', 'of', 'on', 'the', 'with']);
@@ -41,7 +42,7 @@ const MOST_WORDS = 20;
 
 /** A typed word that begins no known one stands for those most like it: letters are easily mistyped. */
 export const readTyping = (text: string, known: readonly string[]): Typed =>
-  wordsOf(text.replace(FREE_RANGE, ' '))
+  wordsOf(text.replace(ONLY_DESCRIBES, ' '))
     .slice(0, MOST_WORDS)
     // The last one may be on its way to another: "on" to "onion".
     .filter((word, place, all) => place === all.length - 1 || !JOINING.has(word))
