@@ -35,7 +35,7 @@ export function foodsNamed(text: string): Food[] | undefined {
   const names = piecesOf(text).map((piece) => wordsOf(piece).join(' '));
   const isTinned = names.includes('tin') || names.includes('can');
   const named = names.filter((name) => foodsByName.has(name) && !howWords.has(name));
-  // "Mash" alone means potatoes, but in "parsnip mash" it only describes the parsnips.
+  // "Wedges" alone are potatoes, but in "lemon wedges" the word only describes the lemon.
   if (named.length === 0) named.push(...names.filter((name) => foodsByName.has(name)).slice(-1));
 
   const foods = named.map((name) => (isTinned && foodsByName.get(`tinned ${name}`)) || foodsByName.get(name));

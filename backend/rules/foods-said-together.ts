@@ -41,7 +41,7 @@ export function foodsSaidTogether(foods: Food[]): Food[] {
 }
 
 /** Groups of foods that aren't ingredients of a topping named after them. */
-const BASES = ['Bread', 'Breakfast cereals', 'Eggs', 'Pancakes'];
+const BASES = ['Bread', 'Breakfast cereals', 'Crackers', 'Eggs', 'Pancakes', 'Wheat cereals'];
 const TOPPINGS = /meat|poultry|fish|eggs|cheese|fats|spreads|sweeteners|^milk$|^coffee/i;
 
 /** Whether two names without a comma are two foods: "toast butter" and "ham peas" are, "cashew milk" isn't. */

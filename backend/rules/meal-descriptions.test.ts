@@ -120,9 +120,18 @@ test.each([
     'For breakfast porridge',
     ['Porridge with milk', 'Honey', 'Tuna sandwich', 'Pizza'],
   ],
+  [
+    'Breakfast: eggs\nLunch: stardust, rice\nAt 8pm sausage mash peas',
+    'Breakfast',
+    ['Eggs', 'stardust', 'White rice', 'Sausage and mash', 'Peas'],
+  ],
+  ['For lunch: stardust, rice', 'For lunch', ['stardust', 'White rice']],
+  ['At work I had pizza', 'Pizza', ['Pizza']],
+  ['From the bakery a roll', 'From the bakery a roll', ['From the bakery a roll']],
   ['Eggs\n- Toast\n- Coffee\n', 'Eggs, Toast, Coffee', ['Eggs', 'Toast', 'Coffee']],
   // Dictated texts have no commas.
   ['Eggs bacon and toast', 'Eggs bacon and toast', ['Eggs', 'Bacon', 'Toast']],
+  ['Wheat biscuits milk', 'Wheat biscuits milk', ['Wheat biscuits', 'Semi-skimmed milk']],
   ['Curry rice peas and naan', 'Curry rice peas and naan', ['Vegetable curry', 'White rice', 'Peas', 'Naan']],
   ['Salad potatoes, grape tomatoes', 'Salad potatoes, grape tomatoes', ['Salad potatoes', 'grape tomatoes']],
   [
@@ -151,7 +160,7 @@ test('uses the portion that is named, and a splash of milk with hot drinks', () 
 });
 
 test('amounts may follow a dash', () => {
-  const read = readDescription('Dinner - chicken - 200 g, rice – 150 g and two scrambled eggs');
+  const read = readDescription('Dinner - chicken - 200 g, rice – 150 g (cooked) and two scrambled eggs');
   expect(read.ingredients.map(({ food, quantity, unit }) => [food?.name, quantity, unit])).toEqual([
     ['Chicken breast', 200, 'g'],
     ['White rice', 150, 'g'],

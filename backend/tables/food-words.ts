@@ -14,14 +14,15 @@ export const SAYS_HOW = `
   steamed fried poached stewed mashed pureed braised sauteed wilted charred chargrilled griddled barbecued
   bbq marinated salted unsalted crusty creamy spicy homemade home made shop bought slow pan strong weak huge
   tiny mini double regular normal usual proper nice lovely simple quick local seasonal wild another couple
-  several more just only then lot load plenty bowl plate portion helping serving glass side stack wedge mash
+  several more just only then lot load plenty bowl plate portion helping serving glass side stack wedge
   smashed topped served takeaway breakfast crispy chunky loaded restaurant today yesterday mum mom dad gran kid`;
 
-/** Names that would be read as a food in the table, but mean another one. They stay text. */
+/** Names that would be read as a food in the table, but mean another one. They stay text, except in the food search. */
 export const FOODS_WE_LACK: readonly string[] = [
   'bread and butter pudding',
   'cauliflower pizza',
   'chicken sausage',
+  'chilli beans',
   'chocolate egg',
   'duck pancakes',
   'egg roll',

@@ -1,6 +1,6 @@
 /** Other names of foods, by the name in the food table, separated by semicolons. */
 export const OTHER_FOOD_NAMES: Record<string, string> = {
-  Clementine: 'tangerine; satsuma; mandarin; easy peeler',
+  Clementine: 'tangerine; satsuma; mandarin; mandarin orange; easy peeler',
   Apple: 'cooking apple; bramley apple; apple wedges',
   Orange: 'orange wedges',
   Melon: 'honeydew melon; cantaloupe melon; melon wedges',
@@ -52,7 +52,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Hummus: 'houmous',
 
   'White rice':
-    'rice; pilau rice; jasmine rice; long grain rice; risotto rice; long-grain white rice; sushi rice; short grain rice; pudding rice; arborio rice',
+    'rice; pilau rice; jasmine rice; long grain rice; risotto rice; paella rice; long-grain white rice; sushi rice; short grain rice; pudding rice; arborio rice',
   'Brown rice': 'wholegrain rice',
   Pasta:
     'penne; macaroni; tagliatelle; linguine; fusilli; noodle pasta; rigatoni; farfalle; orzo; pappardelle; pasta shells; lasagne sheets; elbow macaroni; tortiglioni; bucatini; lasagna noodles',
@@ -191,7 +191,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Sweetener: 'stevia; aspartame',
 
   Chips: 'fries; french fries; oven chips; curly fries; chunky chips',
-  'Vegetable soup': 'soup; vegetarian soup; veggie soup; vegan soup; hot and sour soup; borscht',
+  'Vegetable soup': 'soup; hot and sour soup; borscht',
   'Vegetable stir-fry': 'stir-fried vegetables; tofu stir fry',
   'Chow mein': 'fried noodles; singapore noodles',
   'Egg fried rice':
@@ -356,8 +356,13 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Beef stew':
     'irish stew; lamb stew; lamb casserole; beef casserole; sausage casserole; beef stroganoff; beef bourguignon; pot roast; beef rendang',
   'Chicken casserole': 'chicken stew; coq au vin; gumbo',
-  'Sausage and mash': 'bangers and mash; toad in the hole',
+  'Sausage and mash': 'sausage mash; bangers and mash; toad in the hole',
   'Mashed potatoes': 'mash',
+  Edamame: 'edamame beans',
+  Parsnips: 'parsnip mash',
+  Celeriac: 'celeriac mash',
+  Carrot: 'carrot mash',
+  Avocado: 'avocado mash',
   'Sweet potato': 'sweet potato mash; mashed sweet potato',
   Swede: 'swede mash; mashed swede',
   Meatballs: 'meatloaf; kofta; lamb kofta; beef kofta; swedish meatballs',
