@@ -30,7 +30,7 @@ test('results are unlocked once, as they come', async (t) => {
   const { page, control } = await openApp(t);
   await control({ member: 'wanda', study_day: 20 });
   await signIn(page, 'wanda@kiv.test');
-  await unlock(page, ['Your gut microbiome results are still to come', 'You don’t do this alone']);
+  await unlock(page, ['Your gut microbiome results are still to come', 'You’re not doing this alone']);
   await page.getByText('0 of 3 explored').waitFor();
 
   await button(page, 'Back').click();
@@ -101,7 +101,7 @@ test('a meal of the test period opens, and is kept', async (t) => {
   await shown(page, 'Your Diet Score').waitFor();
   const meal = button(page, /^Yogurt with berries/);
   await button(page, 'Next page').click();
-  await shown(page, 'Every meal has a score of your own').waitFor();
+  await shown(page, 'Every meal has a personal score').waitFor();
   await button(page, 'Next page').click();
   // It comes to whoever looks at the meals for a while, and then lies over them.
   const hint = page.getByText('See something you like?');

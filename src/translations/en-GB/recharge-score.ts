@@ -14,7 +14,7 @@ export const britishRechargeScore: BritishTexts<typeof rechargeScore> = {
         'fibre-target-description':
           'Fibre feeds the good bacteria in your gut and slows down how quickly sugar reaches your blood. Most people eat less of it than they need.',
         'protein-target-description':
-          'Protein builds and repairs your muscles and keeps hunger away. Beans, lentils, fish and nuts bring healthy fats or fibre along.',
+          'Protein builds and repairs your muscles and keeps you full. Beans, lentils, fish and nuts also contain healthy fats or fibre.',
       },
     },
   },

@@ -41,7 +41,7 @@ export const britishResultsPlayback: BritishTexts<typeof resultsPlayback> = {
           'text-you-told-us':
             'You have been diagnosed with <bold>familial hypercholesterolaemia (FH) or hyperlipidaemia.</bold>',
           'text-science-says':
-            'FH is inherited and keeps cholesterol high from birth on. Hyperlipidaemia means that there is too much fat in the blood.',
+            'FH is inherited and causes high cholesterol from birth. Hyperlipidaemia means there’s too much fat in the blood.',
         },
       },
       'gut-conditions': { 'celiac-disease': 'Coeliac disease', 'chronic-diarrhea': 'Chronic diarrhoea' },

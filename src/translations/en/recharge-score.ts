@@ -18,14 +18,14 @@ export const rechargeScore = {
       'eyebrow-text': 'Today',
       'title-0-24': 'You might feel a bit slower today',
       'description-0-24':
-        'Be kind to yourself, and start with plants and whole grains. They lift your energy for the rest of the day.',
+        'Be kind to yourself, and start with plants and whole grains. They’ll help keep you going for the rest of the day.',
       'title-25-49': 'Today your metabolism needs a <italic>boost</italic>',
       'description-25-49': 'Add some fiber and protein to your first meal to keep your energy steady.',
       'title-50-74': "Your gut's fueled for a good day ",
-      'description-50-74': 'Keep it up: a handful of berries or one more vegetable will carry you further.',
+      'description-50-74': 'Keep it up: have a handful of berries or one more vegetable today.',
       'title-75-100': "Today's looking <italic>great!</italic>",
       'description-75-100':
-        'You gave your body what it needs yesterday. Do something today that you have energy for.',
+        'You gave your body what it needed yesterday. Make the most of your energy today.',
     },
     'nutrition-info-footer': {
       'grams-title': '<bold>Nutrition</bold> per 100g',
@@ -56,13 +56,13 @@ export const rechargeScore = {
         'protein-target': '0.83 grams per kilogram of body weight, per day',
         'target-description-title': 'Why it’s important',
         'fat-target-description':
-          'Fats from nuts, seeds, olive oil and oily fish protect your heart and help you take in vitamins. They also keep you full for longer.',
+          'Fats from nuts, seeds, olive oil and oily fish protect your heart and help your body absorb vitamins. They also keep you full for longer.',
         'plants-target-description':
-          'Each plant feeds different microbes in your gut. The more kinds you eat, the richer and more resilient your gut becomes.',
+          'Each plant feeds different microbes in your gut. The more kinds you eat, the more varied and resilient your gut microbiome becomes.',
         'fibre-target-description':
           'Fiber feeds the good bacteria in your gut and slows down how quickly sugar reaches your blood. Most people eat less of it than they need.',
         'protein-target-description':
-          'Protein builds and repairs your muscles and keeps hunger away. Beans, lentils, fish and nuts bring healthy fats or fiber along.',
+          'Protein builds and repairs your muscles and keeps you full. Beans, lentils, fish and nuts also contain healthy fats or fiber.',
       },
     },
   },

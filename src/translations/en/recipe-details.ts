@@ -17,8 +17,8 @@ const recipeDetails = {
     'ingredient-display-mode': { custom_display_text: 'Original', kiv_data: 'Matched foods' },
     'nutrition-info-section': { title: 'Nutrition per serving' },
     'total-calories': 'Per serving',
-    'not-counted': 'Not counted, as it isn’t matched with a food: {{lines}}',
-    'not-counted_plural': 'Not counted, as they aren’t matched with foods: {{lines}}',
+    'not-counted': 'Not counted (not matched to a food): {{lines}}',
+    'not-counted_plural': 'Not counted (not matched to foods): {{lines}}',
     instructions: 'Instructions',
     'view-instructions': 'View',
     'imported-recipe-disclaimer':
@@ -29,9 +29,9 @@ const recipeDetails = {
     'text-serving-advisory-title': '{{count}} ingredient isn’t matched yet',
     'text-serving-advisory-title_plural': '{{count}} ingredients aren’t matched yet',
     'text-serving-advisory-body':
-      'Score and calories leave it out. Tap it to choose a food, or swipe to remove it.',
+      'It isn’t counted in the score or calories. Tap the ingredient to choose a food, or swipe to remove it.',
     'text-serving-advisory-body_plural':
-      'Score and calories leave them out. Tap one to choose a food, or swipe to remove it.',
+      'They aren’t counted in the score or calories. Tap an ingredient to choose a food, or swipe to remove it.',
     'text-serving-secondary-label': 'Not matched yet',
     'ingredient-delete-action': 'Remove',
     'ingredient-swap-action': 'Swap',

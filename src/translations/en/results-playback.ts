@@ -6,7 +6,7 @@ import { dietAssessment } from './results-playback/diet-assessment';
 import { editAnswers } from './results-playback/edit-answers';
 import { unlock } from './results-playback/unlock';
 
-/** What members read about their test results. Each subject has its part here, or in the folder beside. */
+/** Texts about test results. The longer parts are in the folder `results-playback`. */
 export const resultsPlayback = {
   content: { 'watch-now': 'Watch now' },
   'results-playback': {
@@ -19,11 +19,11 @@ export const resultsPlayback = {
     },
     modal: {
       title: 'Your results live in your profile',
-      body: 'Come back to them whenever you like: tap the person at the top right.',
+      body: 'Come back to them whenever you like: tap the person icon at the top right.',
       button: 'Got it',
     },
     'profile-page': {
-      'tracker-banner': 'Still waiting for results? See how far they are.',
+      'tracker-banner': 'Still waiting for results? Check their progress.',
       'my-results': 'My results',
       'number-read': '{{numberOfCompletedModules}} of {{numberOfModules}} explored',
       'diet-quality': 'Diet quality',
@@ -46,7 +46,7 @@ export const resultsPlayback = {
         title: 'Your result',
         'video-cta': 'Continue',
         'video-cta-accessibility-hint': 'Leaves the video and opens your result',
-        bad: 'Bad: much to gain',
+        bad: 'Bad: lots of room to improve',
         poor: 'Poor: room to improve',
         good: 'Good: well on your way',
         excellent: 'Excellent: keep it up',
@@ -56,12 +56,12 @@ export const resultsPlayback = {
         'body-1':
           'Your blood sugar control is about more than what you eat. Tap the arrow to see what else can play a part.',
         'body-2':
-          'Not all of these concern everybody. The next pages list what may play a part for you: tap a factor to read more.',
+          'Not all of these apply to everyone. The next pages list what may play a part for you. Tap a factor to read more.',
       },
       'factors-outside-control': { title: 'Factors outside your control' },
       'factors-with-some-control': {
         title: 'Factors you have <bold>some control</bold> over',
-        body: 'You may not be able to leave these behind, but how you live can lessen their impact.',
+        body: 'These may not be fully in your hands, but how you live can still make a difference.',
       },
       'factors-inside-control': { title: 'Factors inside your control' },
     },
@@ -74,7 +74,7 @@ export const resultsPlayback = {
       },
       results: {
         title: 'Your result',
-        bad: 'Bad: much to gain',
+        bad: 'Bad: lots of room to improve',
         poor: 'Poor: room to improve',
         good: 'Good: well on your way',
         excellent: 'Excellent: keep it up',
@@ -84,19 +84,19 @@ export const resultsPlayback = {
         'body-1':
           'Your blood fat control is about more than what you eat. Tap the arrow to see what else can play a part.',
         'body-2':
-          'Not all of these concern everybody. The next pages list what may play a part for you: tap a factor to read more.',
+          'Not all of these apply to everyone. The next pages list what may play a part for you. Tap a factor to read more.',
       },
       'factors-outside-control': { title: 'Factors outside your control' },
       'factors-with-some-control': {
         title: 'Factors you have <bold>some control</bold> over',
-        body: 'You may not be able to leave these behind, but how you live can lessen their impact.',
+        body: 'These may not be fully in your hands, but how you live can still make a difference.',
       },
       'factors-inside-control': { title: 'Factors inside your control' },
     },
     'gh-playback': {
       'section-title': 'Your gut health',
       results: {
-        bad: 'Bad: much to gain',
+        bad: 'Bad: lots of room to improve',
         poor: 'Poor: room to improve',
         good: 'Good: well on your way',
         excellent: 'Excellent: keep it up',
@@ -105,15 +105,15 @@ export const resultsPlayback = {
         title: 'Let’s <bold>make sense</bold> of your gut health',
         'body-1': 'Your gut microbiome is as individual as you are. Tap the arrow to see what can shape it.',
         'body-2':
-          'Not all of these concern everybody. The next pages list what may play a part for you: tap a factor to read more.',
+          'Not all of these apply to everyone. The next pages list what may play a part for you. Tap a factor to read more.',
       },
       'factors-with-some-control': {
-        body: 'You may not want to change these, but it helps to know what they mean for your gut.',
+        body: 'You may not be able to change these, or want to, but it helps to know what they mean for your gut.',
       },
       'bacteria-insights': 'Bacteria insights',
       'static-factors-card': {
         'card-title': 'What shapes your gut health',
-        'card-body': 'See which factors play a part, and which of them you can change.',
+        'card-body': 'See which factors play a part, and which ones you can change.',
       },
       'bacteria-intro': {
         'section-title': 'Your gut bacteria',

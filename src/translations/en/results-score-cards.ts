@@ -11,9 +11,9 @@ const higherRatio =
   'You have a higher ratio of “good” to “bad” gut bacteria than most people. This is linked to better blood sugar and blood fat control. What you eat helps to keep it that way.';
 
 const noDiagnosis =
-  'This is no diagnosis: if it worries you, show it to your doctor, and change no medicine because of it.';
+  'This result isn’t a diagnosis, so don’t change your medication because of it. If you’re worried, show the result to your doctor.';
 
-/** What the score of each test result means. */
+/** Explains the score of each test result. */
 const resultsScoreCards = {
   'microbiome-score-card': {
     ...bands,
@@ -24,7 +24,7 @@ const resultsScoreCards = {
     'header-excellent': 'Is excellent, keep up the good work!',
     'what-does-this-mean': 'What does this mean?',
     'text-body-bad':
-      'You have a lower ratio of “good” to “bad” gut bacteria than most people. This is where you start from. Your gut can change within weeks, and we’ll help you to improve it.',
+      'You have a lower ratio of “good” to “bad” gut bacteria than most people. Your gut can change within weeks, and we’ll help you improve it.',
     'text-body-good': higherRatio,
     'text-body-excellent': higherRatio,
   },
@@ -35,8 +35,8 @@ const resultsScoreCards = {
     'header-good': 'Your blood sugar control is <italic>good</italic>',
     'header-excellent': 'Your blood sugar control is <italic>excellent</italic>',
     'what-does-this-mean': 'What does this mean?',
-    'text-body-bad': `You’re more prone to large blood sugar spikes after foods that are rich in carbs.\n\nYour body takes longer than most to bring the sugar from a meal out of your blood.\n\nWe’ll help you to manage your responses, with foods and habits that suit you. ${noDiagnosis}`,
-    'text-body-good': `You’re less prone to large blood sugar spikes after foods that are rich in carbs.\n\nYour body is quick to bring the sugar from a meal out of your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it. ${noDiagnosis}`,
+    'text-body-bad': `You’re more prone to large blood sugar spikes after foods that are rich in carbs.\n\nYour body takes longer than most to clear the sugar from a meal out of your blood.\n\nWe’ll help you to manage your responses, with foods and habits that suit you. ${noDiagnosis}`,
+    'text-body-good': `You’re less prone to large blood sugar spikes after foods that are rich in carbs.\n\nYour body is quick to clear the sugar from a meal out of your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it. ${noDiagnosis}`,
   },
   'blood-fat-score-card': {
     ...bands,

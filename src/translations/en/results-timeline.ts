@@ -3,10 +3,10 @@ import { addTexts } from '../tables';
 const resultsTimeline = {
   'results-timeline': {
     link: 'When will my results be ready?',
-    'link-incomplete': 'Something is missing for your results',
+    'link-incomplete': 'We still need something for your results',
     title: 'Your results timeline',
     cta: 'Got it',
-    error: 'We couldn’t find out how far your results are. Please try again later.',
+    error: 'We couldn’t load your results timeline. Please try again later.',
     analysis: {
       'samples-received': 'Samples received',
       'received-blood-sample': 'Blood sample',
@@ -24,16 +24,16 @@ const resultsTimeline = {
       blood:
         'Your blood samples aren’t on their way yet. Post them, then mark their task in your diary as complete.',
       bloodSugar:
-        'Your blood sugar sensor is missing. If you wear it, tell us in the support chat when you put it on.',
+        'You haven’t logged your blood sugar sensor. If you’ve been wearing it, tell us in the support chat when you put it on.',
       gut: 'Your gut sample isn’t on its way yet. Post it once you’ve taken it, then mark its task in your diary as complete.',
-      late: 'Is the task no longer on today’s list? You still find it in your diary on {{date}}.',
-      help: 'Are you not sure how? Write to us in the support chat.',
+      late: 'Is the task no longer on today’s list? Go to {{date}} in your diary to find it.',
+      help: 'Not sure how? Message us in the support chat.',
     },
     'results-ready': {
       received: 'Received on {{date}}',
       expected: 'Expected from {{date}}',
       microbiome:
-        'Your gut results take a little longer than the others, as the laboratory reads the genes of your bacteria.',
+        'Your gut results take a little longer than the others, because the lab reads the genes of your bacteria.',
     },
   },
 } as const;

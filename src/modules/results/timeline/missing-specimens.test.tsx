@@ -22,7 +22,7 @@ test('once the sample tasks have left today’s list, the timeline names the las
   await openScreen({ store: await startMember(15), name: 'ResultsTimeline', screen: ResultsTimelineScreen });
   const yesterday = formatDateLocale(subDays(startOfToday(), 1), 'EEEE d LLLL');
   await screen.findByText(
-    `Is the task no longer on today’s list? You still find it in your diary on ${yesterday}.`,
+    `Is the task no longer on today’s list? Go to ${yesterday} in your diary to find it.`,
   );
 });
 

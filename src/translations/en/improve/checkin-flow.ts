@@ -1,4 +1,4 @@
-/** The talk with the coach about the week that went and the one to come. */
+/** Texts of the weekly check-in, in which a coach reviews last week and helps to plan the next one. */
 export const checkinFlow = {
   coach: 'Coach',
   next: 'Next',

@@ -1,36 +1,35 @@
-// What shapes a member's results. Each factor may have texts of its own for an answer and for a result:
-// `sleep.good.blood-fat.text-can-do`. `describe-factor.ts` says who reads which.
+// Texts about the factors that affect a member's results. A factor can have a different text for each answer
+// and each result, for example `sleep.good.blood-fat.text-can-do`. `describe-factor.ts` chooses the text.
 
 const microbiome = {
   better: {
     'text-science-says':
       'The bacteria in your gut turn plants into substances that help your body to handle sugar and fat.',
     'text-this-means': 'Your gut bacteria are on your side after a meal.',
-    'text-can-do': 'Keep them well fed: eat many different plants, and fermented foods now and then.',
+    'text-can-do': 'Keep them well fed with lots of different plants, and fermented foods now and then.',
   },
   worse: {
     'text-science-says':
       'The bacteria in your gut turn plants into substances that help your body to handle sugar and fat.',
-    'text-this-means': 'Your gut bacteria may give you less help after a meal than they could.',
+    'text-this-means': 'Your gut bacteria may not be helping you after a meal as much as they could.',
     'text-can-do':
       'Your gut can change within weeks. Eat more kinds of plants, such as beans, nuts, vegetables and whole grains.',
   },
 } as const;
 
 const ethnicityMeans =
-  'This is about averages over many people. It says little about you: what you eat and how you live count for more.';
+  'These are averages across many people, and say little about you. What you eat and how you live matter more.';
 
 export const contributingFactors = {
   title: 'Contributing factors',
-  'sub-text': 'The larger the circle, the more a factor can affect this result. Tap one to learn more.',
+  'sub-text': 'The larger the circle, the more a factor can affect this result. Tap a factor to learn more.',
   'good-place': 'In a good place',
   'needs-improvement': 'Room to improve',
   'coming-soon': 'Coming soon',
   'other-areas': 'Other areas',
-  'other-areas-explanation-bs':
-    'We don’t know your answer here. These areas can affect your blood sugar too.',
-  'other-areas-explanation-bf': 'We don’t know your answer here. These areas can affect your blood fat too.',
-  'other-areas-explanation-gh': 'We don’t know your answer here. These areas can affect your gut health too.',
+  'other-areas-explanation-bs': 'You haven’t told us about these yet. They can affect your blood sugar too.',
+  'other-areas-explanation-bf': 'You haven’t told us about these yet. They can affect your blood fat too.',
+  'other-areas-explanation-gh': 'You haven’t told us about these yet. They can affect your gut health too.',
 
   'your-results-show': 'What your results show',
   'you-told-us': 'What you told us',
@@ -59,8 +58,8 @@ export const contributingFactors = {
     },
     'gut-health': {
       'text-science-says':
-        'The mix of microbes in the gut changes over a lifetime, and often holds fewer kinds in later life.',
-      'text-can-do': 'Eat many different plants: they help to keep your mix varied at any age.',
+        'The mix of microbes in the gut changes over a lifetime, and often becomes less varied in later life.',
+      'text-can-do': 'Eat lots of different plants: they help keep your gut microbes varied at any age.',
     },
   },
   'sex-at-birth': {
@@ -71,12 +70,11 @@ export const contributingFactors = {
     'text-you-told-us': 'Your sex at birth is <bold>{{sex}}</bold>.',
     'blood-sugar': {
       'text-science-says':
-        'On average, men have higher blood sugar before breakfast, and women some time after a sugary drink.',
+        'On average, blood sugar is higher in men before breakfast, and higher in women a while after a sugary drink.',
       'text-this-means': 'The differences are small. Your sex at birth explains little of your result.',
     },
     'blood-fat': {
-      'text-science-says':
-        'On average, fat leaves the blood more slowly in men than in women before the menopause.',
+      'text-science-says': 'On average, fat leaves the blood more slowly in men than in premenopausal women.',
       'text-this-means': 'Your sex at birth explains a small part of your result.',
     },
   },
@@ -95,13 +93,12 @@ export const contributingFactors = {
       'blood-sugar': {
         'text-science-says':
           'People who sleep well and long enough tend to have steadier blood sugar the next morning.',
-        'text-this-means': 'Enough sleep helps your body to handle sugar.',
+        'text-this-means': 'Getting enough sleep helps your body handle sugar.',
         'text-can-do': 'Keep it up, and go to bed at about the same time each night.',
       },
       'blood-fat': {
-        'text-science-says':
-          'Over the years, people who sleep long enough tend to have healthier blood fats.',
-        'text-this-means': 'Enough sleep supports a healthy blood fat control.',
+        'text-science-says': 'Over the years, people who get enough sleep tend to have healthier blood fats.',
+        'text-this-means': 'Getting enough sleep supports healthy blood fat control.',
         'text-can-do': 'Keep it up, and go to bed at about the same time each night.',
       },
       'gut-health': {
@@ -115,19 +112,19 @@ export const contributingFactors = {
         'You sleep <bold>{{hours}} hours and {{minutes}} minutes</bold> a night on average.',
       'blood-sugar': {
         'text-science-says':
-          'After a short night the body responds less well to insulin, so blood sugar rises higher after breakfast.',
+          'When we sleep too little, the body responds less well to insulin, so blood sugar rises higher after breakfast.',
         'text-this-means': 'More sleep may help your body to handle sugar.',
         'text-can-do':
-          'Aim for at least 7 hours. After a short night, choose a breakfast with protein and whole grains.',
+          'Aim for at least 7 hours. After a short night, have protein and whole grains for breakfast.',
       },
       'blood-fat': {
         'text-science-says':
-          'Short nights make us hungrier, and over the years they go along with less healthy blood fats.',
+          'Too little sleep makes us hungrier, and over the years it’s linked to less healthy blood fats.',
         'text-this-means': 'More sleep may support your blood fat control.',
         'text-can-do': 'Aim for at least 7 hours. It helps to go to bed at the same time each night.',
       },
       'gut-health': {
-        'text-science-says': 'Short or irregular sleep goes along with a less varied gut microbiome.',
+        'text-science-says': 'Short or irregular sleep is linked to a less varied gut microbiome.',
         'text-can-do': 'Aim for at least 7 hours. It helps to go to bed at the same time each night.',
       },
     },
@@ -136,14 +133,13 @@ export const contributingFactors = {
         'We’re missing your average sleep time. Don’t worry, this doesn’t affect your scores. But it will help us give you more personalized advice.',
       'blood-sugar': {
         'text-science-says':
-          'After a short night the body responds less well to insulin, so blood sugar rises higher after breakfast.',
+          'When we sleep too little, the body responds less well to insulin, so blood sugar rises higher after breakfast.',
         'text-this-means': 'Good sleep helps your body to handle sugar.',
         'text-can-do': 'Tell us how long you sleep. Most adults need at least 7 hours.',
       },
       'blood-fat': {
-        'text-science-says':
-          'Over the years, people who sleep long enough tend to have healthier blood fats.',
-        'text-this-means': 'Good sleep supports a healthy blood fat control.',
+        'text-science-says': 'Over the years, people who get enough sleep tend to have healthier blood fats.',
+        'text-this-means': 'Good sleep supports healthy blood fat control.',
         'text-can-do': 'Tell us how long you sleep. Most adults need at least 7 hours.',
       },
       'gut-health': {
@@ -187,24 +183,24 @@ export const contributingFactors = {
         'text-can-do': 'Keep going, and let your food scores show you what suits you best.',
       },
       'blood-fat': {
-        'text-this-means': 'What you usually eat helps fat to leave your blood in good time.',
+        'text-this-means': 'What you usually eat helps your body clear fat from your blood quickly.',
         'text-can-do': 'Keep going, and let your food scores show you what suits you best.',
       },
       'gut-health': {
         'text-this-means': 'What you usually eat feeds the good bacteria in your gut.',
-        'text-can-do': 'Keep going, and try a plant that is new to you each week.',
+        'text-can-do': 'Keep going, and add a new plant to your meals each week.',
       },
     },
     worse: {
       'blood-sugar': {
         'text-this-means': 'Small changes to what you eat can make a real difference to your blood sugar.',
         'text-can-do':
-          'Start with one meal a day: choose whole grains, beans or vegetables over white bread and sweets.',
+          'Start by changing just one of your meals: choose whole grains, beans or vegetables over white bread and sweets.',
       },
       'blood-fat': {
         'text-this-means': 'Small changes to what you eat can make a real difference to your blood fat.',
         'text-can-do':
-          'Start with one meal a day: choose nuts, seeds, fish or olive oil over processed meat and pastries.',
+          'Start by changing just one of your meals: choose nuts, seeds, fish or olive oil over processed meat and pastries.',
       },
       'gut-health': {
         'text-this-means': 'Small changes to what you eat can make a real difference to your gut bacteria.',
@@ -213,16 +209,18 @@ export const contributingFactors = {
     },
     'no-data': {
       'blood-sugar': {
-        'text-science-says': 'What we eat is what affects our blood sugar the most, and we can change it.',
-        'text-can-do': 'Choose whole grains, beans and vegetables often, and sweet drinks rarely.',
+        'text-science-says':
+          'What we eat affects our blood sugar more than anything else, and it’s something we can change.',
+        'text-can-do': 'Choose whole grains, beans and vegetables often, and sugary drinks rarely.',
       },
       'blood-fat': {
-        'text-science-says': 'What we eat is what affects our blood fat the most, and we can change it.',
+        'text-science-says':
+          'What we eat affects our blood fat more than anything else, and it’s something we can change.',
         'text-can-do': 'Choose nuts, seeds, fish and olive oil often, and processed meat rarely.',
       },
       'gut-health': {
-        'text-science-says': 'Gut bacteria live on what we eat, above all on plants.',
-        'text-can-do': 'Eat many different plants. Beans, nuts, herbs and spices all count.',
+        'text-science-says': 'Gut bacteria live on what we eat, especially plants.',
+        'text-can-do': 'Eat lots of different plants. Beans, nuts, herbs and spices all count.',
       },
     },
   },
@@ -243,22 +241,22 @@ export const contributingFactors = {
     'text-you-told-us': 'Your ethnicity is <bold>{{ethnicity}}</bold>.',
     'blood-sugar': {
       'text-science-says-1':
-        'Studies find type 2 diabetes more often among Black people than among white people. Living conditions and access to care are part of the reason.',
+        'Studies find that type 2 diabetes is more common among Black people than among white people. Living conditions and access to care are part of the reason.',
       'text-science-says-2':
-        'Studies find type 2 diabetes less often among white people than in most other groups. It can still affect anyone.',
+        'Studies find that type 2 diabetes is less common among white people than in most other groups. It can still affect anyone.',
       'text-science-says-3':
-        'Studies find type 2 diabetes more often among people of Asian heritage, and at a lower body weight.',
+        'Studies find that type 2 diabetes is more common among people of Asian heritage, and develops at a lower body weight.',
       'text-science-says-4':
-        'How often people have high blood sugar differs between ethnic groups. Genes are only a part of the reason.',
+        'High blood sugar is more common in some ethnic groups than in others. Genes are only part of the reason.',
       'text-this-means': ethnicityMeans,
     },
     'blood-fat': {
       'text-science-says-1': 'Studies find that Black people have lower blood fat levels on average.',
-      'text-science-says-2': 'Studies find that blood fat levels of white people are about average.',
+      'text-science-says-2': 'Studies find that white people’s blood fat levels are about average.',
       'text-science-says-3':
-        'Studies find that people of Asian heritage, above all South Asian, have higher blood fat levels on average.',
+        'Studies find that people of Asian heritage, especially South Asian, have higher blood fat levels on average.',
       'text-science-says-4':
-        'Blood fat levels differ a little between ethnic groups. Genes are only a part of the reason.',
+        'Blood fat levels differ a little between ethnic groups. Genes are only part of the reason.',
       'text-this-means': ethnicityMeans,
     },
   },
@@ -280,23 +278,24 @@ export const contributingFactors = {
     title: 'Family history',
     'info-title': 'Diabetes in your family',
     diabetes: 'Diabetes',
-    'text-you-told-us': 'Somebody in your close family has or had <bold>diabetes</bold>.',
+    'text-you-told-us': 'Someone in your close family has, or has had, <bold>diabetes</bold>.',
     'blood-sugar': {
       'text-science-says':
         'People whose parents, brothers or sisters have type 2 diabetes are more likely to have high blood sugar.',
       'text-can-do':
-        'What you eat and how much you move can lower this risk a lot. Have your blood sugar checked regularly.',
+        'Eating well and being active can lower this risk a lot. Have your blood sugar checked regularly.',
     },
   },
   'family-history-heart': {
     title: 'Family history',
     'info-title': 'Heart disease in your family',
     'heart-disease': 'Heart disease',
-    'text-you-told-us': 'Somebody in your close family has or had <bold>heart disease</bold>.',
+    'text-you-told-us': 'Someone in your close family has, or has had, <bold>heart disease</bold>.',
     'blood-fat': {
       'text-science-says':
         'Heart disease runs in families, partly because relatives share genes for blood fats and partly because they share habits.',
-      'text-can-do': 'Good food, movement and not smoking protect your heart. Tell your doctor about it too.',
+      'text-can-do':
+        'Eating well, being active and not smoking protect your heart. Tell your doctor about your family history too.',
     },
   },
   'menopause-status': {
@@ -310,18 +309,18 @@ export const contributingFactors = {
     'text-you-told-us': 'Your menopause status is: <bold>{{menopauseStatus}}</bold>.',
     'blood-sugar': {
       'text-science-says-1':
-        'In the years around the menopause hormones change, and blood sugar tends to rise higher after meals.',
+        'In the years around menopause, hormones change, and blood sugar tends to rise higher after meals.',
       'text-science-says-2':
-        'After the menopause, blood sugar tends to rise higher after meals than in the years before it.',
+        'After menopause, blood sugar tends to rise higher after meals than it did before.',
       'text-this-means': 'Your hormones may explain a small part of your result.',
       'text-can-do':
-        'Good sleep, movement after meals and food that suits you help to keep your blood sugar steady.',
+        'Sleeping well, getting moving after meals and eating food that suits you all help keep your blood sugar steady.',
     },
     'blood-fat': {
-      'text-science-says':
-        'With the menopause hormones change, and the levels of fat in the blood tend to rise.',
+      'text-science-says': 'Hormones change at menopause, and the levels of fat in the blood tend to rise.',
       'text-this-means': 'Your hormones may explain a small part of your result.',
-      'text-can-do': 'Regular movement and food that suits you help to keep your blood fat in check.',
+      'text-can-do':
+        'Being active regularly and eating food that suits you help keep your blood fat in check.',
     },
   },
   'pre-diabetes': { title: 'Pre-diabetes', 'info-title': 'Your pre-diabetes' },
@@ -335,18 +334,19 @@ export const contributingFactors = {
     'dont-know': 'Not sure',
     'pre-diabetes': 'Pre-diabetes',
     'gestational-diabetes': {
-      'text-you-told-us': 'You have or had <bold>gestational diabetes</bold>.',
+      'text-you-told-us': 'You have, or have had, <bold>gestational diabetes</bold>.',
       'blood-sugar': {
         'text-science-says':
-          'Gestational diabetes usually ends after the birth, but it raises the risk of type 2 diabetes later on.',
-        'text-this-means': 'Your blood sugar may rise higher after meals than that of others.',
+          'Gestational diabetes usually goes away after the birth, but it raises the risk of type 2 diabetes later on.',
+        'text-this-means': 'Your blood sugar may rise higher after meals than other people’s.',
         'text-can-do':
-          'What you eat and how much you move can lower this risk. Have your blood sugar checked regularly.',
+          'Eating well and being active can lower your risk of type 2 diabetes. Have your blood sugar checked regularly.',
       },
       'blood-fat': {
         'text-science-says':
-          'People who had gestational diabetes tend to have higher blood fat levels later on.',
-        'text-can-do': 'Regular movement and food that suits you help to keep your blood fat in check.',
+          'People who have had gestational diabetes tend to have higher blood fat levels later on.',
+        'text-can-do':
+          'Being active regularly and eating food that suits you help keep your blood fat in check.',
       },
     },
     'type-1-diabetes': {
@@ -354,11 +354,13 @@ export const contributingFactors = {
       'blood-sugar': {
         'text-this-means':
           'Your body makes little or no insulin of its own, so your result depends a lot on your treatment.',
-        'text-can-do': 'Keep to your treatment, and talk to your care team before you change what you eat.',
+        'text-can-do':
+          'Keep following your treatment plan, and talk to your care team before you change what you eat.',
       },
       'blood-fat': {
         'text-science-says': 'When type 1 diabetes is well treated, blood fat levels are often normal.',
-        'text-can-do': 'Keep to your treatment, and talk to your care team before you change what you eat.',
+        'text-can-do':
+          'Keep following your treatment plan, and talk to your care team before you change what you eat.',
       },
     },
     'type-2-diabetes': {
@@ -367,25 +369,25 @@ export const contributingFactors = {
         'text-this-means':
           'Your body responds less well to insulin, so sugar stays in your blood for longer.',
         'text-can-do':
-          'Food that suits you and movement can help a lot. Talk to your care team before you make big changes.',
+          'Eating food that suits you and being active can help a lot. Talk to your care team before you make any big changes.',
       },
       'blood-fat': {
-        'text-science-says': 'Type 2 diabetes often goes along with higher blood fat levels.',
+        'text-science-says': 'Type 2 diabetes is often linked to higher blood fat levels.',
         'text-can-do':
-          'Food that suits you and movement can help with both. Talk to your care team before you make big changes.',
+          'Eating food that suits you and being active can help with both. Talk to your care team before you make any big changes.',
       },
     },
     'other-diabetes': {
-      'text-you-told-us': 'You have <bold>pre-diabetes or another kind of diabetes</bold>, or may have it.',
+      'text-you-told-us': 'You have, or may have, <bold>pre-diabetes or another type of diabetes</bold>.',
       'blood-sugar': {
-        'text-this-means': 'Your blood sugar may rise higher after meals than that of others.',
+        'text-this-means': 'Your blood sugar may rise higher after meals than other people’s.',
         'text-can-do':
-          'What you eat and how much you move can make a big difference. Ask your doctor how to keep an eye on it.',
+          'Eating well and being active can make a big difference. Ask your doctor how to keep an eye on your blood sugar.',
       },
       'blood-fat': {
-        'text-science-says': 'High blood sugar often goes along with higher blood fat levels.',
+        'text-science-says': 'High blood sugar is often linked to higher blood fat levels.',
         'text-can-do':
-          'What you eat and how much you move can help with both. Ask your doctor how to keep an eye on it.',
+          'Eating well and being active can help with both. Ask your doctor how to keep an eye on them.',
       },
     },
   },
@@ -395,22 +397,22 @@ export const contributingFactors = {
     'blood-sugar': {
       'text-science-says':
         'On average, people with a body mass index (BMI) of 25 or more have higher blood sugar after meals.',
-      'text-this-means': 'BMI is a rough measure. It doesn’t tell muscle from fat, nor where the fat is.',
+      'text-this-means': 'BMI is a rough measure. It can’t tell muscle from fat, or show where the fat is.',
       'text-can-do':
-        'Eat what suits you until you are full, and move often. Both help, whatever your weight.',
+        'Eat food that suits you until you’re full, and stay active. Both help, whatever your weight.',
     },
     'blood-fat': {
       'text-science-says':
         'On average, people with a body mass index (BMI) of 25 or more have more fat in their blood after meals.',
-      'text-this-means': 'BMI is a rough measure. It doesn’t tell muscle from fat, nor where the fat is.',
+      'text-this-means': 'BMI is a rough measure. It can’t tell muscle from fat, or show where the fat is.',
       'text-can-do':
-        'Eat what suits you until you are full, and move often. Both help, whatever your weight.',
+        'Eat food that suits you until you’re full, and stay active. Both help, whatever your weight.',
     },
     'gut-health': {
       'text-science-says':
-        'Studies find some gut bacteria more often in people with a higher body mass index (BMI).',
-      'text-this-means': 'Which comes first, the weight or the bacteria, is not known yet.',
-      'text-can-do': 'Feed your good bacteria with many different plants, whatever your weight.',
+        'Studies find that some gut bacteria are more common in people with a higher body mass index (BMI).',
+      'text-this-means': 'We don’t yet know which comes first, the weight or the bacteria.',
+      'text-can-do': 'Feed your good bacteria lots of different plants, whatever your weight.',
     },
   },
   'activity-level': {
@@ -420,18 +422,20 @@ export const contributingFactors = {
       title: 'Optimal',
       'text-you-told-us': 'Your activity level is <bold>optimal</bold>. That’s great!',
       'blood-sugar': {
-        'text-science-says': 'Muscles take sugar out of the blood, while we move and for hours afterwards.',
-        'text-this-means': 'Your movement helps to keep your blood sugar steady.',
+        'text-science-says':
+          'Muscles take sugar out of the blood while we’re active, and for hours afterwards.',
+        'text-this-means': 'Being active helps keep your blood sugar steady.',
         'text-can-do': 'Keep it up. A short walk after a meal helps the most.',
       },
       'blood-fat': {
-        'text-science-says': 'Muscles burn fat, and regular movement helps it to leave the blood sooner.',
-        'text-this-means': 'Your movement helps to keep your blood fat in check.',
-        'text-can-do': 'Keep it up, and choose something that you enjoy.',
+        'text-science-says':
+          'Muscles burn fat, and being active regularly helps clear it from the blood sooner.',
+        'text-this-means': 'Being active helps keep your blood fat in check.',
+        'text-can-do': 'Keep it up, and do something you enjoy.',
       },
       'gut-health': {
         'text-science-says': 'Active people tend to have a more varied gut microbiome.',
-        'text-this-means': 'Your movement does your gut good.',
+        'text-this-means': 'Being active is good for your gut.',
         'text-can-do': 'Keep it up, outdoors whenever you can.',
       },
     },
@@ -439,18 +443,20 @@ export const contributingFactors = {
       title: 'Moderate',
       'text-you-told-us': 'Your activity level is <bold>moderate</bold>.',
       'blood-sugar': {
-        'text-science-says': 'Muscles take sugar out of the blood, while we move and for hours afterwards.',
-        'text-this-means': 'Your movement helps already, and a little more would help more.',
+        'text-science-says':
+          'Muscles take sugar out of the blood while we’re active, and for hours afterwards.',
+        'text-this-means': 'What you’re doing already helps, and a little more would help even more.',
         'text-can-do': 'Take a short walk after your largest meal.',
       },
       'blood-fat': {
-        'text-science-says': 'Muscles burn fat, and regular movement helps it to leave the blood sooner.',
-        'text-this-means': 'Your movement helps already, and a little more would help more.',
+        'text-science-says':
+          'Muscles burn fat, and being active regularly helps clear it from the blood sooner.',
+        'text-this-means': 'What you’re doing already helps, and a little more would help even more.',
         'text-can-do': 'Work towards 150 minutes a week. Brisk walking counts.',
       },
       'gut-health': {
         'text-science-says': 'Active people tend to have a more varied gut microbiome.',
-        'text-this-means': 'Your movement helps already, and a little more would help more.',
+        'text-this-means': 'What you’re doing already helps, and a little more would help even more.',
         'text-can-do': 'Work towards 150 minutes a week, outdoors whenever you can.',
       },
     },
@@ -458,18 +464,20 @@ export const contributingFactors = {
       title: 'Low',
       'text-you-told-us': 'Your activity level is <bold>low</bold>.',
       'blood-sugar': {
-        'text-science-says': 'Muscles take sugar out of the blood, while we move and for hours afterwards.',
-        'text-this-means': 'More movement can help to keep your blood sugar steady.',
-        'text-can-do': 'Start small: ten minutes of walking after a meal already help.',
+        'text-science-says':
+          'Muscles take sugar out of the blood while we’re active, and for hours afterwards.',
+        'text-this-means': 'Being more active can help keep your blood sugar steady.',
+        'text-can-do': 'Start small: even a ten-minute walk after a meal helps.',
       },
       'blood-fat': {
-        'text-science-says': 'Muscles burn fat, and regular movement helps it to leave the blood sooner.',
-        'text-this-means': 'More movement can help to keep your blood fat in check.',
+        'text-science-says':
+          'Muscles burn fat, and being active regularly helps clear it from the blood sooner.',
+        'text-this-means': 'Being more active can help keep your blood fat in check.',
         'text-can-do': 'Start small: get up every half hour, and take the stairs.',
       },
       'gut-health': {
         'text-science-says': 'Active people tend to have a more varied gut microbiome.',
-        'text-this-means': 'More movement can do your gut good.',
+        'text-this-means': 'Being more active can be good for your gut.',
         'text-can-do': 'Start small, with a daily walk outdoors.',
       },
     },
@@ -477,18 +485,20 @@ export const contributingFactors = {
       'text-you-told-us':
         'We’re missing your activity level. Don’t worry, this doesn’t affect your scores. But it will help us give you more personalized advice.',
       'blood-sugar': {
-        'text-science-says': 'Muscles take sugar out of the blood, while we move and for hours afterwards.',
-        'text-this-means': 'Movement helps to keep blood sugar steady.',
+        'text-science-says':
+          'Muscles take sugar out of the blood while we’re active, and for hours afterwards.',
+        'text-this-means': 'Being active helps keep blood sugar steady.',
         'text-can-do': 'Tell us how active you are, and take a short walk after meals.',
       },
       'blood-fat': {
-        'text-science-says': 'Muscles burn fat, and regular movement helps it to leave the blood sooner.',
-        'text-this-means': 'Movement helps to keep blood fat in check.',
-        'text-can-do': 'Tell us how active you are, and work towards 150 minutes of movement a week.',
+        'text-science-says':
+          'Muscles burn fat, and being active regularly helps clear it from the blood sooner.',
+        'text-this-means': 'Being active helps keep blood fat in check.',
+        'text-can-do': 'Tell us how active you are, and work towards 150 minutes of activity a week.',
       },
       'gut-health': {
         'text-science-says': 'Active people tend to have a more varied gut microbiome.',
-        'text-can-do': 'Tell us how active you are, and move outdoors whenever you can.',
+        'text-can-do': 'Tell us how active you are, and get moving outdoors whenever you can.',
       },
     },
   },
@@ -500,15 +510,16 @@ export const contributingFactors = {
       'text-you-told-us': 'Your stress level is <bold>low</bold>. That’s great!',
       'blood-sugar': {
         'text-science-says': 'When we are stressed, hormones tell the liver to release sugar into the blood.',
-        'text-this-means': 'With little stress, your blood sugar has one reason less to rise.',
+        'text-this-means': 'With little stress, there’s one less thing raising your blood sugar.',
       },
       'blood-fat': {
-        'text-science-says': 'Over a long time, stress goes along with less healthy blood fats.',
-        'text-this-means': 'With little stress, your blood fat has one reason less to rise.',
+        'text-science-says': 'Long-term stress is linked to less healthy blood fats.',
+        'text-this-means': 'With little stress, there’s one less thing raising your blood fat.',
       },
       'gut-health': {
-        'text-science-says': 'Gut and brain talk to each other all the time, and stress can disturb the gut.',
-        'text-this-means': 'With little stress, your gut can do its work in peace.',
+        'text-science-says':
+          'The gut and brain talk to each other all the time, and stress can upset the gut.',
+        'text-this-means': 'With little stress, your gut can get on with its work in peace.',
       },
     },
     moderate: {
@@ -518,17 +529,18 @@ export const contributingFactors = {
         'text-science-says': 'When we are stressed, hormones tell the liver to release sugar into the blood.',
         'text-this-means': 'Stress may raise your blood sugar at times.',
         'text-can-do':
-          'Find out what calms you, such as a walk, music or slow breaths, and make time for it.',
+          'Find out what calms you, such as a walk, music or slow breathing, and make time for it.',
       },
       'blood-fat': {
-        'text-science-says': 'Over a long time, stress goes along with less healthy blood fats.',
+        'text-science-says': 'Long-term stress is linked to less healthy blood fats.',
         'text-this-means': 'Stress may affect your blood fat a little.',
         'text-can-do':
-          'Find out what calms you, such as a walk, music or slow breaths, and make time for it.',
+          'Find out what calms you, such as a walk, music or slow breathing, and make time for it.',
       },
       'gut-health': {
-        'text-science-says': 'Gut and brain talk to each other all the time, and stress can disturb the gut.',
-        'text-can-do': 'Take your time to eat, and find out what calms you.',
+        'text-science-says':
+          'The gut and brain talk to each other all the time, and stress can upset the gut.',
+        'text-can-do': 'Take your time when you eat, and find out what calms you.',
       },
     },
     high: {
@@ -538,18 +550,19 @@ export const contributingFactors = {
         'text-science-says': 'When we are stressed, hormones tell the liver to release sugar into the blood.',
         'text-this-means': 'Stress may raise your blood sugar, whatever you eat.',
         'text-can-do':
-          'Small breaks through the day help. If the stress doesn’t let go, talk to somebody about it, or to your doctor.',
+          'Short breaks during the day help. If the stress doesn’t ease, talk to someone you trust or to your doctor.',
       },
       'blood-fat': {
-        'text-science-says': 'Over a long time, stress goes along with less healthy blood fats.',
-        'text-this-means': 'Less stress may help your blood fat control, and you.',
+        'text-science-says': 'Long-term stress is linked to less healthy blood fats.',
+        'text-this-means': 'Less stress may be good for your blood fat control, and for you.',
         'text-can-do':
-          'Small breaks through the day help. If the stress doesn’t let go, talk to somebody about it, or to your doctor.',
+          'Short breaks during the day help. If the stress doesn’t ease, talk to someone you trust or to your doctor.',
       },
       'gut-health': {
-        'text-science-says': 'Gut and brain talk to each other all the time, and stress can disturb the gut.',
+        'text-science-says':
+          'The gut and brain talk to each other all the time, and stress can upset the gut.',
         'text-can-do':
-          'Small breaks through the day help. If the stress doesn’t let go, talk to somebody about it, or to your doctor.',
+          'Short breaks during the day help. If the stress doesn’t ease, talk to someone you trust or to your doctor.',
       },
     },
     missing: {
@@ -557,17 +570,18 @@ export const contributingFactors = {
         'text-science-says': 'When we are stressed, hormones tell the liver to release sugar into the blood.',
         'text-this-means': 'Stress can raise blood sugar, whatever we eat.',
         'text-can-do':
-          'Find out what calms you, such as a walk, music or slow breaths, and make time for it.',
+          'Find out what calms you, such as a walk, music or slow breathing, and make time for it.',
       },
       'blood-fat': {
-        'text-science-says': 'Over a long time, stress goes along with less healthy blood fats.',
+        'text-science-says': 'Long-term stress is linked to less healthy blood fats.',
         'text-this-means': 'Less stress may help your blood fat control.',
         'text-can-do':
-          'Find out what calms you, such as a walk, music or slow breaths, and make time for it.',
+          'Find out what calms you, such as a walk, music or slow breathing, and make time for it.',
       },
       'gut-health': {
-        'text-science-says': 'Gut and brain talk to each other all the time, and stress can disturb the gut.',
-        'text-can-do': 'Take your time to eat, and find out what calms you.',
+        'text-science-says':
+          'The gut and brain talk to each other all the time, and stress can upset the gut.',
+        'text-can-do': 'Take your time when you eat, and find out what calms you.',
       },
     },
   },
@@ -579,22 +593,23 @@ export const contributingFactors = {
       'text-you-told-us': 'You have <bold>never smoked</bold>. That’s great!',
       'blood-sugar': {
         'text-science-says': 'Nicotine makes the body respond less well to insulin, so blood sugar rises.',
-        'text-this-means': 'Your blood sugar is spared one reason to rise.',
+        'text-this-means': 'That’s one less thing raising your blood sugar.',
       },
       'blood-fat': {
         'text-science-says': 'Smoking raises harmful blood fats and lowers the protective ones.',
-        'text-this-means': 'Your blood fat is spared one reason to rise.',
+        'text-this-means': 'That’s one less thing raising your blood fat.',
       },
       'gut-health': {
         'text-science-says': 'Smoking changes which bacteria live in the gut.',
-        'text-this-means': 'Your gut bacteria are spared the smoke.',
+        'text-this-means': 'That’s one less thing disturbing your gut bacteria.',
       },
     },
     'not-currently': {
       title: 'Not currently',
-      'text-you-told-us': 'You <bold>don’t smoke any more</bold>. Well done!',
+      'text-you-told-us': 'You <bold>no longer smoke</bold>. Well done!',
       'blood-sugar': {
-        'text-science-says': 'After the last cigarette the body slowly learns to respond to insulin again.',
+        'text-science-says':
+          'After the last cigarette, the body slowly starts to respond better to insulin again.',
         'text-this-means': 'The longer you stay smoke-free, the better for your blood sugar.',
       },
       'blood-fat': {
@@ -612,17 +627,17 @@ export const contributingFactors = {
       'blood-sugar': {
         'text-science-says': 'Nicotine makes the body respond less well to insulin, so blood sugar rises.',
         'text-this-means':
-          'Smoking may raise your blood sugar. It is hard to stop, and with support it works more often: ask your doctor.',
+          'Smoking may raise your blood sugar. Quitting is hard, but you’re more likely to succeed with support: ask your doctor.',
       },
       'blood-fat': {
         'text-science-says': 'Smoking raises harmful blood fats and lowers the protective ones.',
         'text-this-means':
-          'Smoking may raise your blood fat. It is hard to stop, and with support it works more often: ask your doctor.',
+          'Smoking may raise your blood fat. Quitting is hard, but you’re more likely to succeed with support: ask your doctor.',
       },
       'gut-health': {
         'text-science-says': 'Smoking changes which bacteria live in the gut.',
         'text-this-means':
-          'Your gut would profit from a stop. It is hard, and with support it works more often: ask your doctor.',
+          'Quitting would help your gut. It’s hard, but you’re more likely to succeed with support: ask your doctor.',
       },
     },
     missing: {
@@ -651,9 +666,9 @@ export const contributingFactors = {
     'text-you-told-us': 'You take <bold>{{summary}}</bold>.',
     'blood-fat': {
       'text-this-means':
-        'Medication can change how much fat is in your blood. Your result shows how you do while you take it.',
+        'Medication can change how much fat is in your blood. Your result shows your blood fat control while you take it.',
       'text-can-do':
-        'Keep taking it as agreed with your doctor. Food that suits you helps it along, and doesn’t replace it.',
+        'Keep taking your medication as agreed with your doctor. Food that suits you can help too, but it can’t replace your medication.',
     },
   },
   'blood-pressure': {
@@ -667,7 +682,7 @@ export const contributingFactors = {
       'text-science-says':
         'High blood pressure and high blood fat often occur together, and both strain the heart.',
       'text-can-do':
-        'Eat less salt and more vegetables, move often, and have your blood pressure checked regularly.',
+        'Eat less salt and more vegetables, stay active, and have your blood pressure checked regularly.',
     },
   },
   'familial-hypercholesterolemia-or-hyperlipidemia': {
@@ -677,10 +692,10 @@ export const contributingFactors = {
       'text-you-told-us':
         'You have been diagnosed with <bold>familial hypercholesterolemia (FH) or hyperlipidemia.</bold>',
       'text-science-says':
-        'FH is inherited and keeps cholesterol high from birth on. Hyperlipidemia means that there is too much fat in the blood.',
+        'FH is inherited and causes high cholesterol from birth. Hyperlipidemia means there’s too much fat in the blood.',
       'text-this-means': 'Your blood fat can be high even if you eat well.',
       'text-can-do':
-        'Keep to your treatment. Food that suits you helps it along. With FH, your close relatives should be tested too.',
+        'Keep following your treatment plan. Food that suits you can help too. If you have FH, your close relatives should also be tested.',
     },
   },
   'cardiovascular-disease': {
@@ -702,8 +717,9 @@ export const contributingFactors = {
     'pulmonary-embolism': 'Pulmonary embolism',
     'text-you-told-us': 'You have been diagnosed with <bold>{{type}}.</bold>',
     'blood-fat': {
-      'text-this-means': 'For you it matters even more to keep your blood fat in check.',
-      'text-can-do': 'Keep to your treatment, and talk to your doctor before you make big changes.',
+      'text-this-means': 'It’s especially important for you to keep your blood fat in check.',
+      'text-can-do':
+        'Keep following your treatment plan, and talk to your doctor before you make any big changes.',
     },
   },
   antibiotics: {
@@ -714,10 +730,10 @@ export const contributingFactors = {
     'not-taken': { 'text-you-told-us': 'You have <bold>not</bold> taken antibiotics recently.' },
     'taken-recently': { 'text-you-told-us': 'You have <bold>taken antibiotics</bold> recently.' },
     'text-science-says':
-      'Antibiotics fight the bacteria that make us ill, and harm some of the good ones in the gut.',
+      'Antibiotics fight the bacteria that make us ill, but they also harm some of the good ones in the gut.',
     'text-this-means': 'Most guts recover within weeks or months. Some bacteria take longer to come back.',
     'text-can-do':
-      'Take antibiotics when your doctor prescribes them, and to the end. Afterwards, feed your gut with many plants.',
+      'If your doctor prescribes antibiotics, take them as directed and finish the course. Afterwards, eat lots of different plants.',
   },
   'delivery-method': {
     title: 'How you were born',
@@ -728,8 +744,8 @@ export const contributingFactors = {
     },
     vaginally: { title: 'Vaginally', 'text-you-told-us': 'You were born <bold>vaginally</bold>.' },
     'text-science-says':
-      'We get our first microbes at birth. Which ones they are depends on how we are born.',
-    'text-this-means': 'The difference fades in the first years of life. For adults it matters little.',
+      'We get our first microbes at birth, and how we’re born affects which ones they are.',
+    'text-this-means': 'The difference fades in the first years of life, and matters little in adults.',
   },
   'feeding-method': {
     title: 'How you were fed as a baby',
@@ -745,7 +761,7 @@ export const contributingFactors = {
     },
     'text-science-says': 'What babies drink decides which bacteria settle in their gut first.',
     'text-this-means':
-      'The difference fades once a child eats with the family. For adults it matters little.',
+      'The difference fades once a child eats the same food as the family, and matters little in adults.',
   },
   'gut-conditions': {
     title: 'Gut conditions',
@@ -767,15 +783,15 @@ export const contributingFactors = {
     'prefer-not-to-say': 'Prefer not to say',
     'you-told-us': 'You are currently or have previously been diagnosed with <bold>{{gutConditions}}.</bold>',
     'text-science-says':
-      'Many gut conditions go along with a different mix of gut bacteria. Which causes which is often not known.',
-    'text-this-means': 'A gut condition may explain a part of your result.',
+      'Many gut conditions are linked to a different mix of gut bacteria. We often don’t know which causes which.',
+    'text-this-means': 'A gut condition may explain part of your result.',
     'text-can-do':
-      'Add new plants slowly and in small amounts. Keep to what your doctor or dietitian has told you to avoid.',
+      'Add new plants slowly and in small amounts. Keep avoiding anything your doctor or dietitian has told you to avoid.',
   },
   'people-interact': {
     title: 'People you interact with',
     'info-title': 'Who you interact with',
-    'text-science-says': 'People who live together or meet often share some of their gut bacteria.',
+    'text-science-says': 'People who live together or see each other a lot share some of their gut bacteria.',
     'text-this-means': 'The people around you leave their mark on your gut microbiome.',
   },
   'pet-owner': {
@@ -797,9 +813,9 @@ export const contributingFactors = {
     suburbs: { title: 'Semi-urban', 'text-you-told-us': 'You live in a <bold>semi-urban area</bold>.' },
     rural: { title: 'Countryside', 'text-you-told-us': 'You live in the <bold>countryside</bold>.' },
     'text-science-says':
-      'Soil, plants and animals are full of microbes. People in the countryside meet more of them.',
+      'Soil, plants and animals are full of microbes. People in the countryside come into contact with more of them.',
     'text-this-means': 'Where you live can affect how varied your gut microbiome is.',
-    'text-can-do': 'Spend time in nature: a park, a wood or a garden all bring you new microbes.',
+    'text-can-do': 'Spend time in nature: parks, woods and gardens all introduce you to new microbes.',
   },
   'eating-window': { title: 'Eating window', 'info-title': 'Your eating window' },
 } as const;

@@ -1,15 +1,15 @@
-/** The story of what the member ate before their results. */
+/** Texts of the story about what the member ate before their results arrived. */
 export const dietAssessment = {
   'section-title': 'Your diet assessment',
   results: {
-    bad: 'Bad: much to gain',
+    bad: 'Bad: lots of room to improve',
     poor: 'Poor: room to improve',
     good: 'Good: well on your way',
     excellent: 'Excellent: keep it up',
   },
   intro: {
     title: 'How you usually eat',
-    body: 'Let’s look at what you ate before your results came. The more you told us and logged then, the more you’ll find here.',
+    body: 'Let’s look at what you ate before your results arrived. The more you told us and logged, the more you’ll find here.',
     button: 'Let’s go',
   },
   'diet-score': {
@@ -17,11 +17,11 @@ export const dietAssessment = {
     'title-low': 'There is room to improve, and that’s good news',
     'title-mid': 'You are well on your way',
     'title-high': 'You eat very well',
-    body: 'It comes from your food questionnaire, and tells how good your usual diet is for your health.',
+    body: 'It’s based on your food questionnaire, and shows how good your usual diet is for your health.',
   },
   'page-seven': {
     intro: 'Your meals',
-    title: 'Every meal has a score of your own',
+    title: 'Every meal has a personal score',
     body: 'Tap on each meal to understand its score. Save your top-scoring meals to your favorites for easy access.',
   },
   'your-meals': 'The meals you <bold>logged during testing</bold>',
@@ -29,6 +29,6 @@ export const dietAssessment = {
     intro: 'What comes next',
     'title-low': 'Your program starts where you are',
     'title-high': 'Your program builds on what you do well',
-    body: 'It takes you forward in small steps: more of what suits you, and better choices where they count most.',
+    body: 'You’ll move forward in small steps: more of what suits you, and better choices where they count most.',
   },
 } as const;

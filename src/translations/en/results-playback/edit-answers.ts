@@ -1,4 +1,4 @@
-/** Where members change what they told about their sleep and exercise. */
+/** Texts of the screens where members change their answers about sleep and exercise. */
 export const editAnswers = {
   edit: {
     add: 'Add',
@@ -7,7 +7,7 @@ export const editAnswers = {
     update: 'Update my information',
     unanswered: {
       sleep: 'Please answer each question',
-      'activity-level': 'Please answer each question. If it’s 0, tap the 0',
+      'activity-level': 'Please answer each question. If the answer is 0, tap the 0',
     },
     'add-success': 'Your information has been added',
     'edit-success': 'Your information has been updated',

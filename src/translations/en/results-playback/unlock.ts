@@ -1,18 +1,18 @@
-/** The day on which results come. */
+/** Texts that members see when new results arrive. */
 export const unlock = {
   'metabolic-onboarding': {
     'title-1': 'You’ve unlocked personalized scores, diet insights, and more!',
     'body-1':
-      'From now on every food and meal has a score of your own, from 0 to 100. The higher, the better for you.',
+      'From now on, foods and meals have a personal score from 0 to 100. The higher the score, the better for you.',
     announcement: {
       'title-1': 'Where do the scores come from?',
       'body-1': 'From your own test results, together with what science knows about food.',
     },
     'title-2': 'Your gut microbiome results are still to come',
     'body-2':
-      'The laboratory needs a little longer for them. We’ll tell you as soon as they are here, and your scores will get even more precise.',
-    'title-3': 'You don’t do this alone',
-    'body-3': 'Join KIV Clubs to share recipes, ask questions, and meet people who are where you are.',
+      'The lab needs a little longer for these. We’ll tell you as soon as they’re here, and your scores will get even more precise.',
+    'title-3': 'You’re not doing this alone',
+    'body-3': 'Join KIV Clubs to share recipes, ask questions, and meet people like you.',
     'button-3': 'Unlock my results',
   },
   'microbiome-onboarding': {
@@ -21,7 +21,7 @@ export const unlock = {
     'title-2': 'Your scores are more precise now',
     'body-2': 'They take your gut bacteria into account. Some of your foods may have a new score.',
     'title-3': 'Improve your gut health',
-    'body-3': 'Find out which foods help your good bacteria, and which of them hold them back.',
+    'body-3': 'Find out which foods help your good bacteria, and which hold them back.',
   },
   celebration: {
     'generic-header': 'Your results are unlocked!',
