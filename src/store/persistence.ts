@@ -4,10 +4,22 @@ import { selectActiveTask } from './slices/program';
 
 export type Fields = Record<string, unknown>;
 
+/**
+ * The version of an entry's form. Raise it when fields change their name or meaning: state of an older version is
+ * converted or, in spare entries, ignored.
+ */
+type Version =
+  | { version: -1 | 0; convert?: undefined }
+  | { version: number; convert?: undefined; isSpare: true }
+  | {
+      version: number;
+      /** Returns the state of an older version in the present form. */
+      convert: (saved: Record<string, Fields>, version: number) => Record<string, Fields>;
+    };
+
 /** An entry in the phone's storage. Its storage key is "persist:" and `key`. */
-export interface PersistedEntry {
+export type PersistedEntry = Version & {
   key: string;
-  version: number;
   /** The state to save, by root key: the whole slice, or only the listed fields. */
   kept: { readonly [RootKey in keyof RootState]?: 'whole' | readonly (keyof RootState[RootKey])[] };
   /**
@@ -32,7 +44,7 @@ export interface PersistedEntry {
    * written.
    */
   settle?: (saved: Record<string, Fields>) => Record<string, Fields>;
-}
+};
 
 interface SavedQuery {
   endpointName?: string;

@@ -36,12 +36,20 @@ function isSame(before: KeptValues, after: KeptValues): boolean {
   });
 }
 
+/** Returns the state in its present form, or `undefined` if it is older and nothing converts it. */
+function toPresentForm(state: KeptValues, version: number, entry: PersistedEntry): KeptValues | undefined {
+  if (version === entry.version) return state;
+  if (version < entry.version) return entry.convert?.(state, version);
+  throw new Error(`Saved by a newer app: version ${version}`);
+}
+
 /** Reads the fields that the app still saves, and ignores others. Throws if the entry can't be used. */
 function parseEntry(text: string, entry: PersistedEntry): KeptValues {
-  const { version, state } = JSON.parse(text) as { version: number; state: unknown };
-  if (version > entry.version) throw new Error(`Saved by a newer app: version ${version}`);
+  const { version, state } = JSON.parse(text) as { version: number; state: KeptValues | null };
   if (typeof state !== 'object' || state === null) throw new Error('Holds no state');
-  const kept = keepSoundRecords(pickKept(state as RootState, entry), entry);
+  const current = toPresentForm(state, version, entry);
+  if (!current) return {};
+  const kept = keepSoundRecords(pickKept(current as unknown as RootState, entry), entry);
   entry.tryOut?.(kept as unknown as RootState);
   return entry.settle?.(kept) ?? kept;
 }

@@ -234,6 +234,19 @@ it.each([
   expect(await savedKeys()).toEqual(['persist:app']);
 });
 
+it('reads state of an older version only if it is converted', async () => {
+  const letter = { username: 'fiona', content: 'Fiona' };
+  const saved = { version: 0, state: { outbox: { name: letter } } };
+  await storage.setItem('persist:outbox', JSON.stringify(saved));
+  const raised = { key: 'outbox', version: 1, kept: { outbox: 'whole' } } as const;
+  expect(await readSavedState([{ ...raised, isSpare: true }])).toEqual({});
+
+  const convert = ({ outbox }: Record<string, Record<string, unknown>>) => ({
+    outbox: { firstName: outbox?.name },
+  });
+  expect(await readSavedState([{ ...raised, convert }])).toEqual({ outbox: { firstName: letter } });
+});
+
 /** Values that the first screens read, but that are missing from the initial state. */
 const BEGUN: Record<string, object> = {
   auth: { user: { username: 'rosa', studies: [{ study: 'PRODUCT1', blood_tests: [] }] } },
