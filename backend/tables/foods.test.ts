@@ -1,11 +1,19 @@
 import { existsSync } from 'node:fs';
 
-import { AVOIDED_CONTENTS, findFood, foods, type AvoidedContent, type FoodKind } from './foods.ts';
+import {
+  AVOIDED_CONTENTS,
+  findFood,
+  FOOD_KINDS,
+  foods,
+  type AvoidedContent,
+  type FoodKind,
+} from './foods.ts';
 import { OTHER_FOOD_NAMES } from './other-food-names.ts';
 import { photographedDishes } from './photographed-dishes.ts';
 
 test('every food of the table can be shown, measured and scored', () => {
   const faulty = foods.filter(({ kind, picture, portions, nutrients }) => {
+    if (!FOOD_KINDS.includes(kind)) return true;
     if (picture && !existsSync(`assets/images/food/${picture}.webp`)) return true;
     if (!portions.every(({ name, amount }) => name && amount > 0)) return true;
     if (!nutrients) return false;

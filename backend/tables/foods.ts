@@ -4,36 +4,39 @@ import { sampleFoodIds } from '~/domain/meal/sample-foods';
 import { FOOD_ROWS } from './food-table.ts';
 import { uncook, type Cooked } from './uncooked-foods.ts';
 
-export type FoodKind =
-  | 'alcohol'
-  | 'coffee and tea'
-  | 'dairy'
-  | 'dark chocolate'
-  | 'diet drink'
-  | 'dish'
-  | 'drink'
-  | 'egg'
-  | 'fat'
-  | 'fish'
-  | 'fruit'
-  | 'herb'
-  | 'nut'
-  | 'poultry'
-  | 'powder'
-  | 'processed meat'
-  | 'pulse'
-  | 'red meat'
-  | 'red meat dish'
-  | 'refined grain'
-  | 'salt'
-  | 'sauce'
-  | 'snack'
-  | 'supplement'
-  | 'sweet'
-  | 'sweetener'
-  | 'vegetable'
-  | 'water'
-  | 'whole grain';
+export const FOOD_KINDS = [
+  'alcohol',
+  'coffee and tea',
+  'dairy',
+  'dark chocolate',
+  'diet drink',
+  'dish',
+  'drink',
+  'egg',
+  'fat',
+  'fish',
+  'fruit',
+  'herb',
+  'nut',
+  'poultry',
+  'powder',
+  'processed meat',
+  'pulse',
+  'red meat',
+  'red meat dish',
+  'refined grain',
+  'salt',
+  'sauce',
+  'snack',
+  'supplement',
+  'sweet',
+  'sweetener',
+  'vegetable',
+  'water',
+  'whole grain',
+] as const;
+
+export type FoodKind = (typeof FOOD_KINDS)[number];
 
 /** What some members avoid, be it an allergy, a diet or a pregnancy. Gelatine and calf rennet are meat here, and so is lard. */
 export const AVOIDED_CONTENTS = [

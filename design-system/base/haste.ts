@@ -1,3 +1,5 @@
+import { logIgnored } from './log-ignored';
+
 /** Two taps count as a double tap within this time (in milliseconds) and this distance (in points). */
 const HASTE = 500;
 const FINGER = 24;
@@ -26,7 +28,10 @@ export function isHasty(press: Press) {
     last !== undefined &&
     at - Math.max(last.at, since) < HASTE &&
     Math.hypot(x - last.x, y - last.y) < FINGER;
-  if (isMeantForLast && control !== last?.control) return true;
+  if (isMeantForLast && control !== last?.control) {
+    logIgnored('a press that was meant for the control before');
+    return true;
+  }
   last = press;
   return false;
 }
@@ -44,7 +49,9 @@ export function isRepeated(action: object, pauseMs = HASTE) {
   const now = performance.now();
   const before = actions.get(action) ?? -Infinity;
   actions.set(action, now);
-  return now - before < pauseMs;
+  const isAgain = now - before < pauseMs;
+  if (isAgain) logIgnored('a repeated press');
+  return isAgain;
 }
 
 /**

@@ -3,6 +3,7 @@ import type { GestureResponderEvent, PressableProps } from 'react-native';
 
 import { endPress, isHasty } from './haste';
 import { IsInView } from './is-in-view';
+import { logIgnored } from './log-ignored';
 
 type PressHandlers = Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onPress' | 'onLongPress'>;
 
@@ -31,7 +32,8 @@ export function useUnhurriedPress({ onPressIn, onPressOut, onPress, onLongPress 
     onPress:
       onPress &&
       ((event: GestureResponderEvent) => {
-        if (!isInView() || (isLeftOut.current && !isWithoutTouch(event))) return;
+        if (!isInView()) return logIgnored('a press on a screen that is out of view');
+        if (isLeftOut.current && !isWithoutTouch(event)) return;
         endPress(isLeftOut, timeOf(event));
         onPress(event);
       }),

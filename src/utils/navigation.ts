@@ -5,6 +5,7 @@ import {
   type NavigationAction,
   type NavigationState,
 } from '@react-navigation/native';
+import { logIgnored } from 'design-system/base/log-ignored';
 
 import { nameTable } from './name-table';
 
@@ -156,6 +157,7 @@ function wrapNavigation(kit: NavigationKit): AppNavigation {
     <Params extends unknown[]>(move: (...params: Params) => void) =>
     (...params: Params) => {
       if (mayMove(kit)) move(...params);
+      else logIgnored('navigation from a screen that is out of view', ...params);
     };
   const navigation = {
     ...kit,

@@ -17,7 +17,10 @@ interface Props<Item> extends FlashListProps<Item> {
   areRowsReused?: boolean;
 }
 
-/** A list or grid whose items fade in one after another. It only renders the visible items and a few more. */
+/**
+ * A list or grid whose items fade in one after another. It only renders the visible items and a few more. Takes the
+ * properties of a `FlashList`, not of a `FlatList`.
+ */
 export const VerticalFlatList = memo(function VerticalFlatList<Item>({
   renderItem,
   keyExtractor,

@@ -1,4 +1,5 @@
 import { isAnyOf, type Action, type UnknownAction } from '@reduxjs/toolkit';
+import { logIgnored } from 'design-system/base/log-ignored';
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 
@@ -64,7 +65,10 @@ function holdOnTo({ getId, isAbout }: Kind, { dispatch, getState }: Store, id = 
   const isInEdit = () => getId(getState()) === id;
   const dispatchForIt = (action: UnknownAction | AppThunk<unknown>) => {
     if (typeof action === 'function' || !isAbout(action)) return dispatch(action as UnknownAction);
-    if (!isInEdit()) return action;
+    if (!isInEdit()) {
+      logIgnored('an action, because another item is in edit', action);
+      return action;
+    }
     dispatch(action);
     // A meal gets its id with the first change.
     id = getId(getState());
@@ -79,7 +83,10 @@ function navigateFrom(navigation: SearchNavigation, isInEdit: () => boolean): Se
   const own = { ...navigation, isFocused: () => isInEdit() && navigation.isFocused() };
   for (const move of moves) {
     const go = navigation[move] as (...route: unknown[]) => void;
-    own[move] = (...route: unknown[]) => void (isInEdit() && go(...route));
+    own[move] = (...route: unknown[]) => {
+      if (isInEdit()) go(...route);
+      else logIgnored('navigation, because another item is in edit', ...route);
+    };
   }
   return own;
 }

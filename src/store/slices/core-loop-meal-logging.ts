@@ -294,6 +294,7 @@ interface Holder {
   coreLoopMealLogging: CoreLoopMealLoggingState;
 }
 
+/** Returns the meal in edit of the free edition. In Classic, see `selectMealLoggingDishes`. */
 export const selectMealLoggingMeal = (state: Holder) => state.coreLoopMealLogging.meal;
 /** Returns the id of the meal that the member is capturing or confirming now. */
 export const selectCurrentMealId = ({ coreLoopMealLogging: { capturedMealId, meal } }: Holder) =>
