@@ -10,7 +10,7 @@ export function findFoods(line: string): Food[] {
     .replace(ONLY_DESCRIBES, ' ')
     .replace(LEAVES_OUT, ' ')
     .replace(/\([^)]*\)?/g, ' ')
-    .split(/\b(?:plus|for|to|from|at)\b/i);
+    .split(/\b(?:plus|for|to|from|at|dissolved)\b/i);
   const isSuitable = (food: Food) =>
     leftOut.every((phrase) => isCalledSo(phrase, food) || comesWithout(phrase, food));
   for (const name of eitherOf(core)) {

@@ -163,7 +163,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Vanilla extract': 'vanilla; vanilla essence; vanilla bean paste; vanilla pod',
   'Cocoa powder': 'cocoa; unsweetened cocoa powder; cacao powder',
   'Stock cube':
-    'chicken stock cube; beef stock cube; vegetable stock cube; fish stock cube; bouillon cube; bouillon powder; stock pot; vegetable bouillon powder; chicken bouillon',
+    'chicken stock cube; beef stock cube; vegetable stock cube; fish stock cube; bouillon cube; bouillon powder; stock pot; chicken stock pot; beef stock pot; vegetable stock pot; vegetable bouillon powder; chicken bouillon',
   'Beef stock': 'beef broth; beef bone broth',
   'Chicken stock': 'chicken broth; chicken bone broth',
   'Vegetable stock': 'stock; vegetable broth; veg stock',
