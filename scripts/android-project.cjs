@@ -40,7 +40,7 @@ import android.content.Intent;
 import android.net.Uri;
 import android.os.Bundle;
 
-/** The link in the phone's question for health data leads here. */
+/** Opens the privacy policy. The phone's dialog for access to health data has a link to this page. */
 public class ${ACTIVITY} extends Activity {
   @Override
   protected void onCreate(Bundle savedInstanceState) {
@@ -106,7 +106,10 @@ const withPrivacyPolicy = (config, address) => {
   });
 };
 
-/** Android only lets an app open these settings if its manifest declares it. */
+/**
+ * Lets the app open Android's alarm settings. Without this entry in the manifest, `Linking.sendIntent`
+ * doesn't find them.
+ */
 const withAlarmSettings = (config) =>
   withAndroidManifest(config, (project) => {
     project.modResults.manifest.queries.push({
@@ -132,7 +135,7 @@ const withoutOldLink = `// The phone keeps the link that once opened the app, an
     if (savedInstanceState != null || isLaunchedAgain) intent = Intent(this, javaClass)
     ${START}`;
 
-const keepingNewLink = `  /** A link that comes before the scripts listen is read by them as the one that opened the app. */
+const keepingNewLink = `  /** If a link arrives before JavaScript listens for links, it is read as the link that opened the app. */
   override fun onNewIntent(intent: Intent) {
     super.onNewIntent(intent)
     setIntent(intent)

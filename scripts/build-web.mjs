@@ -63,7 +63,7 @@ function hashOfSources() {
 }
 
 /**
- * Writes compressed copies of the files that get smaller by it. The server sends these copies as they are.
+ * Writes compressed copies of scripts, texts, drawings and fonts. The server sends these copies as they are.
  */
 export function compressFiles(folder) {
   for (const path of filesIn(folder)) {

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import vm from 'node:vm';
 
 // The bundler puts all modules that several lazy screens share into one file, which the page loads at its
-// start. In the end, this file contains the whole app. This script cuts it into pieces, and each piece loads
+// start. This file would contain most of the app. So this script cuts it into pieces, and each piece loads
 // with the first screen that needs it.
 
 /** The folder in which the bundler puts the scripts. */
@@ -125,8 +125,8 @@ export function shareCode(folder) {
   if (!commonName) return;
 
   const common = readModules(join(scripts, commonName));
-  // If the first file imports a module later and others share it, that module has no file of its own. So it
-  // loads with the page.
+  // The first file may import a shared module lazily, with `import()`. Such a module has no file of its own,
+  // so it loads with the page.
   const kept = [...neededOf(readModules(join(scripts, names.find(isEntry))), common)].map((id) =>
     common.get(id),
   );

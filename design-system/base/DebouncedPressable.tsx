@@ -3,7 +3,9 @@ import { useFirstPress } from './use-first-press';
 
 interface Props extends Omit<TouchableProps, 'onPress'> {
   onPress: () => void;
-  /** How long further presses are ignored, in milliseconds. */
+  /**
+   * Minimum pause between two presses, in milliseconds. A press that comes sooner is ignored. Default: 500.
+   */
   debounceTime?: number;
 }
 

@@ -3,7 +3,8 @@ import { Dimensions, PixelRatio, Platform, StyleSheet, type StyleProp, type Text
 
 /**
  * Phones have a setting for the font size, and enlarge texts themselves. Browsers report no such setting.
- * There, the app keeps its own scale and enlarges texts with the functions below.
+ * There, the functions below enlarge texts by the scale from `setFontScale`, which only tests and the gallery
+ * call.
  */
 const isPhone = Platform.OS !== 'web';
 

@@ -1,6 +1,6 @@
 import { Easing, Platform } from 'react-native';
 
-/** In milliseconds. For content that appears, and for toasts that disappear. */
+/** Duration for content that appears or disappears, in milliseconds. */
 export const AnimationDurationOnMount = 250;
 
 /** Time that a story takes to slide to another page, in milliseconds. */

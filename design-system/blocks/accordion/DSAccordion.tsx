@@ -7,9 +7,9 @@ import { AnimationCurveEaseInOut } from '../../motion/timings';
 
 interface Props {
   isExpanded: boolean;
-  /** The `testID` of the area. */
+  /** The `testID` of the accordion. */
   viewKey?: string;
-  /** Milliseconds of opening and closing. */
+  /** Duration of opening or closing, in milliseconds. */
   duration?: number;
   children?: ReactNode;
 }

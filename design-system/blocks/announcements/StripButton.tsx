@@ -5,7 +5,7 @@ import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import type { AnnouncementButton } from './AnnouncementButtons';
 
 export interface StripButtonProps extends AnnouncementButton {
-  /** Background of the button where it covers the picture. */
+  /** Colour behind the button if it lies on the picture. */
   overlapColor?: string;
 }
 

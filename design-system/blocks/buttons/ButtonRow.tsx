@@ -11,7 +11,10 @@ interface Props {
   gap: number;
 }
 
-/** Shows buttons of equal width side by side. They wrap if their texts need more room. */
+/**
+ * Shows buttons of equal width side by side. If the row is too narrow, for example with a large font, they
+ * wrap.
+ */
 export function ButtonRow({ buttons, gap }: Props) {
   const flexBasis = SMALLEST_BUTTON * useFontScale();
   return (

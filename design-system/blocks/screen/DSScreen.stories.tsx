@@ -38,7 +38,7 @@ export const Default: Story = {
   },
 };
 
-/** When you scroll, the title appears, and two other buttons replace the one on the right. */
+/** When you scroll, the title and a second button on the right appear. */
 export const NavigationThatFollowsTheScroll: Story = {
   render: function FollowingScreen() {
     const { scrollY, scrollHandler } = useStickyNavScrollHandler();

@@ -33,7 +33,7 @@ interface Props {
   enableOverlayHeaderShadow?: boolean;
   /** If true, the body doesn't scroll. For screens that always fit, or that contain a list of their own. */
   scrollDisabled?: boolean;
-  /** If false, the body has no padding and is as wide as the window. */
+  /** If false, the body has no padding at the sides and is as wide as the window. */
   horizontalPadding?: boolean;
   backgroundColor?: ColorRole;
   headerBackgroundColor?: ColorRole;

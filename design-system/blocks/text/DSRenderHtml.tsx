@@ -13,7 +13,7 @@ import {
 
 interface Props extends MarkupProps, Omit<TextStyleOptions, 'shouldVerticalAlignCenter'> {}
 
-/** Draws a text that carries markup: bold, italic, underline, strike, links and lists. */
+/** Shows a text with markup: bold, italic, underline, strike, links and lists. */
 export function DSRenderHtml({
   typography,
   color,

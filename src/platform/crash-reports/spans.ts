@@ -9,7 +9,8 @@ export interface Span {
   startedAt: number;
   endedAt?: number;
   /**
-   * Whether the span is recorded. The same for all spans of a trace, because a part of it explains nothing.
+   * Whether the span is recorded. All spans of a trace have the same value, because an incomplete trace would
+   * be useless.
    */
   isSampled: boolean;
 }

@@ -7,7 +7,7 @@ interface Flag {
   variables?: Readonly<Record<string, unknown>>;
 }
 
-/** By their keys. */
+/** Feature flags by key. */
 export type Flags = Readonly<Partial<Record<string, Flag>>>;
 
 interface RemoteVisitorData {

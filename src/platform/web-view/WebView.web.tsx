@@ -45,7 +45,8 @@ export function WebView({ ref, address, title, onAddress, allowedOrigins }: WebV
     return () => element.removeEventListener('load', followPage);
   }, []);
 
-  // Browsers treat anything else as a page of this site, and would load the app within itself.
+  // Only uses complete URLs. Browsers treat anything else as a page of this site, and would load the app
+  // within itself.
   const source = URL.canParse(address) ? address : undefined;
   return <iframe ref={frame} src={source} title={title} style={{ border: 0, flex: 1 }} />;
 }
