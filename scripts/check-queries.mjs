@@ -15,5 +15,5 @@ const faults = files.flatMap((file) => {
   );
 });
 for (const fault of faults)
-  console.error(`${fault}: no default beside a query; let Loaded draw what it says`);
+  console.error(`${fault}: the data of a query must not have a default value; use Loaded to show them`);
 process.exitCode = faults.length > 0 ? 1 : 0;

@@ -9,7 +9,7 @@ test.each([
   ['several', { multipleSelection: true }, [['dinner'], ['dinner', 'breakfast']]],
   ['one at a time', {}, [['lunch'], ['breakfast']]],
   ['one, or none', { shouldAllowDeselection: true }, [[], ['breakfast']]],
-  ['none of its own', { isSelectable: false }, []],
+  ['nothing if isSelectable is false', { isSelectable: false }, []],
 ])('selects %s', (_, props, expected) => {
   const onChange = jest.fn();
   const initialSelection = 'multipleSelection' in props ? ['lunch', 'dinner'] : ['lunch'];

@@ -39,8 +39,8 @@ test('pressing the row opens it, except on its arrow and its actions', () => {
 test.each([
   ['both', { subtitle: '1 medium', mealImpactScore: -3 }, 'Avocado1 medium · Meal impact: -3'],
   ['the impact alone', { mealImpactScore: 5 }, 'AvocadoMeal impact: 5'],
-  ['an impact of none', { mealImpactScore: 0 }, 'Avocado'],
-  ['a score of none', { score: 0, rightItem: textOf('New') }, 'AvocadoNew'],
+  ['an impact of 0', { mealImpactScore: 0 }, 'Avocado'],
+  ['a score of 0', { score: 0, rightItem: textOf('New') }, 'AvocadoNew'],
 ])('the row shows only the texts that it has: %s', (_, props, expected) => {
   const { container } = render(<DSListItem title="Avocado" {...props} />);
   expect(container.textContent).toBe(expected);

@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['a plain one after 2.5 seconds', {}, 2500],
   ['one with an action after 3.5 seconds', { CTA2: { label: 'Undo' } }, 3500],
-  ['one with a time of its own after that', { CTA1: { label: 'Undo' }, timeout: 6000 }, 6000],
+  ['one with its own timeout after that time', { CTA1: { label: 'Undo' }, timeout: 6000 }, 6000],
 ])('the toast disappears by itself: %s', async (_, props, time) => {
   const onDismiss = jest.fn();
   render(<DSToast message="Saved" onDismiss={onDismiss} {...props} />);

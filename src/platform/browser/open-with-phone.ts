@@ -9,7 +9,7 @@ const SAFE_SCHEMES = /^(https?|mailto|tel|sms|market|kiv):/i;
  */
 export async function openWithPhone(url: string): Promise<void> {
   try {
-    if (!SAFE_SCHEMES.test(url)) throw new Error('Its scheme is not one that the app opens');
+    if (!SAFE_SCHEMES.test(url)) throw new Error('The app doesn’t open URLs with this scheme');
     await Linking.openURL(url);
   } catch (cause) {
     throw new Error(`Cannot open URL: ${url}`, { cause });
