@@ -84,13 +84,16 @@ export const toAmericanWords = (text: string) =>
       )
     : text;
 
-/** Their ovens are set in steps of 25 degrees. */
+/** Rounds to steps of 25 degrees, as on American ovens. */
 const toFahrenheit = (celsius: number) => roundToStep(celsius * 1.8 + 32, 25);
 
 const beginAs = (model: string, word: string) =>
   /^[A-Z]/.test(model) ? word.charAt(0).toUpperCase() + word.slice(1) : word;
 
-/** Ids and addresses hold neither a blank nor a capital alone, and must stay as they are. */
+/**
+ * Matches texts with a space, and single capitalised words. Other texts may be ids or addresses, which must
+ * not change.
+ */
 const TEXT = / |^[A-Z][a-z]+$/;
 
 export const toAmerican = (text: string) => (TEXT.test(text) ? toAmericanWords(text) : text);

@@ -1,5 +1,8 @@
 import { measure } from './laboratory.ts';
 
-/** How well a member's body copes with sugar, or with fat (triacylglycerol), in the blood: what their test has found. */
+/**
+ * Returns the member's test result for control of blood sugar or blood fat (`tag`: triacylglycerol), from 35
+ * to 95.
+ */
 export const bloodControlOf = (username: string, blood: 'glucose' | 'tag'): number =>
   Math.round(35 + 60 * measure(`${username}-${blood}-1`));

@@ -1,13 +1,13 @@
 import type { Food } from '../tables/foods.ts';
 
-/** What a blood test looks at after a meal. */
+/** What is measured in the blood after a meal. */
 export type Blood = 'glucose' | 'fat';
 
-/** The body of whoever eats, as far as tests have told; the average one where they haven’t. */
+/** What tests have found out about a member's body. Missing fields stand for an average body. */
 export interface Body {
-  /** How well it copes with sugar and with fat in the blood, from 0 to 100. */
+  /** Control of blood sugar and blood fat, from 0 to 100. Higher is better. */
   control?: Readonly<Record<Blood, number>>;
-  /** The foods that feed the good bacteria in its gut, and those that feed the others. */
+  /** Foods that feed the member's good gut bacteria (`boosters`), and foods that feed the bad ones. */
   gutFoods?: Readonly<Record<'boosters' | 'suppressors', ReadonlySet<Food>>>;
 }
 
@@ -15,9 +15,11 @@ export const AVERAGE_BODY: Body = {};
 
 const AVERAGE_CONTROL = 65;
 
-/** Nobody’s control is further from the average one, and what they eat does a third more or less to them. */
+/** Largest difference from the average control. It makes the effect of food a third stronger or weaker. */
 const FURTHEST = 30;
 
-/** How much the same food does to this blood: 1 on average, less where the body copes well with it. */
+/**
+ * Returns how strongly food affects the member's blood sugar or blood fat. 1 is average, and less is better.
+ */
 export const strainOn = ({ control }: Body, blood: Blood): number =>
   1 + (AVERAGE_CONTROL - (control?.[blood] ?? AVERAGE_CONTROL)) / (3 * FURTHEST);

@@ -13,7 +13,7 @@ test('recipes are found by what members eat, how long they have and what they ty
     'Falafel and hummus wrap',
   ]);
   const vegetarian = names({ diet: 'vegetarian' });
-  // With egg noodles; with Parmesan; with fish sauce in the kimchi.
+  // The egg noodles in the ramen are vegetarian. Parmesan, and the fish sauce in kimchi, aren't.
   expect(vegetarian).toContain('Mushroom ramen with tofu');
   expect(vegetarian).not.toContain('Roast broccoli with garlic');
   expect(vegetarian).not.toContain('Kimchi fried rice with egg');

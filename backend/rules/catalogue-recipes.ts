@@ -28,7 +28,10 @@ const linesOf = (text: string) =>
     .map((line) => line.trim())
     .filter(Boolean);
 
-/** A food as a recipe lists it: in the unit that was written, else in the portions that it is counted in. */
+/**
+ * Reads an ingredient line. Without a unit, `quantity` counts portions of the food. Returns `undefined` if
+ * the line names no known food.
+ */
 export function readServing(line: string, id: string): Serving | undefined {
   const { food, quantity = 1, unit, portion } = readRecipeLine(line);
   if (!food) return undefined;

@@ -1,7 +1,7 @@
 import type { Food } from '../tables/foods.ts';
 import type { CatalogueRecipe } from './catalogue-recipes.ts';
 
-/** What members browse by. Its place in the list is the order in which they see it. */
+/** A category that members can browse. The app shows the categories in the order of the lists below. */
 interface Category<Item> {
   name: string;
   holds: (item: Item) => boolean;
@@ -19,7 +19,7 @@ const ofParent =
 const RICH_IN_PROTEIN = 15;
 
 export const foodCategories: Readonly<Record<string, Category<Food>>> = {
-  // What these hold differs from member to member, and comes with their gut results.
+  // The foods in these two categories depend on the member's gut results, so no food always belongs to them.
   gut_boosters: { name: 'Gut boosters', holds: () => false },
   gut_suppressors: { name: 'Gut suppressors', holds: () => false },
   vegetables: { name: 'Vegetables', holds: ofKind('vegetable') },

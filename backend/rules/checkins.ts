@@ -3,13 +3,16 @@ import { addDays, countDays } from './days.ts';
 import { measureDiet } from './diet-measures.ts';
 import type { Meal } from './meal.ts';
 
-/** Weeks of check-ins begin on a Sunday everywhere. */
+/** Returns the Sunday on or before the day. Check-in weeks begin on a Sunday in every country. */
 export const sundayOf = (day: string): string => addDays(day, -new Date(day).getUTCDay());
 
 const MOST_SUGGESTIONS = 3;
 const WEAKEST_FIRST = ['BAD', 'POOR', 'GOOD'];
 
-/** What to work on next, by the meals of a week; without a meal, what helps everybody. */
+/**
+ * Returns what to improve next, based on the meals of a week, the weakest first. Without meals, returns the
+ * first measures of the list.
+ */
 export function suggestFor(meals: readonly Meal[], week: string): MeasureType[] {
   const measured = measureDiet(meals, week, addDays(week, 6));
   if (measured.length === 0) return measureTypes.slice(0, MOST_SUGGESTIONS);
@@ -21,7 +24,7 @@ export function suggestFor(meals: readonly Meal[], week: string): MeasureType[] 
 
 const A_SUNDAY = '2020-01-05';
 
-/** Another one each week, and the same whenever that week is spoken of. */
+/** Returns a suggestion for the measure. It changes every week, but stays the same within a week. */
 export function suggestionOf(type: MeasureType, week: string): Suggestion {
   const { suggestions } = measureTexts[type];
   const weeks = Math.floor(countDays(A_SUNDAY, week) / 7);

@@ -1,15 +1,18 @@
-// A day is a local date, yyyy-MM-dd. Texts of this form compare as the days do.
+// Days are local dates in the form yyyy-MM-dd. As texts, they can be compared with `<` and `>`.
 
 const HOUR_MS = 3600 * 1000;
 const DAY_MS = 24 * HOUR_MS;
 
-// As yyyy-MM-dd, and as HH:mm.
+// These locales write dates as yyyy-MM-dd, and times as HH:mm.
 const DATE = { locale: 'en-CA', dateStyle: 'short' } as const;
 const CLOCK = { locale: 'en-GB', timeStyle: 'short' } as const;
 
-// Making a formatter takes a hundred times as long as using it.
+// Formatters are cached, because creating one takes much longer than using it.
 const formatters = new Map<string, Intl.DateTimeFormat>();
-/** More than there are time zones. Each can be written in thousands of ways, with capitals here and there. */
+/**
+ * Limits the cache. There are fewer time zones, but requests can write each in many ways, such as
+ * "europe/LONDON".
+ */
 const MOST_FORMATTERS = 1000;
 
 function formatterFor(
@@ -25,15 +28,15 @@ function formatterFor(
   return formatter;
 }
 
-/** The day that a moment falls on where the member is. */
+/** Returns the local date of a moment in the time zone. */
 export const dayOf = (moment: Date | string, timeZone: string): string =>
   formatterFor(timeZone, DATE).format(new Date(moment));
 
-/** The day that begins at a moment, which the member's phone named; a day stays as it is. */
+/** Returns the local date of a day that begins at `start`. Returns `start` itself if it is already a date. */
 export const dayBegunAt = (start: string, timeZone: string): string =>
   start.length === 'yyyy-MM-dd'.length
     ? start
-    : // At noon it is the same day, even where the phone has moved by some hours since its time zone was last heard.
+    : // Noon is on the same date, even if the phone is now in a time zone some hours away.
       dayOf(new Date(Date.parse(start) + DAY_MS / 2), timeZone);
 
 export function hourOf(moment: Date | string, timeZone: string): number {
@@ -44,7 +47,9 @@ export function hourOf(moment: Date | string, timeZone: string): number {
   return hours + minutes / 60;
 }
 
-/** By how much the clocks there are ahead of UTC, in milliseconds; less than 0 where they are behind. */
+/**
+ * Returns how far the clocks in the time zone are ahead of UTC, in milliseconds. Negative if they are behind.
+ */
 export function offsetOf(moment: number, timeZone: string): number {
   const minute = moment - (moment % 60_000);
   const clockShows =
@@ -52,11 +57,11 @@ export function offsetOf(moment: number, timeZone: string): number {
   return Math.round(clockShows - minute);
 }
 
-/** Nine o’clock on that day, where the member is. */
+/** Returns the UTC time of 9:00 on the day in the time zone. */
 export function morningOf(day: string, timeZone: string): string {
   const inUtc = Date.parse(`${day}T09:00:00.000Z`);
   const nearby = inUtc - offsetOf(inUtc, timeZone);
-  // The clocks may change between the two.
+  // The clocks may change between `inUtc` and `nearby`, so the offset is calculated again.
   return new Date(inUtc - offsetOf(nearby, timeZone)).toISOString();
 }
 
@@ -64,7 +69,10 @@ export function addDays(day: string, count: number): string {
   return new Date(Date.parse(day) + count * DAY_MS).toISOString().slice(0, 10);
 }
 
-/** The same day of a later month, or the last one of a month that is too short. */
+/**
+ * Returns the same day of a later month, or its last day if the month is too short: 31 March plus 1 gives 30
+ * April.
+ */
 export function addMonths(day: string, count: number): string {
   const [year = 0, month = 0, date = 0] = day.split('-').map(Number);
   const lastOfMonth = new Date(Date.UTC(year, month + count, 0));
@@ -74,7 +82,10 @@ export function addMonths(day: string, count: number): string {
 
 const AMERICAN_TIME_ZONES = new Set(new Intl.Locale('en-US').getTimeZones());
 
-/** The first day of the day's week: a Sunday in the United States, a Monday elsewhere. */
+/**
+ * Returns the first day of the week that contains `day`: a Sunday in time zones of the United States, a
+ * Monday elsewhere.
+ */
 export function weekStart(day: string, timeZone: string): string {
   const firstWeekday = AMERICAN_TIME_ZONES.has(timeZone) ? 0 : 1;
   return addDays(day, -((new Date(day).getUTCDay() - firstWeekday + 7) % 7));
@@ -89,11 +100,11 @@ export function isTimeZone(name: string): boolean {
   }
 }
 
-/** How many days there are from the first to the last, both included. */
+/** Returns the number of days from the first to the last, both included. */
 export const countDays = (first: string, last: string): number =>
   (Date.parse(last) - Date.parse(first)) / DAY_MS + 1;
 
-/** All days from the first to the last. */
+/** Returns all days from the first to the last, both included. */
 export function daysBetween(first: string, last: string): string[] {
   const days: string[] = [];
   for (let day = first; day <= last; day = addDays(day, 1)) days.push(day);

@@ -71,7 +71,7 @@ test('fat sources are judged by quality, not by amount', () => {
   );
   const fat = measures.find(({ type }) => type === 'LOWER_QUALITY_FAT');
   expect(fat?.sources.map(({ foodId }) => foodId)).toEqual(['butter', 'cheddar']);
-  // All of it comes from them.
+  // The two sources make up the whole value.
   const sum = fat!.sources.reduce((all, { percent }) => all + percent, 0);
   expect(100 * fat!.value).toBeCloseTo(sum);
 });

@@ -172,13 +172,16 @@ export interface MeasuredDiet {
   band?: BandType;
   isPastBest: boolean;
   days: { day: string; value: number; band?: BandType; firstHour?: number; lastHour?: number }[];
-  /** The foods behind a part of all energy, with their percent of it, the largest first. */
+  /**
+   * For shares of all calories: the foods that count, with their percentage of all calories, the largest
+   * first.
+   */
   sources: { foodId: string; percent: number }[];
 }
 
 /**
- * How the diet of some days did in every respect that their meals tell of; those without a meal don't count. Nor does
- * the day that is under way in an average: after breakfast it would tell the member that they eat too little.
+ * Measures the diet between two days, as far as there are meals. Days without meals don't count. Averages
+ * also leave out `dayUnderWay`: after breakfast, they would say that the member eats too little.
  */
 export function measureDiet(
   logged: readonly Meal[],
@@ -211,7 +214,8 @@ export function measureDiet(
     });
     const { unit, bands } = measure;
     const band = bandTypeOf(measure, value);
-    // They are counted over the whole period: until its last day, a low number only says that there is time left.
+    // Plants are counted over the whole period. Before its last day, a low number only means that there is
+    // time left.
     const isTooEarly = type === 'PLANT' && dayUnderWay !== undefined && dayUnderWay < to;
     if (isTooEarly && (band === 'BAD' || band === 'POOR')) return [];
     return {

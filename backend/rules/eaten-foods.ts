@@ -7,11 +7,11 @@ import { densityOf } from './volumes.ts';
 
 export interface EatenFood {
   food: Food;
-  /** Of what is drunk, millilitres. */
+  /** In millilitres for foods whose portions are in millilitres. */
   grams: number;
 }
 
-/** What the member ate of some dishes. */
+/** Returns the foods that the member ate from these dishes. Uncooked foods are converted to cooked ones. */
 export function eatenFoodsOf(dishes: readonly Dish[]): EatenFood[] {
   return dishes.flatMap(({ serves, serves_eaten, servings }) => {
     const share = readPortions(serves_eaten) / (readPortions(serves) || 1);
@@ -20,7 +20,7 @@ export function eatenFoodsOf(dishes: readonly Dish[]): EatenFood[] {
       if (!food) return [];
       const grams = gramsOf(serving, food) * share * Number(serving.eaten ?? 1);
       if (grams === 0) return [];
-      // What was weighed uncooked is eaten cooked.
+      // Converts the weight of uncooked food, such as dry pasta, to its cooked weight.
       return food.cooked ? { food: food.cooked.food, grams: grams * food.cooked.growsBy } : { food, grams };
     });
   });
@@ -29,7 +29,8 @@ export function eatenFoodsOf(dishes: readonly Dish[]): EatenFood[] {
 function gramsOf({ quantity, unit, serving_size }: Serving, food: Food): number {
   const count = Number(quantity ?? 0);
   const portion = Number(serving_size?.amount ?? 0);
-  // Portions are told in what the food is counted in, or was: members' older spoons of oil are in millilitres.
+  // Ignores the food's density. Older entries store a spoon of oil as 14 ml, newer ones as 14 g, and both
+  // mean the same.
   if (portion > 0) return count * portion * GRAMS_IN[serving_size?.unit ?? 'g'];
   return count * (unit ? gramsIn(unit, food) : (food.portions[0]?.amount ?? 0));
 }
@@ -49,7 +50,7 @@ const NOTHING: Nutrients = {
 
 const NUTRIENTS = Object.keys(NOTHING) as (keyof Nutrients)[];
 
-/** What so much of the food holds; nothing where too little is known of it. */
+/** Returns the nutrients in this amount of the food. They are all 0 if the food's nutrients are unknown. */
 export function nutrientsOf({ food: { nutrients = NOTHING }, grams }: EatenFood): Nutrients {
   const scaled = { ...NOTHING };
   for (const name of NUTRIENTS) scaled[name] = (nutrients[name] * grams) / 100;

@@ -6,33 +6,45 @@ import sharp from 'sharp';
 
 import { photographedDishes } from '../tables/photographed-dishes.ts';
 
-// Runs on a thread of its own: comparing a photo takes so long that others’ requests would wait for it.
+// Runs in a worker thread, because comparing a photo would block the server for other requests.
 
 type Place = [x: number, y: number];
 
-/** What stands out in a picture, however it is cut, turned, sized and lit: where, and what it looks like there. */
+/**
+ * Distinctive points of a picture, and what each looks like. They can be found again in a photo that is
+ * cropped, rotated, scaled or lit differently.
+ */
 interface Landmarks {
   places: Place[];
   looks: Mat;
 }
 
-/** A photo to name, and where the name is awaited. */
+/** A photo to recognise, and the port that receives the name of the dish. */
 export interface Question {
   photo: Uint8Array;
   answer: MessagePort;
 }
 
 const SIZE = 640;
-/** A strip shows no dish, and the thinnest ones would end this thread for everybody whose photo waits. */
+/** In pixels, after scaling. Thinner pictures show no dish, and the thinnest ones would stop the worker. */
 const THINNEST = 16;
 const MOST_LANDMARKS = 500;
-/** How much nearer the best match has to be than the second best, to be no chance. */
+/**
+ * A match counts only if its distance is less than this share of the second-best distance. Otherwise, it may
+ * be chance.
+ */
 const CLEARLY_NEARER = 0.8;
-/** How far, in dots, a landmark may lie from where the others say that it should. */
+/** In pixels: how far a landmark may be from the position that the other matches predict. */
 const TOLERANCE = 6;
-/** Landmarks nearer than this count once: a few spots can be made to match a hundred others. */
+/**
+ * In pixels. Landmarks in the same square of this size count once. Otherwise, a few spots could match a
+ * hundred others.
+ */
 const SPOT = 16;
-/** Between the most that two different pictures have in common, and the least that poor photos have with the example. */
+/**
+ * Number of matching spots from which a photo shows an example. Different pictures have fewer in common, and
+ * even poor photos of the example have more.
+ */
 const ENOUGH_IN_COMMON = 12;
 const EXAMPLES = ['assets/images/pre-defined-meals/', 'assets/images/freemium-onboarding/pre-defined-meal-'];
 
@@ -55,7 +67,7 @@ async function readExamples() {
   return (await Promise.all(known)).flat();
 }
 
-/** The example that the photo shows, if it shows one. */
+/** Returns the `picture` of the example dish that the photo shows, or `undefined` if it shows none. */
 async function nameOf(photo: Uint8Array): Promise<string | undefined> {
   const known = await examples;
   const landmarks = await landmarksOf(photo);
@@ -87,7 +99,7 @@ async function landmarksOf(file: Uint8Array | string): Promise<Landmarks | undef
   return { places, looks };
 }
 
-/** Nothing for a file that is no picture. */
+/** Returns the picture in greyscale, or `undefined` if it is too thin or the file isn't a picture. */
 async function readGreys(file: Uint8Array | string) {
   try {
     const picture = await sharp(file, { limitInputPixels: 25_000_000 })
@@ -106,7 +118,9 @@ async function readGreys(file: Uint8Array | string) {
 
 type Pair = [here: Place, there: Place];
 
-/** The landmarks of the one picture that look like one of the other, and like no second one. */
+/**
+ * Returns the landmarks of one picture that clearly match a single landmark of the other, with their matches.
+ */
 function pairsOf(one: Landmarks, other: Landmarks): Pair[] {
   if (one.places.length === 0 || other.places.length < 2) return [];
   const matcher = new openCv.BFMatcher(openCv.NORM_HAMMING);
@@ -124,7 +138,7 @@ function pairsOf(one: Landmarks, other: Landmarks): Pair[] {
   return pairs;
 }
 
-/** How many of the pairs lie as if the one picture were a photo of the other. */
+/** Returns how many matching spots fit together, as if one picture were a photo of the other. */
 function countInOneView(pairs: readonly Pair[]): number {
   if (pairs.length < ENOUGH_IN_COMMON) return 0;
   const [here, there] = [0, 1].map((side) =>

@@ -11,7 +11,7 @@ const MANY_PLANTS = 3;
 const WEAK_SCORE = 50;
 const GOOD_SCORE = 60;
 
-/** What does more good than the last bit of a food that nothing better can take the place of. */
+/** What to have instead of some of a food, by its kind. Used if there is no better food of the same group. */
 const INSTEAD: Partial<Record<FoodKind, string>> = {
   alcohol: 'a glass of water',
   'diet drink': 'a glass of water',
@@ -25,7 +25,7 @@ const INSTEAD: Partial<Record<FoodKind, string>> = {
 const listOf = new Intl.ListFormat('en-GB');
 const PROPER_NAME = /^(Brazil|Brussels|Caesar|Danish|English|French|Greek|Plenta|Thai|Yorkshire)/;
 
-/** Within a sentence. */
+/** Returns the food's name for use within a sentence: in lower case, unless it begins with a proper name. */
 const nameOf = ({ name }: Food) => (PROPER_NAME.test(name) ? name : name.toLowerCase());
 const nameAll = (foods: readonly Food[]) => listOf.format(foods.map(nameOf));
 
@@ -38,15 +38,16 @@ const openingOf = (score: number) => {
   return 'We all have meals like this, and one meal doesn’t make a diet.';
 };
 
-/** What is good in a meal and what would lift it, in words for the member. */
+/** Returns a text for the member about what is good in a meal, and what would improve it. */
 export function explainMeal(eaten: readonly EatenFood[], body: Body): string {
-  // Whoever eats less of it, or something beside it, spoils their results.
+  // Members must eat test meals exactly as instructed, or their results are wrong. So they get no advice to
+  // change them.
   if (eaten.some(({ food }) => isTestMeal(food))) {
     return 'This meal is part of your test. Its score doesn’t matter: just eat it exactly as your instructions say.';
   }
   const score = scoreTogether(eaten, body);
   if (score === undefined) return 'We don’t know enough about this meal to explain it yet.';
-  // As the score is shown, so that both say the same.
+  // The app also rounds scores to tens. The text must match the score that members see.
   const shownScore = Math.round(score / 10) * 10;
   const sentences = [openingOf(shownScore), praise(eaten, body), advise(eaten, shownScore, body)];
   return sentences.filter(Boolean).join(' ');
@@ -86,7 +87,7 @@ function advise(eaten: readonly EatenFood[], score: number, body: Body): string 
     : `Next time, have a little less of the ${name}, and ${INSTEAD[weakest.food.kind] ?? 'more vegetables'} instead.`;
 }
 
-/** How to make today a good day, after what was eaten the day before. */
+/** Returns a tip for today, based on what the member ate yesterday. */
 export function adviseForToday(eaten: readonly EatenFood[]): string {
   const { fibre } = totalOf(eaten);
   const plants = plantsIn(eaten);

@@ -3,31 +3,37 @@ import { getNeededSpecimens, type Specimen } from '~/domain/test-programme/speci
 import { addDays, countDays } from './days.ts';
 import { dayOfStudy, hasSensor, resultsDueOn, type Study } from './study.ts';
 
-/** The gut takes the laboratory two weeks longer than the blood. */
+/** Days between the blood results and the gut results. */
 export const GUT_RESULTS_AFTER_DAYS = 14;
 
-/** By the study day on which members usually tell of it: from there to the laboratory. A sensor is worn for two weeks. */
+/**
+ * `usualDay` is the study day on which members usually report that they have sent the sample or put on the
+ * sensor. `days` is the time from then until the laboratory has it. A sensor is worn for two weeks first.
+ */
 const WAYS: Record<Specimen, { usualDay: number; days: number }> = {
   blood: { usualDay: 1, days: 5 },
   bloodSugar: { usualDay: -1, days: 15 },
   gut: { usualDay: 1, days: 7 },
 };
 
-/** The laboratory makes up for specimens that come this much later than usual. */
+/** Samples can be this many days late without delaying the results. */
 const DAYS_MADE_UP = 3;
 
-/** The local days on which the member told of what the laboratory needs. */
+/** Local days on which the member sent each sample, and put on the sensor. */
 export type SpecimenDays = Partial<Record<Specimen, string>>;
 
 type TestedStudy = Pick<Study, 'startAt' | 'type' | 'cohort' | 'resultsOnDay'>;
 
 export interface FirstResults {
-  /** Missing as long as something is that they are made from. */
+  /** Each day is missing while it can't be predicted, for example because a sample hasn't been sent. */
   bloodOn?: string;
   gutOn?: string;
 }
 
-/** When the first results come: on the planned day, or later by what came late. Testers set a day of their own. */
+/**
+ * Returns when the first results come: on the planned day, or later if samples were late. If `resultsOnDay`
+ * is set, late samples don't matter.
+ */
 export function expectFirstResults(study: TestedStudy, told: SpecimenDays): FirstResults {
   const dueOn = resultsDueOn(study);
   if (!dueOn) return {};
@@ -50,5 +56,7 @@ export function expectFirstResults(study: TestedStudy, told: SpecimenDays): Firs
   };
 }
 
-/** When the laboratory has what the member told of on that day. */
+/**
+ * Returns the day on which the laboratory has the sample or sensor data that the member reported on `toldOn`.
+ */
 export const arrivalOf = (specimen: Specimen, toldOn: string): string => addDays(toldOn, WAYS[specimen].days);

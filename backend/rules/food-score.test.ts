@@ -2,7 +2,7 @@ import { findFood, foods } from '../tables/foods.ts';
 import { AVERAGE_BODY, type Body } from './body.ts';
 import { scoreOf } from './food-score.ts';
 
-/** As whoever knows food would put them, the better one first. */
+/** Pairs of foods, the healthier one first. */
 const PAIRS = `
   orange > orange-juice       wholemeal-bread > white-bread      salmon > fish-fingers       chicken-breast > bacon
   porridge-oats > cornflakes  natural-yoghurt > fruit-yoghurt    potatoes > chips            red-lentils > white-rice
@@ -31,7 +31,7 @@ test('whoever copes worse with sugar or fat never gets a better score', () => {
   );
   expect(turnedAround).toEqual([]);
 
-  // What does much to everybody differs clearly, what does little hardly does.
+  // A member's control matters a lot for white rice, but hardly for broccoli.
   const [poorly, well] = [scores(40, 65), scores(90, 65)];
   const difference = (id: string) => well.get(id)! - poorly.get(id)!;
   expect(difference('white-rice')).toBeGreaterThanOrEqual(15);

@@ -12,7 +12,7 @@ import {
 } from './food-factors.ts';
 import { gutAnswerTo, gutScoreOf } from './gut-answer.ts';
 
-/** Kinds that have one score for all of their foods, and the note that tells why. */
+/** Kinds whose foods all have the same score, with the code of the note that explains it. */
 const SET_SCORES: Partial<Record<FoodKind, { score: number; note: string }>> = {
   alcohol: { score: 25, note: 'ALCOHOL' },
   'coffee and tea': { score: 75, note: 'COFFEE_AND_TEA' },
@@ -25,7 +25,7 @@ const SET_SCORES: Partial<Record<FoodKind, { score: number; note: string }>> = {
   powder: { score: 75, note: 'SUPPLEMENTS_NUTRITIONAL' },
 };
 
-/** The part of its score that a food keeps, by how processed it is. */
+/** Share of its score that a food keeps, by its `processing` from 0 to 4. */
 export const KEPT_WHEN_PROCESSED = [1, 1, 0.95, 0.74, 0.55];
 
 const LOWEST_SCORE = 5;
@@ -33,7 +33,10 @@ const HIGHEST_SCORE = 100;
 
 export const noteOf = ({ kind }: Food): string | undefined => SET_SCORES[kind]?.note;
 
-/** From 0 to 100, for the body that eats it; none for a food of which too little is known. */
+/**
+ * Returns the food's score for this body, from 5 to 100, or `undefined` if too little is known about the
+ * food.
+ */
 export function scoreOf(food: Food, body: Body): number | undefined {
   const usual = usualScoreOf(food);
   if (!usual) return undefined;
@@ -46,12 +49,12 @@ export function scoreOf(food: Food, body: Body): number | undefined {
 
 interface UsualScore {
   score: number;
-  /** The points that its sugar and its fat cost it. */
+  /** Points that the food loses for its effect on blood sugar and on blood fat. */
   costs: Record<Blood, number>;
   gut: { score: number; weight: number };
 }
 
-/** For the average body. Diaries name thousands of foods. */
+/** Returns the food's score for the average body. Cached, because a diary can contain thousands of foods. */
 const usualScoreOf = oncePer((food: Food): UsualScore | undefined => {
   const set = SET_SCORES[food.kind];
   if (set) return { score: set.score, costs: { glucose: 0, fat: 0 }, gut: { score: 0, weight: 0 } };
@@ -66,7 +69,8 @@ const usualScoreOf = oncePer((food: Food): UsualScore | undefined => {
   const forSugar = rateForSugar(food, nutrients, carbs);
   const forFat = averageRank(fat < 1.5 ? [salt] : [saturated, saturated, saturated, salt]);
 
-  // What holds no sugar or starch earns nothing by leaving the blood sugar alone, and so with fat.
+  // Foods without carbohydrate get no points for leaving blood sugar alone. The same goes for fat and blood
+  // fat.
   const glucoseWeight = 0.35 * Math.min(carbohydrate / 12, 1);
   const saltWeight = 0.15;
   const fatWeight = 0.3 * Math.min(fat / 11, 1);

@@ -6,13 +6,13 @@ import { scoreOf } from './food-score.ts';
 import { isGutBooster } from './gut-answer.ts';
 import { distanceOf, wordsOf, type Typed } from './words.ts';
 
-/** As Britons write it, then as Americans do, where they differ. */
+/** Returns the name in British and in American spelling, or only once if they are the same. */
 export const spellingsOf = (name: string) => [...new Set([name, toAmerican(name)])];
 
 const ownNamesOf = ({ name, brand = '' }: Food) => spellingsOf(`${name} ${brand}`);
 const namesOf = (food: Food) => [...ownNamesOf(food), ...(OTHER_FOOD_NAMES[food.name]?.split('; ') ?? [])];
 
-/** Every name that a food goes by, its own first. */
+/** All names of all foods. The name in the food table comes before the food's other names. */
 export const foodNames = [
   ...foods.flatMap((food) => namesOf(food).map((name) => ({ food, words: wordsOf(name) }))),
   ...uncookedFoods.flatMap((food) =>
@@ -22,15 +22,17 @@ export const foodNames = [
   ),
 ];
 
-/** "Rice pudding" means that before it means pudding rice. */
+/**
+ * Begins with the names from the food table, so that "rice pudding" finds rice pudding before pudding rice.
+ */
 const ownNamesFirst = [
   ...foods.flatMap((food) => ownNamesOf(food).map((name) => ({ food, words: wordsOf(name) }))),
   ...foodNames,
 ];
 
 /**
- * The foods that a member may mean, and how far the nearest of their names is from what was typed. Whoever typed nothing
- * looks for something to eat.
+ * Returns the foods that match the search text, with the distance of their closest name. An empty text finds
+ * all foods except uncooked ones.
  */
 export function searchFoods(typed: Typed): Map<Food, number> {
   const found = new Map<Food, number>();
@@ -42,12 +44,13 @@ export function searchFoods(typed: Typed): Map<Food, number> {
   return found;
 }
 
-/** Behind everything that was found by its name. */
+/** Added to the distance of related foods, so that they come after all foods that were found by name. */
 const RELATED = 100;
 
 /**
- * The foods that can stand in for the one that was named in full, the best first: whoever swaps it looks for these. No
- * other bread can for a gluten-free one.
+ * Returns foods that can replace those that were named in full, for members who look for a swap. Better
+ * scores give a smaller distance. Skips gluten-free, vegan and similar foods, because others of their group
+ * can't replace them.
  */
 export function relativesOf(found: ReadonlyMap<Food, number>, body: Body): Map<Food, number> {
   const named = [...found].filter(
@@ -60,7 +63,7 @@ export function relativesOf(found: ReadonlyMap<Food, number>, body: Body): Map<F
   return new Map(relatives.map((food) => [food, RELATED + 100 - (scoreOf(food, body) ?? 0)]));
 }
 
-/** What searches can be narrowed to. */
+/** Filters for the food search, by their names in the request. */
 export const FOOD_FILTERS = {
   high_fibre: ({ nutrients }: Food) => (nutrients?.fibre ?? 0) >= 6,
   high_protein: ({ nutrients }: Food) => (nutrients?.protein ?? 0) >= 12,
@@ -69,7 +72,7 @@ export const FOOD_FILTERS = {
   has_photo: ({ picture }: Food) => picture !== undefined,
 } as const;
 
-/** Curated lists, by the names that the app knows them by. */
+/** Curated lists of foods, by their names in the app. */
 export const FOOD_LISTS = {
   KIV_ESSENTIALS: (food: Food) => food.processing < 2 && (scoreOf(food, AVERAGE_BODY) ?? 0) >= 80,
   KIV_MEAL_BOOSTERS: ({ kind, isFermented }: Food) => isFermented || ['herb', 'nut', 'pulse'].includes(kind),

@@ -7,18 +7,21 @@ import { measure } from './laboratory.ts';
 
 const LEAST_FOUND = 0.35;
 const GAINED_BY_RETEST = 0.15;
-/** Of a hundred kinds: together they are never more than all there is. */
+/** In percent of all bacteria. The results list a hundred kinds, so their sum can't be more than 100%. */
 const MOST_PERCENT = 1;
 const MOST_FOODS = 12;
 
 export interface FoundBacterium extends Bacterium {
-  /** A share of the most that anybody has; 0 when there is none. */
+  /** From 0, if there are none, to 1, the most that anybody has. */
   abundance: number;
   percent: number;
   isNew: boolean;
 }
 
-/** What lives in the member’s gut at the test of this number: from test to test a little more of what helps. */
+/**
+ * Returns the good or bad bacteria in the member's gut. `cycle` is 1 for the first test. From test to test,
+ * good bacteria increase a little and bad ones decrease.
+ */
 function bacteriaIn(username: string, cycle: number, kind: keyof typeof gutBacteria): FoundBacterium[] {
   const abundanceAt = (id: string, test: number) => {
     const change =
@@ -40,13 +43,16 @@ export function gutResultsOf(username: string, cycle: number) {
   return { good, bad, score: Math.round((100 * sum(good)) / (sum(good) + sum(bad))) };
 }
 
-/** Foods that feed what helps the member, and foods that feed the others. */
+/** Foods that feed the good bacteria (boosters), and foods that feed the bad ones (suppressors). */
 export interface GutFoods {
   boosters: Food[];
   suppressors: Food[];
 }
 
-/** What a gut test can name at all. Of coffee or a powder nobody can tell what it does to a gut. */
+/**
+ * All foods that gut results can name. Excludes foods with a fixed score, such as coffee, because their
+ * effect on the gut is unknown.
+ */
 export const GUT_FOODS: Record<keyof GutFoods, readonly Food[]> = {
   boosters: foodsWith((score, forGut) => score >= 75 && forGut >= 75),
   suppressors: foodsWith((score, forGut) => score <= 30 && forGut < 25),

@@ -1,4 +1,7 @@
-/** What members told about their health and habits: times as "HH:mm", durations in minutes, all else in codes. */
+/**
+ * A member's answers about their health and habits. Times are HH:mm, durations are in minutes, and choices
+ * are stored as codes.
+ */
 export interface HealthAnswers {
   id: string;
   username: string;
@@ -18,7 +21,10 @@ function nightBetween(asleep: string | undefined, awake: string | undefined): nu
   return (minutesOf(awake) - minutesOf(asleep) + MINUTES_IN_A_DAY) % MINUTES_IN_A_DAY;
 }
 
-/** The member’s answers, put together for their results; null or an empty list where they gave none. */
+/**
+ * Returns the member's answers in the form that their results need. Missing answers are `null` or an empty
+ * list.
+ */
 export function assess(answers: HealthAnswers['answers']) {
   const text = (code: string) => (typeof answers[code] === 'string' ? answers[code] : undefined);
   const list = (code: string) => (Array.isArray(answers[code]) ? answers[code] : []);

@@ -11,13 +11,16 @@ const PACKS = 'tin can jar pack package packet box bag pouch tub pot carton punn
 
 const PLATES = 'bowl few handful helping plate portion serving stack'.split(' ');
 
-/** A helping as large as this may be all that there is in the pack. */
+/** In grams. A pack counts as one usual portion if that portion is at least this large. */
 const LEAST_IN_A_PACK = 100;
 
-/** Nobody counts more than two of these without saying so. */
+/** Portions that a bare number above 2 doesn't count: "5 kale" isn't five portions. */
 const HELPINGS = ['portion', 'handful', 'heaped tablespoon', 'tablespoon', 'teaspoon', 'pinch'];
 
-/** So many of a food, in what the words name. No food where nobody can say how much that is. */
+/**
+ * Converts a count such as "2 tins" to an amount of the food. `words` can name the portion or pack. Returns
+ * no food if the amount is unclear.
+ */
 export function countOut(
   food: Food,
   quantity: number | undefined,
@@ -27,7 +30,7 @@ export function countOut(
   const isPack = words.some((word) => PACKS.includes(word));
   const isInSpoons = words.some((word) => word.startsWith('spoon'));
   const named = food.portions.find(
-    // A jar of olives is no olive.
+    // "1 jar of olives" isn't one olive.
     ({ name }) =>
       (isInSpoons && name.endsWith('spoon')) ||
       (wordsOf(name).every((word) => words.includes(word)) && (!isPack || PACKS.includes(name))),

@@ -1,6 +1,6 @@
 import type { MealRewardCategory } from '~/domain/meal/meal-reward';
 
-/** The level from which a meal earns something for a category. */
+/** Level from which meals earn beans in each category. */
 export const UNLOCKS_AT_LEVEL: Record<MealRewardCategory, number> = {
   MEAL_LOGGED: 1,
   MEAL_SCORE: 1,

@@ -10,10 +10,13 @@ type MealTime = Pick<KeptMeal, 'start_at' | 'start_at_tz'>;
 export const timeZoneOf = ({ start_at_tz }: Pick<MealTime, 'start_at_tz'>) =>
   isTimeZone(start_at_tz) ? start_at_tz : 'UTC';
 
-/** The local day on which the member ate it. */
+/** Returns the local day on which the member ate the meal. */
 export const dayOfMeal = (meal: MealTime): string => dayOf(meal.start_at, timeZoneOf(meal));
 
-/** A meal counts on the day on which it was logged, where the member was then, whenever it was eaten. */
+/**
+ * Returns the local day on which the meal was logged. The meal counts for the streak on this day, even if it
+ * was eaten earlier.
+ */
 export const dayLogged = ({
   logged_at,
   start_at_tz,
@@ -21,14 +24,14 @@ export const dayLogged = ({
 }: Pick<KeptMeal, 'logged_at' | 'logged_tz' | 'start_at_tz'>): string =>
   dayOfMeal({ start_at: logged_at, start_at_tz: logged_tz });
 
-/** The local hour at which it was eaten, from 0 to 24, with its minutes as a fraction. */
+/** Returns the local time of the meal in hours: 18:30 gives 18.5. */
 export const hourOfMeal = (meal: MealTime): number => hourOf(meal.start_at, timeZoneOf(meal));
 
-/** What the member ate by their own choice: not the test meals. */
+/** Returns the foods that the member ate by choice, without the test meals. */
 export const chosenFoodsOf = (meals: readonly Meal[]): EatenFood[] =>
   meals.flatMap(({ dishes }) => eatenFoodsOf(dishes)).filter(({ food }) => !isTestMeal(food));
 
-/** A day is scored like one long meal. */
+/** Returns the score of each day. All meals of a day are scored together, like a single one. */
 export function scoresByDay(meals: readonly Meal[], body: Body): Map<string, number> {
   const days = Map.groupBy(meals, ({ day }) => day);
   const scores = [...days].map(([day, ofDay]) => [day, scoreTogether(chosenFoodsOf(ofDay), body)] as const);
@@ -37,7 +40,7 @@ export function scoresByDay(meals: readonly Meal[], body: Body): Map<string, num
 
 const DAYS_IN_A_DIET = 7;
 
-/** The average of the last seven days, as far as they have meals. */
+/** Returns the average score of the seven days up to `lastDay`. Days without a score don't count. */
 export function dietScoreUpTo(
   lastDay: string,
   scoreOf: (day: string) => number | undefined,

@@ -10,7 +10,7 @@ import { plantOf, scoreTogether } from './meal-score.ts';
 import { driversOf } from './readiness.ts';
 import { statusOf, type CountedDay, type DayStatus, type Streak } from './streak.ts';
 
-/** What lifts the rating of a category from 1 to 2, 3, 4 and 5. */
+/** Amounts from which a category is rated 2, 3, 4 and 5. Smaller amounts are rated 1. */
 const STEPS: Record<MealRewardCategory, { unit: string; steps: readonly number[] }> = {
   MEAL_LOGGED: { unit: 'days', steps: [2, 3, 5, 7] },
   MEAL_SCORE: { unit: 'points', steps: [30, 45, 60, 90] },
@@ -24,17 +24,17 @@ const BEST_RATING = 5;
 const BEANS_PER_POINT = 2;
 const DAYS_PER_AVOCADO = 3;
 export const DAYS_SHOWN = 7;
-/** Less than this is nothing to speak of. */
+/** Categories with a smaller amount are left out of the reward. */
 const LEAST_AMOUNT = 0.5;
 
 export interface RewardItem {
   category: MealRewardCategory;
-  /** Grams, points or a number of things: see `unit`. */
+  /** In `unit`. */
   amount: number;
   unit: string;
   /** From 1 to 5. */
   rating: number;
-  /** Nothing while the category is locked. */
+  /** 0 while the category is locked. */
   beans: number;
   isLocked: boolean;
   foodIds: string[];
@@ -44,28 +44,31 @@ export interface MealReward {
   items: RewardItem[];
   beans: number;
   avocados: number;
-  /** From 1 to 5, by what a meal can earn at the member's level. */
+  /** From 1 to 5. Compares the beans with the most that a meal can earn at the member's level. */
   rating: number;
-  /** Whether the streak grew by this meal: the first one of its day. */
+  /** Whether this meal extended the streak, because it is the first one of its day. */
   isStreakTrigger: boolean;
   streakLength: number;
-  /** The week up to the day of the meal. */
+  /** The last seven days, up to the day on which the meal was logged. */
   days: { day: string; status: DayStatus }[];
 }
 
-/** How the member stands with the meal, on the day on which it was logged. */
+/** The member's level, streak and counted days when they logged the meal. */
 interface Standing {
   body: Body;
   level: number;
   streak: Streak;
-  /** The days by which a meal makes it grow: two, when it has made one good. */
+  /** Number of days that a meal can add to the streak: 2 if it also repaired the day before, otherwise 1. */
   growth: 1 | 2;
   firstOfWeek: string;
-  /** Those that count, of the week and of what is shown. */
+  /** The counted days of this week, and of the last `DAYS_SHOWN` days. */
   days: readonly CountedDay[];
 }
 
-/** The different plants in the meals of some days, each by a food that the member ate of it. */
+/**
+ * Returns the different plants that the member ate on these days. Each is given as a food that they ate:
+ * hummus stands for chickpeas.
+ */
 export function plantsOn(days: readonly CountedDay[]): Food[] {
   const eaten = days.flatMap(({ plants }) => Object.entries(plants));
   const foods = new Map(eaten.map(([plant, { eatenAs }]) => [plant, eatenAs ?? plant]));
@@ -74,7 +77,7 @@ export function plantsOn(days: readonly CountedDay[]): Food[] {
 
 const avocadosFor = (days: number) => Math.floor(days / DAYS_PER_AVOCADO);
 
-/** What a logged meal earns. */
+/** Returns the beans and avocados that a logged meal earns, and the reasons for them. */
 export function rewardFor(
   meal: Meal,
   { body, level, streak, growth, firstOfWeek, days }: Standing,
@@ -93,7 +96,7 @@ export function rewardFor(
     ...nutritionItemsOf(eaten, level, isNew),
   ]
     .filter(({ amount }) => amount >= LEAST_AMOUNT)
-    // In the order of the levels that unlock them.
+    // Sorts the categories by the level that unlocks them.
     .sort((one, other) => rewardCategories.indexOf(one.category) - rewardCategories.indexOf(other.category));
 
   const beans = items.reduce((sum, item) => sum + item.beans, 0);
@@ -121,7 +124,7 @@ const CATEGORY_OF_DRIVER = {
   PLANT_DIVERSITY: 'UNIQUE_PLANT_COUNT',
 } as const;
 
-/** Plants count once a week. */
+/** Returns the rewards for fibre, fat, protein and plants. Each plant counts once a week. */
 function nutritionItemsOf(eaten: readonly EatenFood[], level: number, isNew: (plant: Food) => boolean) {
   return driversOf(eaten).map(({ type, value, foods }) => {
     if (type !== 'PLANT_DIVERSITY') return itemOf(CATEGORY_OF_DRIVER[type], level, value, foods);

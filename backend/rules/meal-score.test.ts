@@ -3,7 +3,7 @@ import { AVERAGE_BODY } from './body.ts';
 import type { EatenFood } from './eaten-foods.ts';
 import { processingOf, scoreTogether } from './meal-score.ts';
 
-/** Meals as a dietitian would sort them, the best first; grams or millilitres after each food. */
+/** Groups of meals, the healthiest group first. After each food is its amount in grams or millilitres. */
 const MEALS = {
   'every day': [
     'porridge-with-water 250, blueberries 80, walnuts 15',

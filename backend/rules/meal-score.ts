@@ -5,7 +5,9 @@ import { scoreOf } from './food-score.ts';
 
 const PLANT_KINDS = ['fruit', 'herb', 'nut', 'pulse', 'vegetable', 'whole grain'];
 
-/** Foods that are made of one plant, or are sorts of it, each after the food that names it. */
+/**
+ * Foods that count as the same plant. Each line begins with the id that `plantOf` returns for the whole line.
+ */
 const SAME_PLANT = [
   'almonds almond-butter almond-milk',
   'apple apple-sauce green-apple',
@@ -40,10 +42,13 @@ const SAME_PLANT = [
 
 const plants = new Map(SAME_PLANT.flatMap((ids) => ids.map((id) => [id, ids[0]!])));
 
-/** Names the plant by a food that is made of it. */
+/** Returns the id that stands for the food's plant: "hummus" gives "chickpeas". */
 export const plantOf = ({ id }: Food): string => plants.get(id) ?? id;
 
-/** The different plants in what was eaten, ultra-processed ones left out: for each the first food that is made of it. */
+/**
+ * Returns one food for each different plant that was eaten. The most processed foods (`processing` 4) don't
+ * count.
+ */
 export function plantsIn(eaten: readonly EatenFood[]): Food[] {
   const fromPlants = eaten
     .map(({ food }) => food)
@@ -51,14 +56,19 @@ export function plantsIn(eaten: readonly EatenFood[]): Food[] {
   return [...Map.groupBy(fromPlants, plantOf).values()].map(([first]) => first!);
 }
 
-/** How much of a meal a food is: by its energy, and what is eaten rather than drunk by its weight, too. */
+/**
+ * Returns how much a food counts in the average of a meal. This depends on its energy and, except for drinks,
+ * on its weight.
+ */
 function shareOf({ food, grams }: EatenFood): number {
   const energy = nutrientsOf({ food, grams }).calories;
   const isDrunk = food.portions[0]?.unit === 'ml';
   return Math.max(isDrunk ? energy : energy + grams / 2, 1);
 }
 
-/** The average over the foods, each by its share; none when no food has a number. So the whole stays within its parts. */
+/**
+ * Returns the average of a number over all foods, weighted by `shareOf`. Foods without a number don't count.
+ */
 export function averageOf(
   eaten: readonly EatenFood[],
   numberOf: (food: Food) => number | undefined,
@@ -75,13 +85,16 @@ export function averageOf(
   return shares === 0 ? undefined : sum / shares;
 }
 
-/** From 0 to 100, for a meal, for all that was eaten in a day and for what is planned for a week. */
+/** Returns the score of a meal, a day or a planned week, from 0 to 100. */
 export function scoreTogether(eaten: readonly EatenFood[], body: Body): number | undefined {
   const average = averageOf(eaten, (food) => scoreOf(food, body));
   return average === undefined ? undefined : Math.round(average);
 }
 
-/** How processed the whole is, from 0 to 4: at most one step better than the most processed food in it. */
+/**
+ * Returns how processed a meal is, from 0 to 4. It is at most one step better than the most processed food in
+ * it.
+ */
 export function processingOf(eaten: readonly EatenFood[]): number | undefined {
   const average = averageOf(eaten, ({ processing }) => processing);
   if (average === undefined) return undefined;

@@ -5,7 +5,7 @@ import { Unit } from '~/domain/meal/unit';
 import { findFood } from '../tables/foods.ts';
 import { instant } from '../times.ts';
 
-/** The app holds amounts as texts and as numbers; one that the member left empty counts as none. */
+/** The app sends amounts as texts or as numbers. An empty amount counts as 0. */
 const amount = z
   .union([z.string().max(20), z.number()])
   .nullish()
@@ -17,13 +17,13 @@ const photo = z.object({ id: text, url: text });
 const serving = z.object({
   id: text,
   food: z.object({ id: z.string().refine((id) => findFood(id) !== undefined, 'There is no such food') }),
-  /** How much the whole dish holds, in portions where there is a `serving_size`, else in `unit`. */
+  /** Amount in the whole dish. Counts portions if there is a `serving_size`. Otherwise, it is in `unit`. */
   quantity: amount,
   unit: z.enum(Unit).nullish(),
   serving_size: z
     .object({ id: text, name: text, amount, unit: z.enum(Unit).nullish(), type: text })
     .nullish(),
-  /** The part of it that was eaten; set meals are not always finished. */
+  /** Share of the food that was eaten: 0.5 is half. Default: 1. Members don't always finish test meals. */
   eaten: amount,
   food_state: text,
   quantity_method: text,
@@ -31,17 +31,17 @@ const serving = z.object({
   product: z.object({ id: text, barcode: text }).nullish(),
 });
 
-/** A dish whose foods can be scored, be it logged or only thought of. */
+/** The parts of a dish that its score depends on. The dish may not be logged yet. */
 export const scorableDish = z.object({
   serves: amount,
   serves_eaten: amount,
   servings: z.array(serving).max(200),
 });
 
-/** So many foods nobody eats at once. */
+/** In all dishes of a meal together. */
 const MOST_FOODS = 300;
 
-/** Dishes that are eaten together. */
+/** Returns the schema for the dishes of a meal. */
 export const dishesOf = <Dish extends typeof scorableDish>(dish: Dish) =>
   z
     .array(dish)
@@ -74,27 +74,30 @@ export const loggedMeal = z.object({
 export type Serving = z.infer<typeof serving>;
 export type Dish = z.infer<typeof scorableDish>;
 
-/** A meal as it is kept; `keepMeal` adds where it stands in the diary. */
+/** A stored meal, without the fields of `DiaryPlace`. */
 export interface KeptMeal extends z.infer<typeof loggedMeal> {
   username: string;
-  /** When the member began to log it; however it is changed later, it counts for the rewards of that day. */
+  /**
+   * When the member began to log the meal. It counts for the rewards of that day, even if it is changed
+   * later.
+   */
   logged_at: string;
-  /** When it first came; without it, at that time. */
+  /** When the backend first saved the meal. If missing, the same as `logged_at`. */
   saved_at?: string;
-  /** Where the member was then; without it, where they ate it. */
+  /** The member's time zone when they logged the meal. If missing, the same as `start_at_tz`. */
   logged_tz?: string;
   updated_at: string;
-  /** See `printOf`. */
+  /** Hash of the request that created the meal (see `printOf`), to recognise a repeated request. */
   sentAs?: string;
 }
 
-/** What diaries are searched by. */
+/** Fields that `keepMeal` adds, to search the diary by them. */
 export interface DiaryPlace {
-  /** The local day on which it was eaten. */
+  /** The local day on which the meal was eaten. */
   day: string;
-  /** Its start in milliseconds. */
+  /** `start_at` in milliseconds. */
   time: number;
-  /** `meal_type` in small letters. */
+  /** `meal_type` in lower case. */
   type: string;
 }
 

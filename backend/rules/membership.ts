@@ -3,17 +3,20 @@ import type { FirstResults } from './first-results.ts';
 
 export type Plan = 'MONTHLY' | 'FOUR_MONTHS' | 'TWELVE_MONTHS';
 
-/** The plan that a member bought together with the test; it begins with the results. */
+/** The membership that a member bought together with the test. It begins with the blood results. */
 export interface PlanMembership {
-  /** The username: there is one for each member. */
+  /** The username, because each member has only one membership. */
   id: string;
   username: string;
   plan: Plan;
-  /** The day on which the member said that it shall not renew. */
+  /** Day on which the member cancelled the renewal. */
   cancelledOn?: string;
-  /** The last time that it was taken up again after its end, and the days on which it was paid for before. */
+  /**
+   * Set if the member renewed the membership after it had ended: the day of the last renewal, and all payment
+   * days before it.
+   */
   renewal?: { on: string; paidBefore: string[] };
-  /** A state that no date tells of. */
+  /** Missing if the member pays as usual. */
   payment?: 'free_trial' | 'unpaid';
 }
 
@@ -26,15 +29,21 @@ export const PLANS: Record<Plan, { nickname: string; months: number; price: numb
 
 export interface MembershipStanding {
   status: 'not_started' | 'free_trial' | 'active' | 'unpaid' | 'ended';
-  /** The days on which it was paid for. */
+  /** Days of the payments so far. */
   paidOn: string[];
-  /** Missing before the results, but for a trial, which ends with them; and once the renewal is cancelled. */
+  /**
+   * Missing once the membership is cancelled. Before the membership begins, only free trials have this date,
+   * as soon as it is known.
+   */
   nextPaymentOn?: string;
-  /** The last day of a cancelled one. */
+  /** Last day of a cancelled membership. */
   endsOn?: string;
 }
 
-/** How a membership stands today: it begins with the results and renews after each period until it is cancelled. */
+/**
+ * Returns the state of a membership today. It begins with the blood results, and renews after each period
+ * until it is cancelled.
+ */
 export function standingOf(
   { plan, cancelledOn, renewal, payment }: PlanMembership,
   { bloodOn }: FirstResults,
@@ -50,16 +59,19 @@ export function standingOf(
   const periodFrom = (number: number) => addMonths(firstDay, number * PLANS[plan].months);
   while (periodFrom(paidOn.length) <= lastDay) paidOn.push(periodFrom(paidOn.length));
   const nextPeriod = periodFrom(paidOn.length);
-  if (payment === 'unpaid') paidOn.pop(); // it is the latest payment that failed
+  if (payment === 'unpaid') paidOn.pop(); // the latest payment has failed
   if (renewal) paidOn.unshift(...renewal.paidBefore);
-  const status = payment === 'unpaid' ? payment : 'active'; // a trial is over by now
+  const status = payment === 'unpaid' ? payment : 'active'; // a free trial has ended by now
   if (!cancelledOn) return { status, paidOn, nextPaymentOn: nextPeriod };
   return { status: nextPeriod >= today ? status : 'ended', paidOn, endsOn: nextPeriod };
 }
 
 const KIT_INSTALMENTS = 6;
 
-/** The days on which the instalments of the test kit are due: the first with the order, then every month. */
+/**
+ * Returns the days on which the instalments for the test kit are due: on the day of the order, then every
+ * month.
+ */
 export function kitInstalments(orderedAt: string): string[] {
   const firstDay = dayOf(orderedAt, 'UTC');
   return Array.from({ length: KIT_INSTALMENTS }, (_, number) => addMonths(firstDay, number));

@@ -1,7 +1,7 @@
 import { findFood } from '../tables/foods.ts';
 import type { Ingredient } from './ingredient-texts.ts';
 
-/** What is left of it for those who take another milk. */
+/** Drinks and dishes with cow's milk, and what is left of them without it. */
 const WITHOUT_MILK: Record<string, string> = {
   'porridge-with-milk': 'porridge-oats',
   'coffee-with-milk': 'coffee',
@@ -11,7 +11,10 @@ const WITHOUT_MILK: Record<string, string> = {
   latte: 'coffee',
 };
 
-/** A latte with almond milk holds no other, and what is beside tea or black coffee is a splash. */
+/**
+ * Corrects the milk in a meal: a latte with almond milk contains no cow's milk, and milk with tea or black
+ * coffee is a splash.
+ */
 export function pourMilk(ingredient: Ingredient, _place: number, all: readonly Ingredient[]): Ingredient {
   const { food, quantity } = ingredient;
   const isOtherMilkSaid = all.some(

@@ -5,7 +5,9 @@ const deriveAtOnce = promisify(scrypt) as (password: string, salt: string, lengt
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One after the other: the few threads that do it read all files, too, for which everybody would wait. */
+/**
+ * Hashes one password at a time. Several at once could occupy all threads that Node also needs to read files.
+ */
 function derive(...of: Parameters<typeof deriveAtOnce>): Promise<Buffer> {
   const key = last.then(() => deriveAtOnce(...of));
   last = key.catch(() => undefined);
@@ -17,10 +19,13 @@ export async function hashPassword(password: string): Promise<string> {
   return `${salt}:${(await derive(password, salt, 32)).toString('hex')}`;
 }
 
-/** Of an account without a password, which nobody has guessed. */
+/** Used for accounts that don't exist or have no password. No password matches it. */
 const NO_HASH = `${'0'.repeat(32)}:${'0'.repeat(64)}`;
 
-/** Takes as long where there is no account: else the time would tell who has one. */
+/**
+ * Whether the password matches the hash. Also takes its time without a hash: a quick answer would reveal that
+ * there is no such account.
+ */
 export async function isPassword(password: string, hash = NO_HASH): Promise<boolean> {
   const [salt = '', key = ''] = hash.split(':');
   return timingSafeEqual(await derive(password, salt, 32), Buffer.from(key, 'hex'));

@@ -5,7 +5,7 @@ import { FOOD_LISTS } from './food-search.ts';
 import { isGutBooster } from './gut-answer.ts';
 import { plantsIn, scoreTogether } from './meal-score.ts';
 
-/** A member's run through a programme. */
+/** A member's progress in a programme. */
 export interface UserProgram {
   id: string;
   username: string;
@@ -13,7 +13,7 @@ export interface UserProgram {
   hasQuit?: boolean;
   /** Missing while the member is only invited. */
   startedAt?: string;
-  /** What has become of each task, by its id. */
+  /** Progress in each task, by the task's id. */
   tasks: Record<string, TaskRecord>;
 }
 
@@ -21,15 +21,15 @@ export interface TaskRecord {
   /** When it was finished or skipped. */
   endedAt?: string;
   isSkipped?: boolean;
-  /** What a challenge has counted. */
-  counted: { itemId: string; at: string; /** The member's own. */ day?: string }[];
+  /** The meals, recipes or foods that counted for a challenge. */
+  counted: { itemId: string; at: string; /** The member's local day. */ day?: string }[];
 }
 
 const NO_RECORD: TaskRecord = { counted: [] };
 
 export const recordOf = ({ tasks }: UserProgram, { id }: Task): TaskRecord => tasks[id] ?? NO_RECORD;
 
-/** Where the member is: the first task that has not ended. */
+/** Returns the first task that hasn't been finished or skipped, if the member has begun the programme. */
 export const activeTaskOf = ({ levels }: Program, userProgram: UserProgram): Task | undefined =>
   userProgram.startedAt
     ? levels.flatMap(({ tasks }) => tasks).find((task) => !recordOf(userProgram, task).endedAt)
@@ -41,7 +41,7 @@ export function taskStatus(task: Task, userProgram: UserProgram, active: Task | 
   return task.id === active?.id ? 'IN_PROGRESS' : 'NOT_STARTED';
 }
 
-/** When the last task of the level ended, once all have. */
+/** Returns when the last task of the level ended, or `undefined` while a task is left. */
 export function endOfLevel({ tasks }: Level, userProgram: UserProgram): string | undefined {
   const ends = tasks.map((task) => recordOf(userProgram, task).endedAt ?? '');
   return ends.includes('') ? undefined : ends.sort().at(-1);
@@ -60,11 +60,11 @@ export function programStatus(program: Program, userProgram: UserProgram) {
 
 export const goalOf = ({ days, items }: ChallengeRule): number => days ?? items ?? 1;
 
-/** How much of the challenge is done: its items, or the days that have one. */
+/** Returns how many items have counted for the challenge or, if it asks for days, on how many days. */
 export const countOf = ({ days }: ChallengeRule, { counted }: TaskRecord): number =>
   days ? new Set(counted.map(({ at, day = at.slice(0, 10) }) => day)).size : counted.length;
 
-/** Whether the foods of an item are what the challenge asks for. */
+/** Whether a meal, recipe or food that consists of these foods counts for the challenge. */
 export function isWanted(
   { with: factor, atLeast = 1 }: ChallengeRule,
   eaten: readonly EatenFood[],
@@ -91,7 +91,7 @@ export function isWanted(
   }
 }
 
-/** The task with one more item; it ends when the goal is reached. An item counts once. */
+/** Adds an item to the record, and ends the task once its goal is reached. Each item counts only once. */
 export function countItem(
   rule: ChallengeRule,
   record: TaskRecord,

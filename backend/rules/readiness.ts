@@ -5,7 +5,7 @@ import { plantsIn } from './meal-score.ts';
 
 const HEALTHY_PROTEIN = ['dairy', 'egg', 'fish', 'nut', 'poultry', 'pulse', 'whole grain'];
 
-/** The grams of something good that each food brings. */
+/** Functions that return how many grams of a healthy nutrient a food contains. */
 const NUTRIENT_DRIVERS = {
   HIGH_QUALITY_FATS: (eaten: EatenFood) => {
     const { fat, saturatedFat } = nutrientsOf(eaten);
@@ -24,7 +24,10 @@ export interface Driver {
 
 const LEAST_GRAMS = 0.5;
 
-/** What a day's food did for the member, each with the foods that did most. */
+/**
+ * Returns how much good fat, fibre, good protein and how many plants were eaten, and which foods they came
+ * from.
+ */
 export function driversOf(eaten: readonly EatenFood[]): Driver[] {
   const plants = plantsIn(eaten);
   const drivers: Driver[] = Object.entries(NUTRIENT_DRIVERS).map(([type, gramsOf]) => {

@@ -8,7 +8,7 @@ import { foodNames, spellingsOf } from './food-search.ts';
 import { plantsIn } from './meal-score.ts';
 import { distanceOf, readTyping, wordsOf, type Typed } from './words.ts';
 
-/** What a diet goes without; any other name is no restriction. */
+/** Contents that each diet excludes. Any other name excludes nothing. */
 const DIETS = new Map<string, readonly AvoidedContent[]>([
   ['pescatarian', ['meat']],
   ['vegetarian', ANIMALS],
@@ -19,15 +19,17 @@ const MUCH_FIBRE = 8;
 const MUCH_PROTEIN = 20;
 const MANY_PLANTS = 6;
 
-/** A recipe as it is searched. Of a member's own, nobody knows for which meal it is, or how long it takes. */
+/**
+ * The parts of a recipe that the search uses. A member's own recipes have no meals, cuisine, times or cook.
+ */
 type SearchedRecipe = Pick<CatalogueRecipe, 'name' | 'serves' | 'ingredients'> &
   Partial<Pick<CatalogueRecipe, 'meals' | 'cuisine' | 'prepMinutes' | 'cookMinutes' | 'cook'>> & {
-    /** Ingredients that are no food of ours, as the member wrote them. */
+    /** Ingredients that match none of our foods. */
     unknownIngredients?: readonly unknown[] | null;
   };
 
 export interface RecipeWishes {
-  /** What the member typed, as `readTerm` has it. */
+  /** The search text, as returned by `readTerm`. */
   typed?: Typed;
   diet?: string | null;
   meals?: readonly string[] | null;
@@ -41,7 +43,7 @@ export interface RecipeWishes {
 export const minutesOf = ({ prepMinutes = NaN, cookMinutes = NaN }: SearchedRecipe): number =>
   prepMinutes + cookMinutes;
 
-/** What one person eats of it. */
+/** Returns the foods in one serving of the recipe. */
 export const portionOf = oncePer(({ serves, ingredients }: SearchedRecipe): readonly EatenFood[] =>
   eatenFoodsOf([{ serves, serves_eaten: 1, servings: ingredients }]),
 );
@@ -59,18 +61,21 @@ const contentsOf = oncePer(
     new Set(foodsOf(recipe).flatMap(({ holds, mayHold }): AvoidedContent[] => [...holds, ...mayHold])),
 );
 
-/** Nobody knows what is in an ingredient that may hold something, so it is no part of a diet without it. */
+/**
+ * Whether the recipe certainly contains none of these. False if an ingredient is unknown, or may contain one
+ * of them.
+ */
 function isFreeOf(recipe: SearchedRecipe, avoided: readonly AvoidedContent[]): boolean {
   if (avoided.length === 0) return true;
   const contents = contentsOf(recipe);
   return !recipe.unknownIngredients?.length && !avoided.some((content) => contents.has(content));
 }
 
-/** Whether it holds nothing that the diet goes without. */
+/** Whether the recipe contains nothing that the diet excludes. */
 export const fitsDiet = (recipe: SearchedRecipe, diet: string | null | undefined): boolean =>
   isFreeOf(recipe, DIETS.get(diet?.toLowerCase() ?? '') ?? []);
 
-/** Its meals, the diets that it fits, and its cuisine. */
+/** Returns the recipe's meals, the diets that it fits, and its cuisine. */
 export const tagsOf = oncePer((recipe: SearchedRecipe): string[] => {
   const { meals = [], cuisine } = recipe;
   const diets = [...DIETS].filter(([, avoided]) => isFreeOf(recipe, avoided)).map(([diet]) => diet);
@@ -81,7 +86,10 @@ const knownWords = [
   ...new Set([...foodNames.map(({ words }) => words), ...recipes.map(({ name }) => wordsOf(name))].flat()),
 ];
 
-/** What a member typed; words in the names of their own recipes are no mistakes. */
+/**
+ * Reads a search text, and corrects typing mistakes. Words in `ownNames`, the names of the member's own
+ * recipes, count as correct.
+ */
 export const readTerm = (term = '', ownNames: readonly string[] = []): Typed =>
   readTyping(term, [...knownWords, ...ownNames.flatMap(wordsOf)]);
 
@@ -102,7 +110,7 @@ function distanceOfRecipe(typed: Typed, recipe: SearchedRecipe): number | undefi
   );
 }
 
-/** Those that fulfil every wish, and how far they are from what was typed. */
+/** Returns the recipes that fulfil every wish, with their distance from the search text. */
 export const rankRecipes = <Recipe extends SearchedRecipe>(
   among: readonly Recipe[],
   { typed = [], ...wishes }: RecipeWishes,
@@ -112,7 +120,7 @@ export const rankRecipes = <Recipe extends SearchedRecipe>(
     return distance === undefined || !fulfils(recipe, wishes) ? [] : [{ recipe, distance }];
   });
 
-/** The recipes of the catalogue that fulfil every wish, the closest first. */
+/** Returns the recipes of the catalogue that fulfil every wish, the best matches first. */
 export const findRecipes = (wishes: RecipeWishes): CatalogueRecipe[] =>
   rankRecipes(recipes, wishes)
     .sort((one, other) => one.distance - other.distance)

@@ -6,7 +6,7 @@ import sharp, { type Sharp } from 'sharp';
 import { photographedDishes } from '../tables/photographed-dishes.ts';
 import { recogniseDish } from './recognition.ts';
 
-/** How a picture comes out that somebody holds before a camera. */
+/** Ways in which a photo of a picture can differ from the picture. */
 const SHOTS: Record<string, (picture: Sharp) => Sharp> = {
   'upright, as a phone takes it': (picture) => picture.resize(720, 1280, { fit: 'cover' }),
   'from close by': (picture) => picture.extract({ left: 330, top: 230, width: 540, height: 450 }),
@@ -37,7 +37,7 @@ test('a photo that nobody can look at fails at once, and the next one is looked 
   const told = jest.spyOn(console, 'error').mockReturnValue();
   const photo = readFileSync(fileOf('stir-fry')!);
   const home = process.cwd();
-  // The worker isn’t found from there.
+  // The path of the worker is relative, so the worker can't start from another folder.
   process.chdir(tmpdir());
   await expect(recogniseDish(photo)).rejects.toThrow('Nobody could look');
   process.chdir(home);
@@ -50,7 +50,7 @@ test('an example dish is known however its picture was photographed', async () =
   const examples = photographedDishes.filter(({ picture }) => picture);
   const shots = Object.entries(SHOTS);
   for (const [index, { picture = '', title }] of examples.entries()) {
-    // Two ways of each dish, so that every way comes up three times.
+    // Tries two of the ten ways for each dish, so that each way is tried three times.
     for (const [how, shoot] of [shots[index % 10]!, shots[(index + 5) % 10]!]) {
       const photo = await shoot(sharp(fileOf(picture)))
         .jpeg({ quality: 60 })

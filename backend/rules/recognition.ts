@@ -6,8 +6,8 @@ import type { Question } from './example-pictures.ts';
 let examplePictures: Worker | undefined;
 
 /**
- * Knows the example dishes, however their pictures were photographed. Any other photo shows nothing that it knows: better
- * no dish than a wrong one.
+ * Returns the example dish that the photo shows. Returns `undefined` for all other photos, because no dish is
+ * better than a wrong one.
  */
 export async function recogniseDish(photo: Uint8Array): Promise<PhotographedDish | undefined> {
   const worker = (examplePictures ??= startWorker());
@@ -15,7 +15,7 @@ export async function recogniseDish(photo: Uint8Array): Promise<PhotographedDish
   worker.postMessage({ photo, answer } satisfies Question, [answer]);
   const picture = await new Promise<string | undefined>((resolve, reject) => {
     answered.once('message', resolve);
-    // The worker’s end closes with the worker. The next photo gets a new one.
+    // This port closes if the worker stops. The next photo then gets a new worker.
     answered.once('close', () => {
       if (examplePictures === worker) examplePictures = undefined;
       reject(new Error('Nobody could look at the photo.'));
@@ -28,7 +28,7 @@ export async function recogniseDish(photo: Uint8Array): Promise<PhotographedDish
 function startWorker() {
   const worker = new Worker('./backend/rules/example-pictures.ts');
   worker.on('error', (error) => console.error('The worker that looks at photos failed.', error));
-  // Only a photo that waits for its answer keeps the process running.
+  // Lets the process exit while no photo is waiting for its result.
   worker.unref();
   return worker;
 }

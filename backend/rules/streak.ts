@@ -1,24 +1,24 @@
-/** A day that counts for the member's streak: meals were logged on it, or it was made good afterwards. */
+/** A day that counts for the member's streak, because they logged a meal on it or repaired it later. */
 export interface CountedDay {
   id: string;
   username: string;
   day: string;
   meals: number;
-  /** The one that made the streak grow. */
+  /** Id of the meal that extended the streak. */
   firstMeal?: string;
-  /** By the id of the food that names the plant. */
+  /** The different plants that were eaten, by the id that `plantOf` returns. */
   plants: Record<string, { meals: number; firstMeal: string; eatenAs?: string }>;
   status: 'HIT' | 'REPAIRED';
 }
 
-/** How one day of the streak is told to the app. */
+/** Status of a day in the streak calendar of the app. */
 export type DayStatus = 'HIT' | 'MISS' | 'AVAILABLE' | 'REPAIRED' | 'REPAIRABLE';
 
 export interface Streak {
   today: string;
-  /** Up to today, or up to yesterday while today has no meal yet. */
+  /** In days, up to today. If today has no meal yet, up to yesterday. */
   length: number;
-  /** Yesterday, while a meal today can still save the streak that it broke. */
+  /** Yesterday's date, if a meal today can still repair the streak that was broken then. */
   repairable?: string;
 }
 

@@ -8,14 +8,14 @@ export interface Study {
   country?: 'GB' | 'US';
   /** The local day before the test day, yyyy-MM-dd. */
   startAt: string;
-  /** The study day on which the first results come, where it isn't the usual one. */
+  /** Study day of the first results. Default: `BLOOD_RESULTS_ON_DAY`. */
   resultsOnDay?: number;
   bloodTests: ('TASSO' | 'DBS' | 'NIGHTINGALE')[];
   setMealType: 'TWO_DAY_MUFFINS' | 'ONE_DAY_MUFFINS' | 'ONE_DAY_COOKIES';
   sensor: 'LIBRE_14_DAY' | 'LIBRE_2_PLUS' | 'LIBRE_3';
   /** The member's account in the app of the sensor's maker. */
   sensorAccount?: { email: string; password: string };
-  /** What comes for the retest, where it isn't the kit for the gut alone. */
+  /** Kit for the retest. Default: `GUT_RETEST_KIT`, which only tests the gut. */
   retestKit?: 'EFFICACY_GUT_RETEST_KIT' | 'EFFICACY_GUT_RETEST_KIT_NIGHTINGALE_ONLY';
 }
 
@@ -24,7 +24,9 @@ export const NO_TEST_DAY = '9999-01-01';
 
 // Day 1 of the study is the test day, with set meals and blood tests. The day before is day -1: there is no day 0.
 
-/** The stored start of a test whose day number `day` is today; 0 while no test day has been chosen. */
+/**
+ * Returns the `startAt` of a study in which today is day number `day`. For 0, no test day has been chosen.
+ */
 export const startOfStudy = (today: string, day: number) =>
   day === 0 ? NO_TEST_DAY : addDays(today, day > 0 ? -day : -day - 1);
 
@@ -38,11 +40,11 @@ const LAST_SENSOR_DAY = 14;
 
 export const hasSensor = ({ type }: Pick<Study, 'type'>) => type === 'PRODUCT1_P3';
 
-/** Whether the sensor may be on, and the test doesn’t say any more what the member eats. */
+/** Whether the member may still wear the sensor, and no longer has to eat test meals. */
 export const canExperiment = (study: Study, today: string) =>
   hasSensor(study) && today > testDayOf(study) && today <= addDays(study.startAt, LAST_SENSOR_DAY);
 
-/** The day for which the first results are planned, once a test day has been chosen. */
+/** Returns the planned day of the first results, or `undefined` if no test day has been chosen. */
 export const resultsDueOn = (
   study: Pick<Study, 'startAt' | 'resultsOnDay'> | undefined,
 ): string | undefined =>

@@ -4,11 +4,13 @@ interface Cue {
   end: number;
 }
 
-/** Seconds in which a sentence is read without haste, with time to look at what it shows. */
+/** Returns how many seconds a subtitle is shown: enough to read it without haste, and to look at the film. */
 const secondsFor = (sentence: string) =>
   Math.round(Math.min(7.5, Math.max(3, 1.5 + sentence.length / 16)) * 4) / 4;
 
-/** When each sentence of a film is on: one after the other. */
+/**
+ * Returns when each sentence of a film begins and ends, in seconds. Each begins when the previous one ends.
+ */
 export function cuesOf(sentences: readonly string[]): Cue[] {
   let end = 0;
   return sentences.map((text) => {
@@ -23,7 +25,7 @@ export const lengthOf = (sentences: readonly string[]) => cuesOf(sentences).at(-
 const timeOf = (seconds: number): string =>
   new Date(seconds * 1000).toISOString().slice(11, 23).replace('.', ',');
 
-/** A SubRip file. */
+/** Returns the subtitles in the SubRip format (.srt). */
 export const writeSubtitles = (cues: readonly Cue[]): string =>
   cues
     .map(({ text, start, end }, place) => `${place + 1}\n${timeOf(start)} --> ${timeOf(end)}\n${text}\n`)

@@ -8,7 +8,10 @@ const MILK = /\b(milk|latte|yoghurt|skyr|kefir|quark|cheddar|feta|paneer|emmenta
 const MEAT_OR_FISH =
   /beef|chicken|bolognese|carbonara|con carne|bacon|\bham|sausage|turkey|tuna|salmon|prawn/i;
 
-/** By their names alone, what nobody should hear who eats the first: the second in its place. */
+/**
+ * Swaps that could harm members with an allergy or a diet. If a food matches the first pattern, its swaps
+ * must not match the second.
+ */
 const HARMFUL: [eaten: RegExp, swap: RegExp][] = [
   [/./, /\b(nuts?|peanuts?|almonds?|walnuts|cashews|hazelnuts?|pesto|muesli)\b/i],
   [

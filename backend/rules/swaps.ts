@@ -7,18 +7,21 @@ const WORTH_ADVISING = 50;
 const NOTABLY_BETTER = 8;
 const MOST_SWAPS = 6;
 
-/** One nut or shellfish isn't like another to those who can't have it, so no swap leads to any. */
+/**
+ * Swaps never contain these, even if the original food does. Members who eat one kind of nut may be allergic
+ * to another.
+ */
 const NEVER_ADVISED: AvoidedContent[] = ['alcohol', 'nuts', 'shellfish'];
 
 /**
- * Foods that can take the place of this one and score better, the best first. Nobody here knows why a member eats what
- * they eat, so a swap never brings in meat, milk, gluten or anything else to avoid that this food is free of.
- * Many who eat one meat eat no beef or no pork: of meat, only poultry is advised.
+ * Returns foods that can replace this one and have better scores, the best first. A swap contains no meat,
+ * milk, gluten or other `AVOIDED_CONTENTS` that the original is free of, because the member may avoid them.
+ * The only meat in swaps is poultry, because many members eat no beef or no pork.
  */
 export function betterSwapsFor(food: Food, body: Body): Food[] {
   const least = Math.max(WORTH_ADVISING, (scoreOf(food, body) ?? 0) + NOTABLY_BETTER);
   const canBring = new Set(food.holds.filter((content) => !NEVER_ADVISED.includes(content)));
-  // Only vegans do without honey.
+  // Swaps for animal products may contain honey, because only vegans avoid it.
   if (OF_ANIMALS.some((content) => food.holds.includes(content))) canBring.add('honey');
   return (food.cooked ? uncookedFoods : foods)
     .filter(({ parent }) => parent === food.parent)

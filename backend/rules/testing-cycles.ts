@@ -4,7 +4,7 @@ import { measure } from './laboratory.ts';
 import { NO_TEST_DAY, testDayOf, type Study } from './study.ts';
 
 const RETEST_KIT_AFTER_DAYS = 90;
-/** Five weeks after the start, for whoever sends their sample on the day that asks for it. */
+/** Days between sending the stool sample of a retest and its results. */
 const RETEST_RESULTS_AFTER_DAYS = 32;
 
 /** One test kit of a member, and when its results come. */
@@ -13,7 +13,7 @@ export interface TestingCycle {
   number: number;
   configId: string;
   kit: string;
-  /** The day on which it begins; unknown until the member chooses it. */
+  /** First day of the test. Missing until the member has chosen it. */
   startAt?: string;
   bloodResultsDay?: string;
   gutResultsDay?: string;
@@ -21,7 +21,7 @@ export interface TestingCycle {
   serial: string;
 }
 
-/** What is known of a retest: its day is the member’s choice. */
+/** The parts of a retest that depend on the member. */
 interface Retest {
   startAt?: string;
   /** The day on which the member sent their stool sample. */
@@ -36,7 +36,7 @@ interface Tested {
   today: string;
 }
 
-/** The first test, and the retest, whose kit comes three months later. */
+/** Returns the member's first test and, once its kit is due, the retest. */
 export function testingCyclesOf({ id, study, firstResults, retestOf, today }: Tested): TestingCycle[] {
   if (!study) return [];
   const reached = (day: string | undefined) => (day && day <= today ? day : undefined);
@@ -53,7 +53,7 @@ export function testingCyclesOf({ id, study, firstResults, retestOf, today }: Te
   const kit = kitOf(id, 2);
   const { startAt, stoolOn } = retestOf(kit.configId);
   const { retestKit = 'GUT_RETEST_KIT' } = study;
-  // The laboratory keeps the blood of a retest for research, and tells nobody its results.
+  // Only the stool sample of a retest has results. The blood sample is used for research.
   const hasResults = startAt && hasStoolTube(retestKit) && stoolOn;
   const gutResultsDay = hasResults ? reached(addDays(stoolOn, RETEST_RESULTS_AFTER_DAYS)) : undefined;
   return [firstTest, { ...kit, kit: retestKit, startAt, gutResultsDay }];
@@ -63,7 +63,7 @@ export const hasStoolTube = (kit: string) => kit !== 'EFFICACY_GUT_RETEST_KIT_NI
 
 export const configIdOf = (username: string, number: number) => `${username}-test-${number}`;
 
-/** Printed on the box of a kit, and known from the order on. */
+/** Returns the barcode on the box of a kit. */
 export const boxBarcodeOf = ({ serial, number }: Pick<TestingCycle, 'serial' | 'number'>) =>
   `${serial}-BOX${number}`;
 

@@ -3,7 +3,8 @@ import type { Food } from '../tables/foods.ts';
 const CUP_ML = 240;
 
 /**
- * What a cup of it weighs, in grams: between leaves, flakes and pieces there is air. What isn't named fills it like water.
+ * Weight of a cup of food in grams, by the food's id, its parent or its kind. See `densityOf` for foods that
+ * aren't listed.
  */
 const CUPS: Record<string, number | undefined> = {
   // Foods
@@ -82,14 +83,17 @@ const SPOONS_ML: Record<string, number | undefined> = {
   teaspoon: 5,
 };
 
-/** A cup of what is counted in spoons anyway. */
+/** Returns the weight of a cup, calculated from the food's usual portion if that is a spoon. */
 function cupBySpoon({ portions }: Food): number | undefined {
   const [{ name, amount } = { name: '', amount: 0 }] = portions;
   const spoon = SPOONS_ML[name];
   return spoon && (CUP_ML * amount) / spoon;
 }
 
-/** What a millilitre of the food weighs, in grams. What is drunk is counted in millilitres, and stays so. */
+/**
+ * Returns the weight of a millilitre of the food, in grams. Returns 1 for foods that are counted in
+ * millilitres, such as drinks.
+ */
 export function densityOf(food: Food): number {
   if (food.portions[0]?.unit === 'ml') return 1;
   const cup = CUPS[food.id] ?? CUPS[food.parent] ?? cupBySpoon(food) ?? CUPS[food.kind] ?? CUP_ML;

@@ -3,10 +3,10 @@ import { findRecipes } from './recipe-search.ts';
 
 export type PlanCategory = 'BREAKFAST' | 'LUNCH' | 'DINNER' | 'SNACKS';
 
-/** How many recipes of each kind make a week, leftovers included. */
+/** Number of recipes in a weekly plan, by meal. Members eat leftovers on the other days. */
 const IN_A_WEEK: Record<PlanCategory, number> = { BREAKFAST: 2, LUNCH: 2, DINNER: 4, SNACKS: 1 };
 
-/** Recipes for a week that suit the diet. Each week begins at another place of the catalogue. */
+/** Returns recipes for a weekly plan that fit the diet. They change from week to week. */
 export function fillWeek(
   diet: string | undefined,
   week: number,

@@ -1,4 +1,7 @@
-/** The words of a text, each in the one form that it is compared in: "yogurts" and "yoghurt", "berries" and "berry". */
+/**
+ * Splits a text into words, and unifies their spelling and plurals: "yogurts" and "yoghurt" give the same
+ * word, as do "berries" and "berry".
+ */
 export const wordsOf = (text: string): string[] =>
   text
     .toLowerCase()
@@ -18,33 +21,40 @@ export const wordsOf = (text: string): string[] =>
 export const ONLY_DESCRIBES =
   /\bfree[- ]range\b|\b(?:with )?(?:no|without)[- ](?:added[- ]salt|salt[- ]added)\b/gi;
 
-/** "Avocado on toast" is avocado toast. */
+/** Words that the search ignores: "avocado on toast" also finds "avocado toast". */
 const JOINING = new Set(['a', 'and', 'in', 'of', 'on', 'the', 'with']);
 
-/** For each word that was typed, whole or in part, how the word that it means may begin. */
+/** For each typed word, the possible beginnings of the word that the member means. */
 export type Typed = readonly (readonly string[])[];
 
-/** How far a name is from what was typed, from 0 on; nothing when a typed word begins none of its words. */
+/**
+ * Returns how much a name differs from the search text. 0 is the best match. Returns `undefined` unless each
+ * typed word is the beginning of a word in the name.
+ */
 export function distanceOf(typed: Typed, name: readonly string[]): number | undefined {
   if (typed.length === 0) return 0;
   const isBegunBy = (starts: Typed[number]) => (word?: string) =>
     starts.some((start) => word?.startsWith(start));
   if (!typed.every((starts) => name.some(isBegunBy(starts)))) return undefined;
-  // "Milk" means whole milk and milk chocolate sooner than a bowl of porridge with milk and honey.
+  // Names that begin or end with a typed word rank higher. "Milk" finds whole milk before porridge with milk
+  // and honey.
   const isNamedSo = typed.map(isBegunBy).some((begins) => begins(name[0]) || begins(name.at(-1)));
   const unfinished = typed.filter((starts) => !starts.some((start) => name.includes(start)));
   const said = name.filter((word) => !JOINING.has(word));
   return (isNamedSo ? 0 : 10) + unfinished.length + Math.max(said.length - typed.length, 0);
 }
 
-/** Names have fewer, and each is compared with all that there are. */
+/** Further words are ignored, because each is compared with all known words. No name is that long. */
 const MOST_WORDS = 20;
 
-/** A typed word that begins no known one stands for those most like it: letters are easily mistyped. */
+/**
+ * Reads a search text, and corrects typing mistakes. A word that begins no known word is replaced by the most
+ * similar ones.
+ */
 export const readTyping = (text: string, known: readonly string[]): Typed =>
   wordsOf(text.replace(ONLY_DESCRIBES, ' '))
     .slice(0, MOST_WORDS)
-    // The last one may be on its way to another: "on" to "onion".
+    // Keeps the last word, because the member may still be typing it: "on" may become "onion".
     .filter((word, place, all) => place === all.length - 1 || !JOINING.has(word))
     .map((start) => {
       if (start.length < 4 || known.some((word) => word.startsWith(start))) return [start];
@@ -54,7 +64,7 @@ export const readTyping = (text: string, known: readonly string[]): Typed =>
       return [...mistakes.keys()].filter((word) => mistakes.get(word) === fewest);
     });
 
-/** How many letters are wrong, missing, too many or swapped in what was typed of a word so far. */
+/** Returns how many letters are wrong, missing, extra or swapped, compared with the beginning of the word. */
 function mistakesIn(typed: string, word: string): number {
   let beforeLast: number[] = [];
   let last = Array.from({ length: word.length + 1 }, (_, place) => place);

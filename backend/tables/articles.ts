@@ -1,4 +1,4 @@
-/** What members can read on the website, newest first. Each opens from the Classic home tab. */
+/** Articles on the website, newest first. The Classic home tab links to them. */
 export const articles = [
   {
     slug: 'thirty-plants-a-week',

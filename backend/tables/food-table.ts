@@ -9,17 +9,17 @@ import { SWEETS_AND_SNACKS } from './food-table/sweets-and-snacks.ts';
 import { TEST_MEALS_AND_SUPPLEMENTS } from './food-table/test-meals-and-supplements.ts';
 
 /**
- * What members eat, a food a row. Numbers are for 100 g or 100 ml: kilocalories, then grams of carbohydrate without
- * fibre, sugar, fibre, protein, fat and saturated fat, then milligrams of sodium. A food without numbers can't be
- * scored.
+ * All foods, one per row. The numbers are for 100 g or 100 ml: kilocalories, then grams of carbohydrate
+ * without fibre, sugar, fibre, protein, fat and saturated fat, then milligrams of sodium. A food without
+ * numbers can't be scored.
  *
- * - `picture` is the name of a file in assets/images/food.
- * - `parent`: foods with the same one can be swapped for each other. What some can’t have in place of its like has one
- *   of its own: grapefruit changes how medicines work, oats can be free of gluten, and goat’s milk isn’t from a cow.
- * - `holds`: what some members avoid and it holds, with a question mark where only some of its kind do. Swaps and the
- *   diets of recipes rest on it, so when in doubt, write it down.
- * - `upf`: how processed it is, from 0 (not at all) to 4 (ultra-processed, with a high risk).
- * - `portions`: what it is counted in, and the grams or millilitres of one.
+ * - `picture`: name of a file in assets/images/food.
+ * - `parent`: foods with the same parent can be swapped for each other. A food has its own parent if a swap
+ *   could do harm. For example, grapefruit changes how medicines work, and some members need gluten-free oats.
+ * - `holds`: contents that some members avoid. A question mark means that only some foods of this name
+ *   contain it. Swaps and the diets of recipes depend on this column, so if in doubt, list the content.
+ * - `upf`: how processed the food is, from 0 (not at all) to 4 (ultra-processed, with a high risk).
+ * - `portions`: names of portions, with their weight in grams or their volume in millilitres.
  */
 export const FOOD_ROWS: readonly string[] = [
   FRUIT_AND_VEGETABLES,

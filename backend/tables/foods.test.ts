@@ -19,9 +19,9 @@ test('every food of the table can be shown, measured and scored', () => {
     if (!nutrients) return false;
     const { calories, carbohydrate, sugar, fibre, protein, fat, saturatedFat, ...others } = nutrients;
     const energy = 4 * (carbohydrate + protein) + 2 * fibre + 9 * fat;
-    // Alcohol has energy of its own.
+    // Alcohol itself contains energy, which these nutrients don't include.
     if (kind !== 'alcohol' && Math.abs(energy - calories) > Math.max(0.15 * calories, 12)) return true;
-    // Sugar may pass the carbohydrates by a rounding.
+    // Because of rounding, sugar can be slightly more than carbohydrate.
     return sugar > carbohydrate + 1.5 || saturatedFat > fat || Object.values(others).some(Number.isNaN);
   });
   expect(faulty.map(({ name }) => name)).toEqual([]);

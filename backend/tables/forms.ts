@@ -1,6 +1,6 @@
 import type { ServerChoice, ServerForm } from '~/services/forms/transform-form';
 
-/** A form as the app reads it. Both versions of the format are in use. */
+/** A form, as the app receives it. Both versions of the format are in use. */
 export interface Form extends ServerForm {
   version: 1 | 2;
 }
@@ -14,7 +14,7 @@ const choices = (...texts: string[]) =>
 
 const likeIt = choices('Very much', 'It’s all right', 'Not yet');
 
-/** What reflections ask each time, so that a level can play back how it changed. */
+/** Questions that each weekly reflection asks, so that the app can show how the answers have changed. */
 export const FEELINGS = [
   { type: 'ENERGY', question: 'energy', text: 'Your energy', ends: ['Flat', 'Full'], better: 'INCREASE' },
   { type: 'MOOD', question: 'mood', text: 'Your mood', ends: ['Low', 'Bright'], better: 'INCREASE' },
@@ -28,7 +28,7 @@ export const FEELINGS = [
   { type: 'SLEEP', question: 'sleep', text: 'Your sleep', ends: ['Restless', 'Deep'], better: 'INCREASE' },
 ] as const;
 
-/** The developer menu opens these two by their ids. */
+/** Don't change the ids of these forms: the developer menu opens them by id. */
 export const forms: Form[] = [
   {
     id: 'e298f175-90f4-4a92-8fe7-8c9bf74e1814',

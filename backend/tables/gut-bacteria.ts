@@ -1,4 +1,4 @@
-// Fifty helpful and fifty less helpful kinds, ten families with five members each.
+// Each table below gives fifty kinds of bacteria: ten families with five members each.
 const MEMBERS = ['Busy', 'Quiet', 'Quick', 'Tiny', 'Merry'];
 
 const HELPFUL = {

@@ -1,14 +1,16 @@
-/** What members can look up. The app opens an article by its number. */
+/** An article of the help centre. The app opens it by its number. */
 export interface HelpArticle {
   title: string;
-  /** Below the pictures of the content service. */
+  /** Path of a picture without its extension, such as "food/salad" or "assets/tasks/fast". */
   picture: string;
   paragraphs: readonly string[];
-  /** In this order. */
+  /** Shown as a numbered list. */
   steps?: readonly string[];
-  /** It leads into a fast, a test meal or a smaller one, which aren’t for everybody. */
+  /**
+   * If true, the article begins with a safety warning. Needed for fasts, test meals and advice to eat less.
+   */
   isAboutFasting?: true;
-  /** Where it isn’t said, members with tests. */
+  /** Members who see the article in the help centre. Default: only members with tests. */
   readers?: 'free members' | 'everyone';
 }
 

@@ -1,8 +1,11 @@
-/** Any question holds them, whatever it is about. */
+/** Words that the help search ignores, because they can be part of any question. */
 export const COMMON_WORDS =
   'a about am an and any are at be can cant did do does dont during eat for from get had has have how i if im in is it its me much my need no not of on or should so that the there this to us use used want was we what when where which who while why will with would you your';
 
-/** What members call the same thing, a line for each: an article that says one of its words is found by all of them. */
+/**
+ * Groups of words with a similar meaning, one per line. A search for one of them also finds articles with the
+ * others.
+ */
 export const ALIKE: readonly string[] = [
   'alcohol beer wine spirits',
   'allergic allergy intolerant react reaction hives rash swelling swollen itchy tingling',

@@ -1,15 +1,15 @@
-/** A dish as a photo shows it. */
+/** A dish in a photo, and its foods. */
 export interface PhotographedDish {
   /** The name of its example picture, if the app comes with one. */
   picture?: string;
   title: string;
   /** Grams or millilitres of each food, by the food's id. */
   foods: Record<string, number>;
-  /** What is in it besides, and is not in the food database. */
+  /** Ingredients that match none of our foods. */
   unmatched?: string[];
 }
 
-/** The lists name what the pictures show, in the amounts that they show. */
+/** The foods and amounts match what the example pictures show. */
 export const photographedDishes: PhotographedDish[] = [
   {
     picture: 'stuffed-peppers',

@@ -1,7 +1,10 @@
 import { sampleEpisodes, type SampleEpisode } from '~/domain/podcasts/sample-episodes';
 
 interface Podcast extends SampleEpisode {
-  /** What is said, and stands in the film: words that Britons and Americans spell alike. */
+  /**
+   * Captions of the film. They are part of the picture, so use only words that are spelt alike in Britain and
+   * the US.
+   */
   sentences: string[];
 }
 

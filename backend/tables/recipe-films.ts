@@ -1,4 +1,4 @@
-/** The ids of the recipes that have a film, each with the pictures of foods that it shows. */
+/** Ids of the recipes that have a film, with the names of the food pictures in it. */
 export const recipeFilms: Readonly<Record<string, string[]>> = {
   'overnight-oats-with-berries': ['oats', 'kefir', 'chia-seeds', 'blueberries'],
   'avocado-toast-with-egg': ['bread', 'avocado', 'spinach', 'egg'],

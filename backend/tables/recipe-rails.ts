@@ -1,4 +1,4 @@
-/** What a rail of recipes holds, as the recipe service takes it. */
+/** Filters for the recipes in a rail, in the format of the recipe service. */
 export interface RailDefinition {
   rail_name?: string | null;
   meal_tags?: string[] | null;
@@ -9,7 +9,7 @@ export interface RailDefinition {
   plant_powered?: boolean | null;
 }
 
-/** The rails that members see unless others are asked for. */
+/** Rails that members see if the request defines no others. */
 export const RECIPE_RAILS: RailDefinition[] = [
   { rail_name: 'Dinner in half an hour', meal_tags: ['DINNER'], recipe_total_time_maximum: 30 },
   { rail_name: 'Full of plants', plant_powered: true },

@@ -1,4 +1,6 @@
-/** What is said in each film of the test programme and of the results, a sentence for every subtitle. */
+/**
+ * Subtitles of the films about the test programme and the results: the name of the film, then its sentences.
+ */
 const FILM_TABLE = `
 kiv_test_kit_welcome | Welcome! We’re glad that you’re here. | Your test kit holds everything you need for the next two weeks. | Let’s look at what happens when.
 onboarding_1 | Every body answers to food in its own way. | In the next weeks you’ll find out how yours does. | Once your kit is there, scan its code.

@@ -1,12 +1,15 @@
 interface Question {
   text: string;
-  /** Without them, members write what they like. */
+  /** If missing, members type their answer. */
   choices?: string[] | Record<string, string>;
-  /** What they write, if it isn’t a text. */
+  /** Type of a typed answer. Default: text. */
   type?: 'number' | 'time';
-  /** Which of the health answers it asks for; its choices stand under their codes. */
+  /**
+   * Key of the health answer that the question fills in. The keys of `choices` are then the codes that are
+   * stored.
+   */
   answer?: string;
-  /** All others have to be answered: results and safety rest on them. */
+  /** By default, members must answer, because their results and their safety depend on it. */
   isOptional?: true;
 }
 
@@ -106,7 +109,10 @@ const diet: Survey = {
   ],
 };
 
-/** What the forms ask for, by their ids; all others ask what members think of the app. */
+/**
+ * Surveys by the id of their form. Forms without a survey show a lesson, or ask what members think of the
+ * app.
+ */
 export const surveys: Readonly<Record<string, Survey>> = {
   KIVHAGB: health,
   KIVHAUS: health,

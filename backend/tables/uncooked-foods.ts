@@ -2,7 +2,7 @@ import { roundToDecimalPlaces, roundToStep } from '~/utils/quantities';
 
 import type { Food, Nutrients } from './foods.ts';
 
-/** How often its own weight each food has once it is cooked: what is dry takes up water. */
+/** Cooked weight of dry foods, which take up water: 100 g of dry white rice give 275 g. */
 const DRY: Record<string, number> = {
   'white-rice': 2.75,
   'basmati-rice': 2.75,
@@ -33,7 +33,7 @@ const DRY: Record<string, number> = {
   'mixed-beans': 2.9,
 };
 
-/** The same of what loses water in the pan. */
+/** Cooked weight of meat and fish, which lose water: 100 g of raw beef mince give 75 g. */
 const RAW: Record<string, number> = {
   'chicken-breast': 0.7,
   'chicken-thigh': 0.7,
@@ -46,22 +46,22 @@ const RAW: Record<string, number> = {
   'pork-mince': 0.75,
   'white-fish': 0.8,
   'tuna-steak': 0.8,
-  // With the bones, which nobody eats.
+  // Their raw weight includes the bones.
   'roast-chicken': 0.5,
   'roast-lamb': 0.55,
 };
 
-/** What shops call it, where its name tells of the oven. */
+/** Names of raw foods whose cooked name begins with "Roast". */
 const SOLD_AS: Record<string, string> = {
   'roast-chicken': 'Raw chicken on the bone',
   'roast-lamb': 'Raw lamb on the bone',
 };
 
-/** What becomes of a food in the pot. */
+/** The cooked version of an uncooked food. It weighs `growsBy` times as much. */
 export interface Cooked {
   food: Food;
   growsBy: number;
-  /** What cooks say before its name, to mean it uncooked. */
+  /** Words that mean the uncooked food if they come before its name, as in "dried chickpeas". */
   saidBefore: readonly string[];
 }
 
@@ -71,7 +71,7 @@ function cookedFrom(food: Food): Cooked | undefined {
   return raw ? { food, growsBy: raw, saidBefore: ['Raw', 'uncooked'] } : undefined;
 }
 
-/** The food as recipes and shops weigh it, where that isn't how it is eaten. */
+/** Returns the uncooked version of a food, as recipes and shops weigh it, or `undefined` if it has none. */
 export function uncook(food: Food): Food | undefined {
   const cooked = cookedFrom(food);
   const [portion] = food.portions;

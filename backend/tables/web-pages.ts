@@ -1,10 +1,10 @@
 /** A page of the public website or of a store. */
 export interface WebPage {
   title: string;
-  /** Below the pictures of the content service. */
+  /** Path of a picture without its extension, such as "food/salad". */
   picture?: string;
   paragraphs: readonly string[];
-  /** Ends with the way into the free app. */
+  /** If true, the page ends with a link to the free app. */
   invites?: true;
 }
 
@@ -30,7 +30,7 @@ const freeTerms: WebPage = {
 
 const store = (title: string, text: string): WebPage => ({ title, paragraphs: [text] });
 
-/** By the start of their path; the home page has none. */
+/** Pages by the beginning of their path. The path of the home page is empty. */
 export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
   [
     '/privacy-policy',

@@ -2,7 +2,10 @@ import type { Cuisine } from '~/domain/meal/cuisines';
 
 export type MealCategory = 'BREAKFAST' | 'LUNCH' | 'DINNER' | 'SNACKS' | 'SIDES_APPETIZERS' | 'DESSERTS';
 
-/** A recipe as its cook writes it down: one ingredient or step a line, in words that the food search understands. */
+/**
+ * A recipe as it is written in the tables, with one ingredient or step per line. `readRecipeLine` must
+ * understand the ingredients.
+ */
 export interface WrittenRecipe {
   name: string;
   about: string;
