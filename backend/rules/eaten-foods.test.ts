@@ -6,7 +6,7 @@ import { eatenFoodsOf, totalOf } from './eaten-foods.ts';
 const caloriesOf = (id: string, quantity: number, unit: Unit) =>
   totalOf(eatenFoodsOf([{ servings: [{ food: { id }, quantity, unit }] }])).calories;
 
-test('a spoon of oil from when it was counted in millilitres holds as much as today’s', () => {
+test('a spoon of oil that was stored in millilitres counts as much as one in grams', () => {
   const spoonOf = (unit: Unit) => ({
     food: { id: 'olive-oil' },
     quantity: 1,
@@ -39,7 +39,7 @@ test.each<[string, number, Unit, least: number, most: number]>([
   expect([calories, calories >= least && calories <= most]).toEqual([calories, true]);
 });
 
-test('a spoon or cup of a food is as much as one of those that the sheet for amounts offers for all foods', () => {
+test("a food's own spoon or cup has about the same calories as the general unit", () => {
   const units = new Map<string, Unit>([
     ['tablespoon', Unit.usTablespoon],
     ['teaspoon', Unit.usTeaspoon],

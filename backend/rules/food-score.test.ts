@@ -13,13 +13,13 @@ const PAIRS = `
   dal > chilli-con-carne      spaghetti-bolognese > lasagne      chicken-kebab > doner-kebab bean-stew > shepherds-pie
 `;
 
-test('the better food of two scores higher', () => {
+test('the healthier of two foods scores higher', () => {
   const pairs = [...PAIRS.matchAll(/(\S+) > (\S+)/g)].map(([, better = '', worse = '']) => [better, worse]);
   const score = (id: string) => scoreOf(findFood(id)!, AVERAGE_BODY) ?? 0;
   expect(pairs.filter(([better, worse]) => score(better!) <= score(worse!))).toEqual([]);
 });
 
-test('whoever copes worse with sugar or fat never gets a better score', () => {
+test('poorer control of blood sugar or blood fat never improves a score', () => {
   const scores = (glucose: number, fat: number) => {
     const body: Body = { control: { glucose, fat } };
     return new Map(foods.map((food) => [food.id, scoreOf(food, body) ?? 0]));

@@ -7,7 +7,7 @@ const eat = (day: string, ...foods: string[]) => {
   return { day, dishes: [{ id: day, serves: 1, serves_eaten: 1, servings }] } as unknown as Meal;
 };
 
-test('a day has the score of what its member chose to eat, not that of their test meals', () => {
+test("test meals don't count for the score of a day", () => {
   const meals = [
     eat('2026-12-24', 'test-muffin'),
     eat('2026-12-24', 'apple'),

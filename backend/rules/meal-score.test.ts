@@ -83,7 +83,7 @@ const read = (meal: string): EatenFood[] =>
     return { food, grams: Number(grams) };
   });
 
-test('sixty meals score in the order in which common knowledge puts them', () => {
+test('all meals of a healthier group score higher than those of the next one', () => {
   const scored = Object.values(MEALS).map((meals) =>
     meals.map((meal) => ({ meal, score: scoreTogether(read(meal), AVERAGE_BODY) ?? 0 })),
   );
@@ -94,7 +94,7 @@ test('sixty meals score in the order in which common knowledge puts them', () =>
   expect(misplaced).toEqual([]);
 });
 
-test('a day, a plan or a meal scores between the best and the worst of what it is made of', () => {
+test('the score of a day is between the scores of its meals', () => {
   const meals = Object.values(MEALS).flat().map(read);
   for (const [index, meal] of meals.entries()) {
     const other = meals[(index * 7 + 20) % meals.length]!;
@@ -107,7 +107,7 @@ test('a day, a plan or a meal scores between the best and the worst of what it i
   }
 });
 
-test('a meal is hardly less of a risk than what has the highest in it', () => {
+test('a meal is at most one step less processed than the most processed food in it', () => {
   expect(processingOf(read('mixed-salad 300, apple 150, bacon 10'))).toBe(3);
   expect(processingOf(read('mixed-salad 300, apple 150'))).toBe(0);
   expect(processingOf(read('bacon 100, white-bread 80'))).toBe(4);

@@ -1,7 +1,7 @@
 import { findFood } from '../tables/foods.ts';
 import { driversOf } from './readiness.ts';
 
-test('butter and steak bring no high-quality fat', () => {
+test("butter and steak don't count as high-quality fat", () => {
   const eaten = ['butter', 'olive-oil', 'beef-steak', 'salmon'].map((id) => ({
     food: findFood(id)!,
     grams: 50,

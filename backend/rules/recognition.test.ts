@@ -33,19 +33,19 @@ const fileOf = (picture: string) =>
     .map((start) => `${start}${picture}.jpeg`)
     .find(existsSync);
 
-test('a photo that nobody can look at fails at once, and the next one is looked at', async () => {
+test('if the worker stops, its photo fails at once, and the next photo is still recognised', async () => {
   const told = jest.spyOn(console, 'error').mockReturnValue();
   const photo = readFileSync(fileOf('stir-fry')!);
   const home = process.cwd();
   // The path of the worker is relative, so the worker can't start from another folder.
   process.chdir(tmpdir());
-  await expect(recogniseDish(photo)).rejects.toThrow('Nobody could look');
+  await expect(recogniseDish(photo)).rejects.toThrow('The worker stopped');
   process.chdir(home);
   expect(told).toHaveBeenCalled();
   expect((await recogniseDish(photo))?.title).toMatch('Stir-fry');
 });
 
-test('an example dish is known however its picture was photographed', async () => {
+test('example dishes are recognised however their pictures are photographed', async () => {
   const wrong: string[] = [];
   const examples = photographedDishes.filter(({ picture }) => picture);
   const shots = Object.entries(SHOTS);
@@ -62,7 +62,7 @@ test('an example dish is known however its picture was photographed', async () =
   expect(wrong).toEqual([]);
 });
 
-test('a picture of anything else shows none of them, not even a strip', async () => {
+test('other pictures, strips and broken files show no example dish', async () => {
   const food = 'stir-fry porridge yoghurt smoothie sandwich salad pizza'.split(' ');
   const clouds =
     '<svg width="900" height="700"><filter id="a"><feTurbulence baseFrequency=".004 .01" numOctaves="5"/></filter><rect width="900" height="700" fill="#8cf"/><rect width="900" height="700" filter="url(#a)"/></svg>';

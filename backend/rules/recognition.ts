@@ -18,7 +18,7 @@ export async function recogniseDish(photo: Uint8Array): Promise<PhotographedDish
     // This port closes if the worker stops. The next photo then gets a new worker.
     answered.once('close', () => {
       if (examplePictures === worker) examplePictures = undefined;
-      reject(new Error('Nobody could look at the photo.'));
+      reject(new Error('The worker stopped before it had recognised the photo.'));
     });
   });
   answered.removeAllListeners('close').close();

@@ -25,7 +25,7 @@ const HARMFUL: [eaten: RegExp, swap: RegExp][] = [
   [/vegetable|vegan|meat-free|soya|tofu|bean|lentil|cheese|mushroom|tomato/i, MEAT_OR_FISH],
 ];
 
-test('no food of the catalogue is swapped for one that could hurt those who avoid something', () => {
+test('swaps never contain anything that could harm members who avoid it', () => {
   const swaps = foods.flatMap((eaten) =>
     betterSwapsFor(eaten, AVERAGE_BODY).map((swap) => ({ eaten, swap })),
   );
@@ -46,7 +46,7 @@ test.each([
   ['Test muffin', /part of your test/],
   ['Birch water', /don’t know enough/],
   ['Water', /^Wow[^.]*! Keep it up!$/],
-])('a meal of %s is explained by what would do its eater good', (name, words) => {
+])('the explanation of a meal fits its food: %s', (name, words) => {
   const food = foods.find((one) => one.name === name)!;
   expect(explainMeal([{ food, grams: 100 }], AVERAGE_BODY)).toMatch(words);
 });

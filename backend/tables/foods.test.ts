@@ -30,7 +30,7 @@ test('every food of the table can be shown, measured and scored', () => {
   expect(Object.keys(OTHER_FOOD_NAMES).filter((name) => !names.has(name))).toEqual([]);
 });
 
-test('what comes from an animal, or is made of nuts, says so', () => {
+test('animal products, nuts and alcohol are listed as contents of their foods', () => {
   const alwaysHeld: [FoodKind, AvoidedContent][] = [
     ['dairy', 'milk'],
     ['egg', 'egg'],
@@ -50,7 +50,7 @@ test('what comes from an animal, or is made of nuts, says so', () => {
   expect(silent.map(({ name }) => name)).toEqual([]);
 });
 
-test('what is called vegan holds nothing of an animal', () => {
+test('foods that are called vegan contain nothing from animals', () => {
   const notVegan = ['egg', 'fish', 'honey', 'meat', 'milk', 'shellfish'];
   const wrong = foods.filter(
     ({ name, holds, mayHold }) =>
@@ -60,7 +60,7 @@ test('what is called vegan holds nothing of an animal', () => {
   expect(wrong.map(({ name }) => name)).toEqual([]);
 });
 
-test('every dish is made of foods of the table', () => {
+test('photographed dishes only contain foods from the table', () => {
   const ids = photographedDishes.flatMap(({ foods: inDish }) => Object.keys(inDish));
   expect(ids.filter((id) => !findFood(id))).toEqual([]);
 });
