@@ -59,7 +59,7 @@ export function useViewResults(type: ModularResultsType) {
     dispatch(removeAllJournalMealScores());
     await Promise.all([
       dispatch(reloadProfile()),
-      // The results may have come while the app was open.
+      // The results may have arrived while the app was open.
       reloadTestingHistory(dispatch).catch(() => undefined),
     ]);
   }
