@@ -1,4 +1,7 @@
-/** For `onQueryStarted`: a failure is told to the caller of the endpoint, and here it only means that nothing has changed. */
+/**
+ * Returns the response, or `undefined` if the request failed. For `onQueryStarted`: the caller of the
+ * endpoint gets the error.
+ */
 export const answerOf = <Answer>(queryFulfilled: Promise<{ data: Answer }>): Promise<Answer | undefined> =>
   queryFulfilled.then(
     ({ data }) => data,

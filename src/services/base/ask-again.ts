@@ -12,7 +12,10 @@ interface Cache {
           startedTimeStamp?: number;
           endpointName?: string;
           originalArgs?: unknown;
-          /** Of the page that was asked for last, where there are several. */
+          /**
+           * Only for queries with several pages: whether the last request was for the next or the previous
+           * page.
+           */
           direction?: string;
           error?: unknown;
         }
@@ -28,10 +31,16 @@ type Endpoint = { initiate: (question: unknown, options: object) => Thunk<unknow
 const clients: ServiceClient[] = [];
 onServiceClients((joined) => clients.push(...joined));
 
-/** A phone that changes its network hears nothing more of what it had asked before. */
+/**
+ * A request without a response counts as lost after this time. If a phone changes its network, responses to
+ * earlier requests may never arrive.
+ */
 const LONGEST_WAIT_MS = 15_000;
 
-/** Asks again for all that failed, or that never came, and that a screen still waits for. */
+/**
+ * Repeats queries that have failed or were lost, if a screen still uses them. Skips those that the service
+ * refused.
+ */
 export const askAgain = (): Thunk<void> => (dispatch, getState) => {
   for (const { reducerPath, util, endpoints } of clients) {
     const subscribers = dispatch(util.getMiddlewareState());

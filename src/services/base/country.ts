@@ -1,4 +1,4 @@
-/** The two countries whose foods the services know. */
+/** The countries for which the services have foods. */
 export type FoodCountry = 'GB' | 'US';
 
 export const transformCountryCodeToAPI = (country: string | null | undefined): FoodCountry =>

@@ -10,23 +10,29 @@ import { joinStore } from './service-registry';
 
 interface ServiceClientOptions<ReducerPath extends string, TagType extends string> {
   reducerPath: ReducerPath;
-  /** With a slash at its end where the endpoints' paths begin without one. */
+  /** Needs a slash at the end if the paths of the endpoints don't start with one. */
   path: string;
   host?: string;
   tagTypes?: readonly TagType[];
-  /** `plainFetchBaseQuery` for a service that is called without traces and reports. */
+  /**
+   * Default: `kivFetchBaseQuery`. With `plainFetchBaseQuery`, requests aren't traced and errors aren't
+   * reported.
+   */
   baseQuery?: typeof kivFetchBaseQuery;
-  /** Milliseconds after which a request counts as lost: less than usual where all answers are quick. */
+  /**
+   * Timeout in milliseconds, unless an endpoint has its own. By default, most mutations time out earlier than
+   * queries.
+   */
   timeout?: number;
-  /** Seconds that an answer is kept without a screen that shows it. */
+  /** How long a response stays in the cache after the last screen has stopped using it, in seconds. */
   keepUnusedDataFor?: number;
-  /** The age in seconds from which on a screen asks again when it opens. */
+  /** When a screen opens, it reloads a cached response that is at least this old, in seconds. */
   refetchOnMountOrArgChange?: number;
 }
 
 /**
- * A client without endpoints: `endpoints.ts` beside it injects them and is imported by the screens that call them,
- * so that the first load holds no service it does not need.
+ * Creates a client without endpoints. The `endpoints.ts` next to it adds them, and is only imported by code
+ * that uses them. This way, the app doesn't load unused services when it starts.
  */
 export function createServiceClient<ReducerPath extends string, TagType extends string = never>({
   path,

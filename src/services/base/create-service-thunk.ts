@@ -10,7 +10,10 @@ export interface ServiceThunkApi<State = unknown> {
   getState: () => State;
 }
 
-/** A thunk that, when a service fails, ends rejected with a message that can be shown, if there is one. */
+/**
+ * Creates a thunk. If it fails, it is rejected with a message for the member, or with `undefined` if there is
+ * none.
+ */
 export const createServiceThunk = <Result, Argument = void, State = unknown>(
   type: string,
   work: (argument: Argument, api: ServiceThunkApi<State>) => Promise<Result>,
@@ -25,12 +28,15 @@ export const createServiceThunk = <Result, Argument = void, State = unknown>(
     ),
   );
 
-/** What to tell a member of it. Without a word from the service, the caller knows best what went wrong. */
+/**
+ * Returns a message for the member, or `undefined` if the error contains none. The caller then needs a
+ * message of its own.
+ */
 export function describeFailure(error: unknown): string | undefined {
-  // Browsers have words of their own for it, which tell members nothing.
+  // The browser's own message for network errors wouldn't help members.
   if (isUnanswered(error)) return t('error-messages.network-error');
   if (isTooLate(error)) return extractErrorMessage((error as Error).cause);
-  // Something between has answered in place of the service.
+  // The response can't be parsed, so it probably didn't come from the service.
   if (error instanceof RTKQFetchError && error.status === 'PARSING_ERROR') return undefined;
   const message = error instanceof Error ? error.message : String(error);
   return message === '' || message === UNKNOWN_ERROR ? undefined : message;

@@ -1,4 +1,6 @@
-/** Fills in arguments, worked out anew for every request, that the caller may still overrule. */
+/**
+ * Adds default parameters to a query. They are calculated for each request, and the caller can override them.
+ */
 export function withDefaultParams<Params extends object, Rest extends unknown[], Result>(
   query: (params: Params, ...rest: Rest) => Result,
   defaults: () => Partial<Params>,

@@ -9,7 +9,7 @@ interface EndpointResult<Data> {
 type StartedQuery<Data> = PromiseLike<EndpointResult<Data>> & { unsubscribe: () => void };
 type StartedMutation<Data> = PromiseLike<EndpointResult<Data>> & { reset: () => void };
 
-// A started endpoint is a thunk of the kit; any dispatch that takes thunks runs it.
+// Any `dispatch` that accepts thunks.
 type DispatchThunk = (action: never) => unknown;
 
 function getData<Data>({ data, error }: EndpointResult<Data>): NonNullable<Data> {
@@ -18,11 +18,11 @@ function getData<Data>({ data, error }: EndpointResult<Data>): NonNullable<Data>
   return data;
 }
 
-/** `askAgain` has ended the request that was waited for, and another one may be on its way by now. */
+/** Whether `askAgain` has aborted the request. It may have started a new one by now. */
 export const wasReplaced = ({ status, error }: EndpointResult<unknown>) =>
   status === 'pending' || (error as Partial<Error> | undefined)?.name === 'AbortError';
 
-/** Runs a query outside a screen and gives its data, or raises `RTKQFetchError`. */
+/** Runs a query outside a component and returns its data. Throws `RTKQFetchError` if the request fails. */
 export async function dispatchQuery<Data>(
   dispatch: DispatchThunk,
   action: (...args: never[]) => StartedQuery<Data>,
@@ -38,7 +38,7 @@ export async function dispatchQuery<Data>(
   }
 }
 
-/** Runs a mutation outside a screen and gives its data, or raises `RTKQFetchError`. */
+/** Runs a mutation outside a component and returns its data. Throws `RTKQFetchError` if the request fails. */
 export async function dispatchMutation<Data>(
   dispatch: DispatchThunk,
   action: (...args: never[]) => StartedMutation<Data>,

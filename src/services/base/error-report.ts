@@ -6,18 +6,27 @@ import { extractErrorMessage } from './fetch-error';
 
 const UUID = /[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12}/i;
 const SECRET = /password|token|cookie|authorization|secret|credential/i;
-/** Whoever has the signed address of a photo may see it. */
+/**
+ * Matches signed tokens. Addresses of photos contain them, and anybody with such an address can see the
+ * photo.
+ */
 const SIGNED = /eyJ[\w-]+\.[\w-]+\.[\w-]+/g;
 const HIDDEN = '[hidden]';
 
-/** A JSON text without tokens, and without what stands under a name that tells of a secret. */
+/**
+ * Returns the value as JSON. Hides signed tokens, and all fields whose names suggest a secret, such as
+ * "password".
+ */
 const writeWithoutSecrets = (value: unknown): string | undefined =>
   JSON.stringify(value, (name, inner: unknown) => (SECRET.test(name) ? HIDDEN : inner))?.replace(
     SIGNED,
     HIDDEN,
   );
 
-/** Host and path without scheme and query, its first id blanked: reports of one route group together. */
+/**
+ * Returns host and path without scheme and query, and replaces the first id with "{id}". This way, errors of
+ * the same route are grouped together.
+ */
 function getRoute(address: string): string {
   const withoutId = address.replace(UUID, '{id}');
   return (
@@ -30,7 +39,7 @@ interface FailedResult {
   meta?: FetchBaseQueryMeta;
 }
 
-/** Reports an answer that was no success. A call without an answer is the network's fault, and nobody's news. */
+/** Reports an error response of a service. Ignores failures without a status code, such as network errors. */
 export function logError({ error, meta }: FailedResult, args: string | FetchArgs) {
   if (typeof error.status !== 'number') return;
   const message = extractErrorMessage(error);

@@ -20,16 +20,16 @@ import { replaceUrl } from './traffic-routing';
 
 type Options = NonNullable<Parameters<typeof fetchBaseQuery>[0]> & { baseUrl: string };
 
-/** What the road to the backend reads of the store. */
+/** The parts of the state that requests depend on. */
 interface StateRead {
   trafficRouting: TrafficRoutingState;
   auth: AuthState;
 }
 
 interface ExtraOptions {
-  /** A refusal that tells the caller something, and is no failure. */
+  /** An error status that the caller expects. It isn't reported. */
   expectedStatus?: number;
-  /** That there is nothing is an answer. Elsewhere it is a failure: no screen draws from nothing. */
+  /** If set, `null` is a valid response. Otherwise, a query that gets `null` fails. */
   mayBeNull?: true;
 }
 
@@ -44,12 +44,15 @@ type KivBaseQuery = BaseQueryFn<
 const noAnswer = { status: 'CUSTOM_ERROR', error: 'The service answered nothing' } as const;
 
 /**
- * A phone that changes its network may never hear of what it has asked. Then nobody would be told that something wasn't
- * saved.
+ * Default timeout. If a phone changes its network, a response may never arrive. Without a timeout, the member
+ * wouldn't learn that something wasn't saved.
  */
 export const LONGEST_REQUEST_MS = 120_000;
 
-/** What is saved waits no longer, as its button takes no second press until then. Services that think first say so. */
+/**
+ * Default timeout for saving data. It's shorter, because the button is disabled until the request ends.
+ * Services that need more time set their own timeout.
+ */
 const LONGEST_SAVING_MS = 30_000;
 
 function limitTime(asked: string | FetchArgs, { type }: BaseQueryApi, timeout?: number): FetchArgs {
@@ -59,8 +62,8 @@ function limitTime(asked: string | FetchArgs, { type }: BaseQueryApi, timeout?: 
 }
 
 /**
- * The kit's fetch, which asks once more with a new token when a service refuses the one it had. When the member leaves
- * meanwhile, it fails as without a network.
+ * Sends a request with a timeout. If the service refuses the token, renews it and sends the request again. If
+ * the member signs out in the meantime, the request fails like one without a network.
  */
 export function plainFetchBaseQuery(options: Options): KivBaseQuery {
   const ask = fetchBaseQuery(options);
@@ -80,7 +83,10 @@ export function plainFetchBaseQuery(options: Options): KivBaseQuery {
   };
 }
 
-/** The same with traffic routing, the emulated user, a tracing span, the request log and one report a failure. */
+/**
+ * Like `plainFetchBaseQuery`, but with traffic routing, the emulated user, tracing and a request log. Reports
+ * unexpected error responses.
+ */
 export function kivFetchBaseQuery(options: Options): KivBaseQuery {
   return async (args, api, extraOptions) => {
     const { trafficRouting, auth } = api.getState() as StateRead;

@@ -1,10 +1,12 @@
-/** In place of words that nobody gave. */
+/** Stands for a missing error message. */
 export const UNKNOWN_ERROR = 'Unknown error';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** A text for any failure, the words of the server or of the exception before any other. */
+/**
+ * Returns the message of an error, or `UNKNOWN_ERROR` if it has none. A message from the server comes first.
+ */
 export function extractErrorMessage(failure: unknown): string {
   if (typeof failure === 'string') return failure;
   if (!isRecord(failure)) return UNKNOWN_ERROR;
@@ -22,35 +24,50 @@ const hasStatus =
   (failure: unknown): boolean =>
     isRecord(failure) && failure.status === status;
 
-/** Nobody knows whether such a call was carried out. */
+/**
+ * Whether a request got no response. The server may have carried it out all the same. False for aborted
+ * requests.
+ */
 export const isUnanswered = (failure: unknown): boolean =>
   (hasStatus('FETCH_ERROR')(failure) || hasStatus('TIMEOUT_ERROR')(failure)) &&
   !extractErrorMessage(failure).includes('AbortError');
 
 export const isNotFound = hasStatus(404);
 
-/** Whoever asks holds no login, or one that is over. */
+/** Whether the service refused the request because nobody is signed in, or the login has expired. */
 export const isUnauthorised = hasStatus(401);
 
-/** The service won't answer the same question otherwise, however often it is asked. */
+/** Whether the service refused the request. Sending the same request again wouldn't help. */
 export const isRefused = (failure: unknown): boolean =>
   isRecord(failure) && typeof failure.status === 'number' && failure.status >= 400 && failure.status < 500;
 
-/** So services refuse what was possible before. They say why in words for the member. */
+/**
+ * Status with which services refuse something that was possible earlier. The response contains a message for
+ * the member.
+ */
 export const TOO_LATE = 409;
 
 export const isTooLate = hasStatus(TOO_LATE);
 
-/** So services refuse to change what another phone has changed since the member saw it. */
+/**
+ * Status with which services refuse a change if another phone has changed the data since the member loaded
+ * it.
+ */
 export const CHANGED_SINCE = 412;
 
-/** The thing as it is stored by now, which comes with such a refusal. */
+/**
+ * Returns the stored version, which a `CHANGED_SINCE` response contains. Returns `undefined` for other
+ * errors.
+ */
 export function newerVersionIn<Stored>(failure: unknown): Stored | undefined {
   const refusal = failure instanceof Error ? failure.cause : failure;
   return isRecord(refusal) && refusal.status === CHANGED_SINCE ? (refusal.data as Stored) : undefined;
 }
 
-/** Sends a request once more when no answer comes. What the second one fails with may say that the first has done it. */
+/**
+ * Sends a request, and sends it again if no response arrives. `saysDone` tells whether the second error means
+ * that the first request was successful.
+ */
 export async function sendTwiceIfLost(
   send: () => Promise<unknown>,
   saysDone: (failure: unknown) => boolean,
@@ -67,11 +84,14 @@ const acceptIf = (isAccepted: (failure: unknown) => boolean) => (failure: unknow
   if (!isAccepted(failure)) throw failure;
 };
 
-/** Deletes something. What isn't there was deleted before, by a try whose answer was lost. */
+/**
+ * Deletes something. "Not found" counts as a success: an earlier request may have deleted it, and its
+ * response was lost.
+ */
 export const deleteSurely = (remove: () => Promise<unknown>): Promise<void> =>
   sendTwiceIfLost(remove, isNotFound).catch(acceptIf(isNotFound));
 
-/** The one error of a failed service call made outside a screen. */
+/** Thrown if a service request outside a component fails. */
 export class RTKQFetchError extends Error {
   readonly name = 'RTKQFetchError';
   readonly status: number | string;

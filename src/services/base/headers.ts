@@ -20,7 +20,7 @@ function reportAlmostExpired(expiry: unknown) {
   }
 }
 
-/** "Bearer …" for the member whose scope it is; empty when nobody is signed in. */
+/** Returns "Bearer …" with the member's token, or an empty string if nobody is signed in. */
 async function getAuthHeader(scope: unknown): Promise<string> {
   const token = await getIdToken();
   const claims = token ? decodeTokenClaims(token) : {};
@@ -30,7 +30,7 @@ async function getAuthHeader(scope: unknown): Promise<string> {
   return `Bearer ${token}`;
 }
 
-/** For a request that no service client makes: a thunk, which gets it for the member whose `dispatch` it is. */
+/** Returns the `Authorization` header for a request without a service client. Dispatch it as a thunk. */
 export const readAuthHeader = (_dispatch: unknown, _getState: unknown, scope: unknown) =>
   getAuthHeader(scope);
 
@@ -43,7 +43,7 @@ export async function basePrepareHeaders(
 ): Promise<Headers> {
   headers.set('Authorization', await getAuthHeader(extra));
   for (const [name, value] of Object.entries(languageHeader)) headers.set(name, value);
-  // Only the browser or phone knows the boundary of a form, so it writes that header itself.
+  // For forms, this header has to contain their boundary. Only `fetch` knows it, and sets the header itself.
   if (isForm(arg)) headers.delete('Content-Type');
   else if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
   return headers;

@@ -2,13 +2,13 @@ import type { BaseQueryFn } from '@reduxjs/toolkit/query';
 
 import { within } from '~/utils/within';
 
-/** A change that takes longer may get no answer at all. */
+/** Maximum time to wait for other changes. Slower ones may never get a response. */
 const LONGEST_CHANGE_MS = 10_000;
 
 /**
- * What a write has changed is asked for again at once. The kit would first wait until nothing else is under way, which a
- * request without an answer puts off by minutes. Only other changes are waited for: a heart given meanwhile would go out
- * for a moment.
+ * Reloads changed data immediately. By default, RTK Query first waits for all running requests, and a lost
+ * one can delay that by minutes. Reloading only waits for other changes: otherwise, a new favourite that is
+ * still being saved would disappear for a moment.
  */
 export function keepUpToDate<Args, Failure, Options extends object, Meta extends object>(
   ask: BaseQueryFn<Args, unknown, Failure, Options, Meta>,

@@ -1,16 +1,22 @@
-/** What is given up on purpose is neither reported nor, by then, told to anybody. */
+/**
+ * Ends requests of a member who has signed out. "AbortError" marks it as a cancellation, so it doesn't count
+ * as a network error.
+ */
 export const memberGone = Object.assign(new Error('AbortError: The member has gone'), { name: 'AbortError' });
 
 /**
- * What a member begins ends with that member. Their store hands its scope to every thunk and every request: once it has
- * ended, they send nothing, get no token, and no longer wait for an answer. What was sent by then still arrives.
+ * Creates a scope that ends a member's work when they sign out. The store passes it to all thunks and
+ * requests. Once it has ended, requests aren't sent, get no token, and don't wait for responses. Requests
+ * that were sent earlier still reach the server.
  */
 export function createMemberScope() {
   const endings = new Set<() => unknown>();
   let hasEnded = false;
   let member: unknown;
 
-  /** Returns how to do without it. */
+  /**
+   * Calls `ending` when the scope ends, or now if it has ended already. Returns a function that cancels this.
+   */
   const onEnd = (ending: () => unknown) => {
     if (hasEnded) ending();
     else endings.add(ending);
@@ -23,13 +29,16 @@ export function createMemberScope() {
       endings.forEach((ending) => ending());
       endings.clear();
     },
-    /** Raises `memberGone` as soon as the member has left. */
+    /** Waits for a response. Rejects with `memberGone` as soon as the scope ends. */
     hear: <Answer>(ask: () => Promise<Answer>) =>
       new Promise<Answer>((resolve, reject) => {
         const stop = onEnd(() => reject(memberGone));
         if (!hasEnded) ask().then(resolve, reject).finally(stop);
       }),
-    /** Raises `memberGone` when somebody else is signed in by now: another tab may have been first. */
+    /**
+     * Throws `memberGone` if the scope has ended, or if another member is signed in by now, for example in
+     * another tab.
+     */
     confirm(username: unknown) {
       member ??= username;
       if (hasEnded || username !== member) throw memberGone;
@@ -39,11 +48,14 @@ export function createMemberScope() {
 
 export type MemberScope = ReturnType<typeof createMemberScope>;
 
-/** A thunk for what has to end with the member whose `dispatch` it is. It returns how to do without. */
+/** A thunk that calls `ending` when the member signs out. It returns a function that cancels this. */
 export const endWithMember = (ending: () => unknown) => (_: unknown, __: unknown, scope: unknown) =>
   (scope as MemberScope).onEnd(ending);
 
-/** The same for an answer that no service client waits for. It raises `memberGone` once the member has left. */
+/**
+ * A thunk that waits for the response to a request without a service client. Rejects with `memberGone` if the
+ * member signs out.
+ */
 export const hearForMember =
   <Answer>(ask: () => Promise<Answer>) =>
   (_: unknown, __: unknown, scope: unknown) =>

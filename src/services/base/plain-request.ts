@@ -15,8 +15,8 @@ const plainRequest = (method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE', path:
 });
 
 /**
- * Definitions of endpoints that take their arguments as they come: `body` as the body, those that the path names in
- * braces into the path, and all others as query parameters.
+ * Define endpoints whose arguments need no conversion. `body` becomes the body of the request. Arguments that
+ * the path names in braces go into the path, and all others become query parameters.
  */
 export const plainGet = (path: string) => plainRequest('GET', path);
 export const plainPost = (path: string) => plainRequest('POST', path);

@@ -3,7 +3,10 @@ import type { CombinedState } from '@reduxjs/toolkit/query';
 
 import { stateRestored } from '~/utils/state-restored';
 
-/** What was saved of a client's cache: the finished answers and their tags. Nothing for clients that aren't saved. */
+/**
+ * Returns the saved responses and tags of a client when the saved state is restored. Returns `undefined` if
+ * the client's cache isn't saved.
+ */
 export function readSavedCache<ReducerPath extends string, TagType extends string>(
   action: UnknownAction,
   { reducerPath }: { reducerPath: ReducerPath },

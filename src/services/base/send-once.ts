@@ -2,7 +2,10 @@ import { uuid } from '~/utils/uuid';
 
 const unconfirmed = new Map<string, string>();
 
-/** Sends a new record. Until the backend confirms it, each try has the id of the first: all are the same record. */
+/**
+ * Sends a new record. Each attempt uses the same id until the backend confirms the record, so it's only saved
+ * once. `what` identifies the record.
+ */
 export async function sendOnce<Stored>(
   what: readonly unknown[],
   send: (id: string) => Promise<Stored>,

@@ -24,23 +24,26 @@ type Listener = (clients: readonly ServiceClient[]) => void;
 const clients: ServiceClient[] = [];
 const listeners = new Set<Listener>();
 
-/** Gives a service client its place in the store, as soon as the code that calls the service is loaded. */
+/** Adds a service client to the store. Clients call this when their code is loaded. */
 export function joinStore(client: ServiceClient) {
   clients.push(client);
   listeners.forEach((listener) => listener([client]));
 }
 
-/** Forgets what every service has told: what is in view is asked for anew. */
+/** Clears the caches of all services. Open screens reload their data. */
 export const forgetAnswers = (): Thunk<Promise<unknown>> => (dispatch) =>
   Promise.all(
     clients.map(async ({ util }) => {
-      // What the member is still saving would be called off.
+      // The reset would cancel changes that are still being saved.
       await Promise.allSettled(dispatch(util.getRunningMutationsThunk()));
       dispatch(util.resetApiState());
     }),
   );
 
-/** Calls the listener with the clients there are, then with each that joins, until told to stop. */
+/**
+ * Calls the listener with the existing clients, and later with each new one. Returns a function that removes
+ * the listener.
+ */
 export function onServiceClients(listener: Listener) {
   listener(clients);
   listeners.add(listener);

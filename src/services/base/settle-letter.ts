@@ -9,8 +9,8 @@ interface StartedRequest {
 }
 
 /**
- * For the `onQueryStarted` of an endpoint that letters of the outbox go to. A success settles the letter that
- * waited when the request began: that very one or an older answer, but never one written since.
+ * For `onQueryStarted` of an endpoint that sends letters from the outbox. After a success, removes the letter
+ * that was in the outbox when the request started. A newer letter stays.
  */
 export const settleLetter =
   (subject: string) =>

@@ -1,6 +1,9 @@
 import { settings } from '~/platform/settings';
 
-/** Moves an address of the monolith or of the services gateway to the unified host; leaves all others as they are. */
+/**
+ * Converts an address of the monolith or the services gateway to the unified host. Returns other addresses
+ * unchanged.
+ */
 export function replaceUrl(address: string): string {
   const rules = [
     { from: `${settings.monolithHost}/`, to: `${settings.unifiedHost}/nutrition-monolith-service/` },

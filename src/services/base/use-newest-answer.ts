@@ -5,8 +5,11 @@ import { useSecondChance } from 'design-system/base/second-chance';
 import { isRefused } from './fetch-error';
 
 /**
- * Asks whenever the question changes, by identity; without one, nothing. What comes late for an earlier question is
- * dropped. Its result reads as that of an endpoint's hook. While it may not ask, the last answer stays; then it asks anew.
+ * Calls `ask` whenever `question` changes, which is compared by identity. Ignores late answers to earlier
+ * questions. The result has the same form as that of a query hook.
+ *
+ * While `mayAsk` is false, keeps the last answer. When it becomes true, asks again. Without a question,
+ * doesn't ask.
  */
 export function useNewestAnswer<Question, Answer>(
   question: Question | undefined,
@@ -44,7 +47,7 @@ export function useNewestAnswer<Question, Answer>(
   };
   useSecondChance(error !== undefined && !isRefused(error), refetch);
   return {
-    /** The last answer stays while a newer one is on its way, and when that doesn't come. */
+    /** The last answer. It stays while a newer one is loading, and if that fails. */
     data: last?.answer,
     currentData,
     isUninitialized: question === undefined,

@@ -6,7 +6,7 @@ import {
 import { mapLevels, mapProgram } from '~/services/programs/mappers';
 import { transformTestingHistory } from '~/services/user-test-results/endpoints';
 
-// What real services answer, with null where they have nothing to say.
+// Responses as real services send them, with `null` for missing values.
 const question = {
   type: 'multiSelectText',
   questionId: 'q',

@@ -1,6 +1,6 @@
 /**
- * For answers in which null says no more than a missing field: there, defaults then apply to both. Not for those
- * in which it has a meaning of its own, nor for records that are sent back whole.
+ * Removes all fields and list items that are `null`, so that defaults also apply to them. Only use this if
+ * `null` means the same as a missing field, and never for records that are sent back whole.
  */
 export function withoutNulls<Answer>(answer: Answer): Answer {
   if (typeof answer !== 'object' || answer === null) return answer;

@@ -3,7 +3,7 @@ import { parseSubtitles, type SubtitleCue } from './parse-subtitles';
 
 export const subtitleEndpoints = datoApi.injectEndpoints({
   endpoints: (build) => ({
-    /** By the full address of the file. */
+    /** Takes the full address of the file. */
     fetchSubtitles: build.query<SubtitleCue[], string>({
       query: (url) => ({ url, responseHandler: 'text' }),
       transformResponse: parseSubtitles,

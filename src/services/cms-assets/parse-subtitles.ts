@@ -9,7 +9,10 @@ const TIMES = /^(\d+):(\d\d):(\d\d)[,.](\d{3}) --> (\d+):(\d\d):(\d\d)[,.](\d{3}
 const toSeconds = ([hours, minutes, seconds, thousandths]: number[]): number =>
   Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds) + Number(thousandths) / 1000;
 
-/** Reads a SubRip file: blocks of a number, the times and the text. What is no such block is left out. */
+/**
+ * Parses a SubRip file. Each block contains a number, the start and end time, and the text. Skips blocks
+ * without times.
+ */
 export function parseSubtitles(file: string): SubtitleCue[] {
   return file
     .replace(/^\uFEFF/, '')

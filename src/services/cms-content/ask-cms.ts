@@ -9,7 +9,10 @@ interface Answer {
   errors?: unknown[];
 }
 
-/** Asks the environment that the target names. An answer with errors is a failure, whatever its status. */
+/**
+ * Returns a request to the environment of `target`. A response with `errors` counts as a failure, whatever
+ * its status.
+ */
 export const askCMS = (
   target: CMSTarget,
   query: string,

@@ -27,7 +27,7 @@ test('each target answers with its own content; the mock pages come round again 
   const [first, fifth, again] = [await read(Mock, 0), await read(Mock, 400), await read(Mock, 500)];
   expect(fifth).not.toEqual(first);
   expect(again).toEqual(first);
-  // It has no films and no advice: those that are stored stay.
+  // The mock content has no films and no advice, so these queries fail.
   const page = { target: Mock, skip: 0, itemPerPage: 100 };
   await expect(store.dispatch(getStoryVideoContents.initiate(page)).unwrap()).rejects.toBeDefined();
   await expect(

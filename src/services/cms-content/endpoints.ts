@@ -8,7 +8,10 @@ import { askCMS } from './ask-cms';
 import { INSIGHTS_AND_ADVICE_QUERY, STORY_VIDEO_CONTENT_QUERY, TIMELINE_CONTENT_QUERY } from './queries';
 
 interface ContentRequest {
-  /** As the content slice names it: answers of another source are never taken for those of this one. */
+  /**
+   * The source of the content. As part of the argument, it keeps the cached responses of different sources
+   * apart.
+   */
   target: CMSTarget;
 }
 
@@ -39,7 +42,7 @@ const toStoryVideoItem = ({ id, name, subtitles, video: { video } }: StoryVideoR
 
 const NOT_MOCKED: FetchBaseQueryError = { status: 'CUSTOM_ERROR', error: 'The mock content has none' };
 
-/** A query that only the content system itself can answer. */
+/** Creates a query that fails for the mock content, because only the content system has the data. */
 const askContent =
   <Content, Answer>(query: string, read: (content: Content) => Answer) =>
   async (
@@ -78,7 +81,7 @@ export const contentEndpoints = datoApi.injectEndpoints({
       ),
       keepUnusedDataFor: Infinity,
     }),
-    /** Null where the content system has none. */
+    /** Returns `null` if the content system has none. */
     getActionPoints: build.query<ActionPoints | null, ContentRequest & { id: string }>({
       queryFn: askContent(
         INSIGHTS_AND_ADVICE_QUERY,

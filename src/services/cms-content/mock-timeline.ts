@@ -6,6 +6,9 @@ const ITEMS_SKIPPED_PER_PAGE = 100;
 
 const pages = readTimelinePages({ cms: settings.cmsHost, helpCentre: settings.helpCentreHost });
 
-/** Fixed content for developers, without a network. The pages come again and again. */
+/**
+ * Returns a page of fixed content for developers, without a network request. After the last page, the first
+ * one follows again.
+ */
 export const readMockPage = (skip: number): TimelineContentItem[] =>
   pages[(skip / ITEMS_SKIPPED_PER_PAGE) % pages.length] ?? [];

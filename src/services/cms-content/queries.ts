@@ -28,7 +28,7 @@ export const STORY_VIDEO_CONTENT_QUERY = `
   }
 `;
 
-/** What members can do about one measure of their diet. */
+/** Advice on one measure of the member's diet. */
 export const INSIGHTS_AND_ADVICE_QUERY = `
   query insightsAndAdviceResponse($id: ItemId) {
     insightsAndAdvice(filter: { id: { eq: $id } }) {

@@ -10,16 +10,18 @@ interface Channel extends ForMember {
   systemChannelId: string;
 }
 
-/** A phone that changes its network may never hear the answer, and the chat can't come back without one. */
+/**
+ * If a phone changes its network, the response may never arrive. The chat can't reconnect without a token.
+ */
 const TOKEN_TIMEOUT_MS = 20_000;
 
 interface NotificationStatus {
-  /** Whether the member is notified of what is written there. */
+  /** Whether the member gets notifications about new messages in the channel. */
   enabled: boolean;
 }
 
 export interface ChatProfile {
-  /** "ALLOCATED": the app may connect; "PENDING": it soon may. */
+  /** "ALLOCATED" if the app may connect to the chat, "PENDING" if it soon may. */
   status: string;
   /** The kind of chat user: "COACH", "CUSTOMER" or "TESTER". */
   type: string;
@@ -44,9 +46,10 @@ export const communityChatEndpoints = communityChatApi.injectEndpoints({
         method: 'PUT',
         body: setNotifications,
       }),
-      // Also where it is stored: the status may have been read before, and come after the new value showed.
+      // Reloads the status after a success, too. An older response may have arrived after the new value was
+      // shown.
       invalidatesTags: (_answer, _error, { systemChannelId: id }) => [{ type: notificationStatus, id }],
-      /** The new value shows at once, and the server's comes back when it refuses. */
+      /** Shows the new value immediately, and undoes that if the request fails. */
       async onQueryStarted({ setNotifications, ...channel }, { dispatch, queryFulfilled }) {
         const update = dispatch(
           communityChatEndpoints.util.updateQueryData('getNotificationStatus', channel, (status) => {
@@ -62,7 +65,7 @@ export const communityChatEndpoints = communityChatApi.injectEndpoints({
         params: { for_username: argument?.forUsername },
       }),
     }),
-    /** For connecting to the hosted chat; no token is ever used twice. */
+    /** Returns a token for connecting to the chat. Never cached, because each connection needs a new one. */
     getToken: build.query<{ auth_token: string }, ForMember | void>({
       query: (argument) => ({
         url: '/public/auth/token',

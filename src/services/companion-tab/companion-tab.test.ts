@@ -36,7 +36,10 @@ test('the home tab follows the member’s place in the programme, and leaves out
   expect(log).toEqual([]);
 });
 
-/** What the home tab of a member with this kit holds, who did these things on the test day and nothing else. */
+/**
+ * Returns the names of the components on the home tab on this day of the study. The member has only reported
+ * `events`, all on the test day.
+ */
 async function cardsOf(studyDay: number, events: string[]): Promise<string[]> {
   const { store } = await startBackend({
     username: 'late',

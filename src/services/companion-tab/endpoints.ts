@@ -7,7 +7,7 @@ import type { CompanionPayload } from './payload';
 export interface CompanionComponent {
   name: string;
   variant?: string;
-  /** Properties that its events carry. */
+  /** Added to the analytics events of this component. */
   analytics?: Record<string, unknown>;
   payload?: CompanionPayload;
 }
@@ -17,14 +17,14 @@ export interface CompanionTab {
 }
 
 interface WithFeatureFlags {
-  /** A JSON text of the member's variation of every companion flag. */
+  /** The member's variations of all companion flags, as JSON. */
   'X-Feature-Flags': string;
 }
 
 interface TabRequest extends WithFeatureFlags {
-  /** The version of the companion data. */
+  /** Version of the home tab's data: "V2" or "V10". */
   v: string;
-  /** Date texts, as they are stored. */
+  /** Date strings, as they are in the store. */
   resultsShippedAt?: string;
   testPreparationDate?: string;
   forUsername?: string;
@@ -56,7 +56,7 @@ export const companionTabEndpoints = companionTabServiceApi.injectEndpoints({
       transformResponse: transformCompanionGetTabQueryResponse,
       providesTags: [companionApiTagTypes.companionComponents],
     }),
-    /** The component is gone when the tab is next asked for. */
+    /** Hides a component. It disappears when the home tab is next loaded. */
     hideIfExists: build.mutation<unknown, HideRequest>({
       query: ({ publicHiddenComponentCreateRequest, ...flags }) => ({
         url: '/public/hidden-components/hide-if-exists/',
@@ -66,7 +66,7 @@ export const companionTabEndpoints = companionTabServiceApi.injectEndpoints({
       }),
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     createHiddenComponent: build.mutation(plainPost('/public/hidden-components/')),
     cleanup: build.mutation(plainPost('/public/hidden-components/cleanup')),
     updateContentItemsCountMetric: build.mutation(

@@ -6,7 +6,7 @@ export interface CompanionArticle {
   tags?: string[];
 }
 
-/** A small trial for members who wear a sensor. */
+/** An experiment for members who wear a blood sugar sensor. */
 export interface CompanionExperiment {
   id: string;
   title: string;

@@ -58,7 +58,7 @@ export const ediblesSearchEndpoints = ediblesSearchApi.injectEndpoints({
 
 type UseLazySearch = typeof ediblesSearchEndpoints.useLazySearchQuery;
 
-/** Searches again for what was searched a moment ago are answered from the cache, unless told otherwise. */
+/** Wraps a search hook, so that it returns cached results by default. */
 function preferCachedAnswers(useLazySearch: UseLazySearch) {
   return () => {
     const [trigger, state] = useLazySearch();

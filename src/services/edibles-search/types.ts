@@ -26,7 +26,7 @@ export interface EdiblesSearchFilterRequest {
 export interface EdiblesSearchRequest extends EdiblesSearchFilterRequest {
   country: FoodCountry;
   search_term: string | null;
-  /** Without it, foods and recipes are searched together. */
+  /** If missing, the search finds both foods and recipes. */
   edible_type?: EdibleType;
   /** From 0. */
   page: number;
@@ -85,7 +85,7 @@ export interface EdiblesPage {
 
 export interface SearchResultSelection {
   search_id?: string;
-  /** Its place in the list that the member saw, from 0. */
+  /** Index of the result in the list, from 0. */
   selected_index: number;
   selected_food_id: string;
 }

@@ -5,7 +5,7 @@ import { explanationServiceApi } from './client';
 
 interface MealExplanationRequest extends Omit<MealScoreRecord, 'id'> {
   id: string;
-  /** The band of the score: "GOOD" and the like. */
+  /** The band of the score, such as "GOOD". */
   rank: string;
 }
 
@@ -18,7 +18,7 @@ interface CreateMealExplanation {
 
 export const explanationEndpoints = explanationServiceApi.injectEndpoints({
   endpoints: (build) => ({
-    /** For a meal that is not logged yet. */
+    /** Explains the score of a meal that isn't logged yet. */
     createMealExplanation: build.mutation<{ explanation: string }, CreateMealExplanation>({
       query: ({ mealExplanationRequest, ...params }) => ({
         url: '/public/explain-meal',
@@ -27,16 +27,16 @@ export const explanationEndpoints = explanationServiceApi.injectEndpoints({
         body: mealExplanationRequest,
       }),
     }),
-    /** For a logged meal. */
+    /** Explains the score of a logged meal. */
     createMealExplanation1: build.query<{ explanation: string }, { mealId: string }>({
       query: ({ mealId }) => `/public/meal-explanation/${encodeURIComponent(mealId)}`,
     }),
-    /** What the member can do to have a good day. */
+    /** Returns advice for a better day. */
     improveMyDay: build.query<{ content?: string | null }, { for_username?: string }>({
       query: (params) => ({ url: '/public/improve-my-day', params }),
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     computeImproveMyDay: build.mutation(plainPost('/public/compute-improve-my-day')),
     improveMyDayExperts: build.mutation(plainPost('/public/compute-improve-my-day-experts')),
   }),

@@ -15,7 +15,7 @@ export interface CatalogueFood {
 
 export const foodCatalogueEndpoints = foodCatalogueServiceApi.injectEndpoints({
   endpoints: (build) => ({
-    /** The foods whose packs carry the barcode; an empty list when none does. */
+    /** Returns the foods with this barcode, or an empty list. */
     publicGetFoodsByBarcode: build.query<CatalogueFood[], { barcode: string; country: FoodCountry }>({
       query: ({ barcode, country }) => ({
         url: `/public/food_catalogue/food/barcode/${encodeURIComponent(barcode)}`,
@@ -23,7 +23,7 @@ export const foodCatalogueEndpoints = foodCatalogueServiceApi.injectEndpoints({
       }),
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     publicGetFoodsByIds: build.query(plainGet('/public/food_catalogue/food')),
     listParent: build.query(plainGet('/food_catalogue/parent')),
     getParent: build.query(plainGet('/food_catalogue/parent/{parentId}')),

@@ -39,7 +39,7 @@ export const formsEndpoints = formsServiceApi.injectEndpoints({
       }),
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     getResponse: build.query(plainGet('/public/v1/response/{formId}')),
     getResponses: build.query(plainGet('/public/v1/responses/{formId}/{questionId}')),
     createOrUpdate: build.mutation(plainPost('/public/webhook/form/item/{id}')),

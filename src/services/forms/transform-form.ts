@@ -30,17 +30,17 @@ export interface ServerChoice {
   answerBool?: boolean;
   iconName?: string;
   remoteURL?: string;
-  /** Since version 2. */
+  /** Only in forms of version 2. */
   validation?: { isCorrect: boolean; message?: FormErrorMessage | null };
 }
 
-/** Which fields there are goes by the type. */
+/** `type` decides which fields are set. */
 interface ServerComponent {
   type: string;
   title?: string;
   label?: string;
   body?: string;
-  /** The address of a card's picture, or the picture of a recap card. */
+  /** For a card, the address of its picture. For a recap card, the picture with its size. */
   image?: string | Partial<FormImage>;
   isCentered?: boolean;
   remoteURL?: string;
@@ -66,7 +66,7 @@ export interface ServerPage {
   cta?: { text?: string; accessibilityHint?: string | null };
   nextPageId?: string | null;
   branchCriteria?: (ServerCondition & { nextPageId: string })[];
-  /** Until version 2, the one right choice of the page. */
+  /** Only in forms of version 1: the correct choice on this page. */
   validation?: {
     expectedChoiceId: string;
     errorMessage: Omit<FormErrorMessage, 'cta'> & { cta?: string };
@@ -106,7 +106,10 @@ const transformImage = ({ remoteURL = '', width = 0, height = 0 }: Partial<FormI
   height,
 });
 
-/** The components that show something and are the same in both versions. */
+/**
+ * Functions that convert components without a question. Both versions use them, but version 1 has its own
+ * `textBlock`.
+ */
 export const decoratorTransforms: Record<string, (component: ServerComponent) => FormDecorator> = {
   card: (component) => ({
     category: 'decorator',
@@ -174,7 +177,7 @@ export const transformSlider: ComponentTransform = ({
   defaultValue,
 });
 
-/** A form of which a part isn't understood fails as a whole: the member would miss a question. */
+/** Converts a form. Throws if it contains an unknown component, because the member might miss a question. */
 export function transformForm(
   answer: ServerForm,
   transformsOf: (page: ServerPage) => Record<string, ComponentTransform>,

@@ -11,7 +11,7 @@ import {
 } from './transform-form';
 import type { FormChoice, FormConfig } from './types';
 
-/** In a quiz of the first version, the page knows its right choice. */
+/** In quizzes of version 1, the page contains the id of the correct choice. */
 function judge(choiceId: string, { validation }: ServerPage): FormChoice['validation'] {
   if (!validation) return undefined;
   if (choiceId === validation.expectedChoiceId) return { isCorrect: true };

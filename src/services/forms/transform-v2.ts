@@ -10,7 +10,7 @@ import {
 } from './transform-form';
 import type { FormChoice, FormConfig } from './types';
 
-/** In a quiz of the second version, each choice knows whether it is right. */
+/** In quizzes of version 2, each choice says whether it is correct. */
 function judge({ validation }: ServerChoice): FormChoice['validation'] {
   if (!validation) return undefined;
   const { isCorrect, message } = validation;
@@ -25,7 +25,7 @@ const textChoice = (choice: ServerChoice): FormChoice => ({
   validation: judge(choice),
 });
 
-/** Its text alone carries the answer. */
+/** Choices with an icon only have a text as their answer. */
 const iconChoice = (choice: ServerChoice): FormChoice => ({
   ...textChoice(choice),
   answerNumeric: undefined,

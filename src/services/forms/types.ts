@@ -1,4 +1,4 @@
-/** Components that show something. */
+/** Components without a question. */
 export const FormDecoratorType = {
   Card: 'card',
   TextBlock: 'textBlock',
@@ -12,7 +12,7 @@ export const FormDecoratorType = {
 } as const;
 export type FormDecoratorType = (typeof FormDecoratorType)[keyof typeof FormDecoratorType];
 
-/** Components that ask something. */
+/** Components that ask a question. */
 export const FormInputType = {
   SingleSelectText: 'singleSelectText',
   MultiSelectText: 'multiSelectText',
@@ -34,12 +34,12 @@ export type FormAnswerValue = string | number | boolean;
 
 export interface FormCondition {
   operator?: FormConditionOperator;
-  /** By the id of a question: the answers that it accepts, which for a question with choices are their ids. */
+  /** Accepted answers, by the id of the question. For questions with choices, these are ids of choices. */
   values?: Record<string, FormAnswerValue[] | undefined>;
 }
 
 export interface FormBranchCriterion extends FormCondition {
-  /** Where the form goes on when the condition holds. */
+  /** The page that follows if the condition is met. */
   nextPageId: string;
 }
 
@@ -58,11 +58,11 @@ export interface FormErrorMessage {
 export interface FormChoice {
   choiceId: string;
   text: string;
-  /** What is stored when the choice is picked. */
+  /** Values that are saved when the member selects the choice. */
   answerNumeric?: number;
   answerText?: string;
   answerBool?: boolean;
-  /** In a quiz. */
+  /** Only in quizzes. */
   validation?: { isCorrect: boolean; message?: FormErrorMessage };
   iconName?: string;
   remoteURL?: string;
@@ -89,7 +89,7 @@ export interface FormCard extends Decorator<'card'> {
   title: string;
   label?: string;
   body?: string;
-  /** An address. */
+  /** The address of a picture. */
   image?: string;
   visibilityCriteria?: FormCondition;
 }
@@ -134,7 +134,7 @@ export interface FormSelect extends Input<Exclude<FormInputType, 'slider'>> {
 export interface FormSlider extends Input<'slider'> {
   body: string;
   sliderConfig: { first: number; last: number; increment: number };
-  /** At the start and at the end. */
+  /** Labels at the start and at the end. */
   sliderEndpointLabels: [string, string];
   sliderValuesLabels: string[];
   defaultValue?: number;
@@ -148,7 +148,7 @@ export interface FormPageConfig {
   id: string;
   components: FormComponent[];
   cta: FormButton;
-  /** Null: the form ends here, unless a branch leads on. */
+  /** If `null`, the form ends after this page, unless a branch leads to another one. */
   nextPageId: string | null;
   branchCriteria?: FormBranchCriterion[];
 }
@@ -161,7 +161,7 @@ export interface FormConfig {
 }
 
 export interface FormResponse {
-  /** Of the form. */
+  /** Id of the form. */
   id: string;
   locale: string;
   startedAt: string;

@@ -3,7 +3,7 @@ import { createServiceClient } from '~/services/base/create-service-client';
 
 const path = '/firebaseauth-service/';
 
-/** For the account check at sign-in, which nobody is signed in for yet. */
+/** Base address for the account check at sign-in. At that time, nobody is signed in. */
 export const firebaseAuthServiceBaseUrl = `${settings.gatewayHost}${path}`;
 
 export const firebaseAuthServiceApi = createServiceClient({ reducerPath: 'firebaseAuthServiceApi', path });

@@ -8,7 +8,7 @@ interface ForMember {
 }
 
 interface OnDay extends ForMember {
-  /** A local date in the week that is meant. */
+  /** Any local date in the week. */
   validOn: string;
 }
 
@@ -52,7 +52,9 @@ export const insightsEndpoints = insightsServiceApi.injectEndpoints({
       }),
       invalidatesTags: ['checkinV2'],
     }),
-    /** Sent in the middle of a check-in, whose answers a fresh one would replace: so it reloads nothing. */
+    /**
+     * Reloads nothing. The member is in the middle of a check-in, and a new one would replace their answers.
+     */
     updateCheckinSuggestionCompletedStatus: build.mutation<unknown, { id: string; completed: boolean }>({
       query: ({ id, completed }) => ({
         url: `/public/app/action/${encodeURIComponent(id)}`,
@@ -61,7 +63,7 @@ export const insightsEndpoints = insightsServiceApi.injectEndpoints({
       }),
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     getTargetsV2: build.query(plainGet('/public/v2/targets')),
     getActions: build.query(plainGet('/public/app/actions')),
     updateCommitmentForActions: build.mutation(plainPatch('/public/app/actions')),

@@ -57,7 +57,7 @@ test('the advice of a week comes from its meals', async () => {
   const whole = percents.reduce((sum, percent) => sum + percent, 0);
   expect(whole).toBeCloseTo(100 * processed!.insight_breakdown.actual_value);
   expect(processed!.daily_breakdown).toHaveLength(7);
-  // The ring of the week’s plants takes its colour from the last day.
+  // The app colours the ring for the week's plants by the band of the last day.
   const plants = advice.find(({ type }) => type === 'PLANT')!;
   const { actual_value, bands } = plants.insight_breakdown;
   const lastBand = plants.daily_breakdown.findLast(({ type }) => type)?.type;
@@ -68,7 +68,7 @@ test('the advice of a week comes from its meals', async () => {
   const { getMealsForDate, deleteMeal } = journalApi.endpoints;
   const monday = await store.dispatch(getMealsForDate.initiate(addDays(lastSunday, 1))).unwrap();
   for (const meal of monday.slice(1)) await store.dispatch(deleteMeal.initiate(meal)).unwrap();
-  // A day with one meal has no window, and leaves the others as long as they are.
+  // A day with one meal has no eating window, so the average stays the same.
   expect(windowIn(await adviceFrom(lastSunday))?.actual_value).toBeCloseTo(10.75);
   expect(await adviceFrom(addDays(lastSunday, -70))).toEqual([]);
 });

@@ -12,10 +12,10 @@ export interface CurrentSuggestion extends CheckinSuggestion {
   commitment?: 'COMMITTED' | 'REJECTED';
 }
 
-/** The look back at one week and what the member sets out to do in the next. */
+/** A weekly check-in: the review of one week, and the goals for the next. */
 export interface Checkin {
   currentCheckinId: string;
-  /** Local dates: the week under review. */
+  /** First and last local date of the reviewed week. */
   previousFrom: string;
   previousTo: string;
   previousTargetScore?: number | null;
@@ -28,7 +28,7 @@ export interface Checkin {
 export type AdviceBandType = 'BAD' | 'POOR' | 'GOOD' | 'EXCELLENT';
 
 export interface AdviceBand {
-  /** In the unit that is shown; the end belongs to the next band. */
+  /** In the unit that is shown, with percentages from 0 to 100. `end` already belongs to the next band. */
   start: number;
   end: number;
   type: AdviceBandType;
@@ -36,9 +36,9 @@ export interface AdviceBand {
 
 export interface AdviceInsightBreakdown {
   unit: 'GRAMS' | 'QUANTITY' | 'PERCENTAGE' | 'HOURS';
-  /** A percentage comes as a part of 1. */
+  /** Percentages are from 0 to 1 here. */
   actual_value: number;
-  /** Ascending. */
+  /** In ascending order. */
   bands: AdviceBand[];
 }
 
@@ -47,14 +47,14 @@ export interface AdviceDailyValue {
   date: string;
   value: number;
   type?: AdviceBandType | null;
-  /** Hours of the day, of the first and the last meal. */
+  /** Times of the first and the last meal, in hours since midnight. */
   start?: number;
   end?: number;
 }
 
 export interface AdviceFoodSource {
   food_id: string;
-  /** Percent of all energy. */
+  /** Percentage of all calories that this food adds to the value. */
   impact_contribution: number;
 }
 
@@ -64,16 +64,16 @@ export interface AdviceArticle {
   intercom_id: string;
 }
 
-/** How the member did in one respect in a week, and what would help. */
+/** The member's result for one aspect of their diet, with advice. */
 export interface Advice {
-  /** As in "FIBRE"; the service may know more of them than the app. */
+  /** For example "FIBRE". The service may send types that the app doesn't know. */
   type: string;
   status: string;
   insight_breakdown: AdviceInsightBreakdown;
   daily_breakdown: AdviceDailyValue[];
   sources: AdviceFoodSource[];
   articles: AdviceArticle[];
-  /** The record with the action points in the content system. */
+  /** Id of the record in the content system that contains the action points. */
   advice_recommendations_id: string;
   plenta_day_count?: number;
 }

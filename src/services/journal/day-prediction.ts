@@ -10,7 +10,7 @@ export interface DayPredictionArgument {
   alwaysShowFatWarning?: boolean;
 }
 
-/** A day is asked about anew whenever a meal of it was added, changed or deleted. */
+/** Returns a cache key. It changes whenever a meal of the day is added, changed or deleted. */
 export const keyOfDayPrediction = ({ date, meals, alwaysShowFatWarning }: DayPredictionArgument): string =>
   JSON.stringify([
     startOfDay(date),
@@ -18,7 +18,10 @@ export const keyOfDayPrediction = ({ date, meals, alwaysShowFatWarning }: DayPre
     meals.map(({ id, updated_at }) => [id, updated_at]),
   ]);
 
-/** Nobody eats more of a dish than there was: such a dish counts as one portion, eaten up. */
+/**
+ * Corrects a dish of which the member ate more than there was. It counts as one portion that was eaten
+ * completely.
+ */
 function withSoundPortions(dish: ServerMeal['dishes'][number]) {
   const serves = readPortions(dish.serves);
   const serves_eaten = readPortions(dish.serves_eaten);

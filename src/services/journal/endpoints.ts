@@ -39,7 +39,7 @@ interface Api {
   getState: () => unknown;
 }
 
-/** Puts a saved meal in the list of its day, or takes a deleted one out: to read them anew can take long. */
+/** Adds a saved meal to the list of its day, or removes a deleted one. Reloading the list can take long. */
 function showInDiary({ dispatch, getState }: Api, id: string, saved?: ServerMeal) {
   const { selectCachedArgsForQuery, updateQueryData } = journalApi.util;
   for (const date of selectCachedArgsForQuery(getState() as never, 'getMealsForDate')) {
@@ -57,19 +57,20 @@ interface Sending extends Api {
 }
 
 /**
- * The stored meal, unless it failed. Until it is stored, or the member lets go of it, what was sent is kept: the app may be
- * closed at any time, also after they were told.
+ * Returns the saved meal, or `undefined` if saving failed. The meal stays in the outbox until it is saved or
+ * the member discards it, because the app may be closed at any time.
  */
 async function hearOfMeal(sent: SentMeal, { dispatch, getState, queryFulfilled }: Sending) {
   const { id } = sent;
   const readLetter = () => selectLetter(id)(getState() as never);
-  // A free member who comes back from the rewards stores the same meal again.
+  // A free member who returns from the rewards submits the same meal again, without `updated_at`. After a
+  // restart, the app needs this version to see whether the change has been saved.
   const { data: stored } = journalApi.endpoints.getMeal.select(id)(getState() as never);
   const content: SentMeal = { updated_at: stored?.updated_at, ...sent };
   dispatch(letterWritten({ subject: id, content }) as never);
   const letter = readLetter();
   const meal = await answerOf(queryFulfilled);
-  // By then a newer change may be on its way.
+  // Keeps the letter if it contains a newer change, which may still be on its way.
   if (readLetter() === letter) dispatch((meal ? letterSettled(id) : letterFailed(id)) as never);
   return meal;
 }
@@ -84,11 +85,11 @@ export const journalApi = baseApi.injectEndpoints({
   endpoints: (build) => ({
     getMeal: build.query<ServerMeal, string>({
       query: mealAt,
-      // A meal that is being composed has an id, but isn't stored yet.
+      // A new meal has an id already, but the backend doesn't know it until it is saved.
       extraOptions: { expectedStatus: 404 },
       providesTags: (_meal, _error, id) => [tagOfMeal(id)],
     }),
-    /** Of the local day. */
+    /** Returns the meals of a local day. */
     getMealsForDate: build.query<ServerMeal[], Date>({
       query: (date) => ({ url: '/kiv_app/v3/meals/', params: spanOf(date) }),
       serializeQueryArgs: ({ queryArgs }) => `getMealsForDate(${spanOf(queryArgs).from})`,
@@ -103,9 +104,9 @@ export const journalApi = baseApi.injectEndpoints({
       providesTags: (_meals, _error, { from, to }) =>
         eachDayOfInterval({ start: from, end: to }).map(tagOfDay),
     }),
-    /** Without the set meals of the test programme. */
+    /** Returns recent meals without the set meals of the test programme. */
     getRecentMeals: build.query<
-      { results: ServerMeal[]; /** With those left out. */ pageLength: number },
+      { results: ServerMeal[]; /** Includes the set meals. */ pageLength: number },
       { limit?: number; offset?: number; mealType?: string },
       { results: ServerMeal[] }
     >({
@@ -128,23 +129,28 @@ export const journalApi = baseApi.injectEndpoints({
         const meal = await hearOfMeal(sent, { dispatch, getState, queryFulfilled });
         if (!meal) return;
         showInDiary({ dispatch, getState }, id, meal);
-        // Whoever goes on with the meal changes a stored one.
+        // The app needs the saved version if the member changes the meal again.
         void dispatch(journalApi.util.upsertQueryData('getMeal', id, meal));
         void dispatch(countLoggedMeal(id));
         dispatch(scoresOfDiary());
-        // What it earns is asked for by itself, and may never be answered.
+        // Reloads this data already now. The rewards for the meal are requested separately, and that request
+        // may get no response.
         dispatch(rewardsServiceApi.util.invalidateTags(['plant-diversity', 'rewards-summary']));
       },
     }),
-    /** Refused where the stored meal is newer than `updated_at`, the one that the member has changed. */
+    /**
+     * Fails with `CHANGED_SINCE` if the stored meal is newer than `updated_at`, the version that the member
+     * has edited.
+     */
     updateMeal: build.mutation<ServerMeal, SentMeal>({
       query: (body) => ({ url: mealAt(body.id), method: 'PUT', body }),
       extraOptions: { expectedStatus: CHANGED_SINCE },
       invalidatesTags: (_meal, error, meal) => [
-        // Whoever tries again must not take what another phone has changed for their own doing.
+        // Doesn't reload the meal after an error. Otherwise, the next attempt would mistake changes from
+        // another phone for the member's own.
         ...(error ? [] : [tagOfMeal(meal.id)]),
         { type: apiTagTypes.mealScore, id: meal.id },
-        // It may have been moved here from any of them.
+        // The meal may have been moved here from any other day.
         apiTagTypes.mealsForDate,
         apiTagTypes.recentMeals,
       ],
@@ -172,7 +178,7 @@ export const journalApi = baseApi.injectEndpoints({
           ({ error }: { error?: unknown }) => isNotFound(error),
         );
         if (!isGone) return;
-        // Nobody wants the changes to it any more.
+        // Discards unsaved changes to the deleted meal.
         dispatch(workSettled(id));
         showInDiary({ dispatch, getState }, id);
         dispatch(scoresOfDiary());
@@ -191,7 +197,7 @@ export const journalApi = baseApi.injectEndpoints({
       serializeQueryArgs: ({ queryArgs }) => `getPredictionForDay(${keyOfDayPrediction(queryArgs)})`,
     }),
 
-    /** Never answered from the cache. */
+    /** The response isn't kept in the cache. */
     getParticipantEvents: build.query<
       { count: number; results: ParticipantEvent[] },
       { limit?: number; offset?: number }

@@ -30,7 +30,7 @@ const createJournalThunk = createAsyncThunk.withTypes<{ state: State }>();
 
 const { getMealsForDate, getPredictionForDay } = journalApi.endpoints;
 
-/** Days are scored for members whose blood results have been shipped. */
+/** Whether the member's blood results are ready. Days only get scores after that. */
 const areScoresAllowed = ({ auth: { initialTestResultsDates: dates } }: State): boolean =>
   Boolean(dates.bloodFatShippedAt && dates.bloodSugarShippedAt);
 
@@ -39,7 +39,9 @@ interface DayArgument {
   fetchScores?: boolean;
 }
 
-/** Loads the meals of a day and what is forecast of it. What is known of the day stays when something fails. */
+/**
+ * Loads the meals of a day and the prediction of its score. Keeps the known prediction if a request fails.
+ */
 export const getJournalData = createJournalThunk(
   'journal/fetchJournalData',
   async ({ date, fetchScores = true }: DayArgument, { dispatch, getState }): Promise<boolean> => {
@@ -71,12 +73,12 @@ export const addDayToDayScores = createJournalThunk(
     if (!selectDayPredictionByDate(getState(), date)) save(null);
     try {
       const meals = await dispatchQuery(dispatch, getMealsForDate.initiate(date));
-      // What is known of the day stays when nobody asks for more.
+      // Keeps the known score if no new one is wanted, or if the member has no results yet.
       if (!fetchScores || !areScoresAllowed(getState())) return;
       const question = { date, meals, alwaysShowFatWarning: true };
       save(meals.length > 0 ? await dispatchQuery(dispatch, getPredictionForDay.initiate(question)) : null);
     } catch {
-      // Offline, the day keeps the score that it had.
+      // If a request fails, the day keeps its score.
     }
   },
 );
@@ -107,7 +109,7 @@ export const refreshViewingDayJournalData = createJournalThunk(
   },
 );
 
-/** Reads the diary anew wherever it shows: meals may have been logged, changed or deleted on another phone. */
+/** Reloads the diary on all screens. Another phone may have added, changed or deleted meals. */
 export const refreshDiary = createJournalThunk(
   'journal/refreshDiary',
   async (_: void, { dispatch, getState }) => {

@@ -124,7 +124,7 @@ it('shows what was logged, moved and deleted though the day can’t be read anew
   await waitFor(() => expect(shown()).toEqual([['late'], ['early']]));
   await dispatchMutation(dispatch, endpoints.deleteMeal.initiate({ id: 'late', start_at: noon(today) }));
   await waitFor(() => expect(shown()).toEqual([[], ['early']]));
-  // The answer to the first try gets lost, and the second one finds nothing.
+  // The response to the first attempt is lost, and the second attempt gets "not found".
   await control({ fault: 'lost-answer', path: 'meals/early', times: 1 });
   const deletion = () => endpoints.deleteMeal.initiate({ id: 'early', start_at: noon(tomorrow) });
   await deleteSurely(() => dispatchMutation(dispatch, deletion()));

@@ -22,7 +22,10 @@ const { endpoints } = journalApi;
 
 const PAGE_SIZE = 1000;
 
-/** Loads all that the member has done in the programme, page by page, and only then replaces what is known. */
+/**
+ * Loads all events of the member's test programme, page by page. Only replaces the events in the store once
+ * all pages are loaded.
+ */
 export const getParticipantEvents = createServiceThunk(
   'journal/getParticipantEvents',
   async (_: void, { dispatch, getState }: ServiceThunkApi<{ journal: JournalState }>) => {
@@ -39,7 +42,8 @@ export const getParticipantEvents = createServiceThunk(
         dispatch(setAllParticipantEvents(results));
         return { ...page, results };
       }
-      // What the member has done meanwhile may be missing here: it would be undone before their eyes.
+      // The events in the store have changed while the pages were loading. Loads them again, because they may
+      // not contain that change.
       known = participantEvents;
       results = [];
     }
@@ -50,14 +54,14 @@ interface NewParticipantEvent {
   /** A `ParticipantEventKey`. */
   event_type: string;
   level?: number | null;
-  /** An ISO text; without one, now. */
+  /** An ISO date-time. Default: now. */
   measured_at?: string;
   measured_at_tz?: string;
   value?: string;
-  /** The retest that it belongs to. */
+  /** Required for a retest: the id of its configuration. */
   test_config_id?: string | null;
   isLesson?: boolean;
-  /** Where the member completed a lesson. */
+  /** Only for lessons: where the member completed it. */
   source?: string;
 }
 
@@ -99,7 +103,8 @@ export const updateParticipantEvent = createServiceThunk(
     const change = endpoints.updateParticipantEvent.initiate(event);
     const stored = await dispatchMutation(dispatch, change).catch((failure: unknown) => {
       if (!isNotFound(failure)) throw failure;
-      // Taken back on another phone: here the member says when they did it.
+      // Another phone has deleted the event. Adds it again, because the member has just entered when they did
+      // it.
       return dispatchMutation(dispatch, endpoints.submitParticipantEvent.initiate(event));
     });
     dispatch(setParticipantEvents([stored]));

@@ -15,7 +15,7 @@ import {
 
 const { BoxScanned, LessonGoForGreen } = ParticipantEventKey;
 
-/** What is posted to the backend from now on. */
+/** Returns a list to which all later POST requests are added. */
 function watchPosts() {
   const posts: { path: string; body: unknown }[] = [];
   const { fetch } = globalThis;
@@ -27,7 +27,7 @@ function watchPosts() {
   return posts;
 }
 
-/** In the middle of the test, with nothing done yet. */
+/** A member on day 3 of the test, without any events. */
 const newcomer = {
   username: 'olive',
   firstName: 'Olive',
@@ -70,7 +70,7 @@ it('keeps the events of the store and the backend in step, and tells analytics',
   expect(known()).toEqual(before);
 
   await store.dispatch(deleteParticipantEvent(scanned.id)).unwrap();
-  // As if the first answer had been lost.
+  // Repeats the request, as if the first response had been lost.
   await store.dispatch(deleteParticipantEvent(scanned.id)).unwrap();
   expect(known().map(({ event_type }) => event_type)).toEqual([LessonGoForGreen]);
   expect(log).toEqual([]);

@@ -9,7 +9,10 @@ import { transformContentResponse, type ServerContents } from './transforms';
 import type { UserContent } from './types';
 
 const FIFTEEN_MINUTES_S = 900;
-/** The member waits for what they pay for. Without an answer its list tells whether it is open by now. */
+/**
+ * Short, because the member is waiting. If no response arrives, the reloaded content shows whether it was
+ * bought.
+ */
 const LONGEST_PURCHASE_MS = 15_000;
 
 const { content } = LearningJourneyServiceApiTagTypes;
@@ -20,7 +23,7 @@ interface ForMember {
 
 interface ContentRequest extends ForMember {
   locale?: string;
-  /** Without one, the top level is asked for. */
+  /** If missing, returns the top level. */
   parentId?: string;
   states?: string[];
 }
@@ -31,7 +34,7 @@ interface PurchaseRequest extends ForMember {
   userTimeZone?: string;
 }
 
-/** The wallet holds too little for the purchase. */
+/** Whether a purchase failed because the wallet doesn't contain enough. */
 export const isInsufficientFundsError = (error: unknown): boolean =>
   typeof error === 'object' && error !== null && 'status' in error && error.status === 402;
 
@@ -62,7 +65,7 @@ export const learningJourneyEndpoints = learningjourneyServiceApi.injectEndpoint
         params: { for_username: forUsername },
         body: contentStatusDto,
       }),
-      // The progress of the collections above it changes too.
+      // Reloads all content, because the progress of the collections that contain it has changed, too.
       invalidatesTags: [content],
     }),
     purchaseContent: build.mutation<unknown, PurchaseRequest>({
@@ -81,7 +84,8 @@ export const learningJourneyEndpoints = learningjourneyServiceApi.injectEndpoint
           () => undefined,
           (failure: { error: unknown }) => failure.error,
         );
-        // Refused for lack of money, nothing was spent; after any other failure nobody knows.
+        // If the wallet didn't contain enough, nothing was spent. After any other failure, the balance may
+        // have changed.
         if (isInsufficientFundsError(error)) return;
         dispatch(rewardsServiceApi.util.invalidateTags([rewardsServiceTagTypes.currency]));
       },

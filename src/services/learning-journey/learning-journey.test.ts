@@ -9,7 +9,10 @@ import { transformContentResponse } from './transforms';
 const { getUserContent, markContentAsCompleted, purchaseContent } = learningJourneyEndpoints.endpoints;
 const { getAccountByCurrency } = rewardsEndpoints.endpoints;
 
-/** The top level of the lessons and the avocados, both in use by a screen. */
+/**
+ * Starts the store of a member, and loads the top level of the lessons and the avocado balance, as an open
+ * screen does.
+ */
 async function openLessons(username: string) {
   const backend = await startBackend(username);
   const { store } = backend;

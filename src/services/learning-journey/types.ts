@@ -1,6 +1,8 @@
 import type { Currency } from '~/services/rewards/types';
 
-/** Zero or less: the moment is reached. Missing: nobody knows when it will be. */
+/**
+ * Time until something is possible. 0 or less means that it's possible now. Missing if the time isn't known.
+ */
 type TimeLeft = number | undefined;
 
 export type ContentAccess =
@@ -24,7 +26,7 @@ interface ContentImage {
   alt?: string;
 }
 
-/** Titles and descriptions may hold simple HTML. */
+/** Titles and descriptions may contain simple HTML. */
 export type ContentSchema =
   | { type: 'COLLECTION'; title: string; description?: string; image?: ContentImage }
   | { type: 'QUIZ'; title: string; image?: ContentImage; formId: string };
@@ -33,12 +35,12 @@ export type ContentSchema =
 export interface UserContent {
   id: string;
   versionId: string;
-  /** Its place among its siblings. */
+  /** Position among the contents with the same parent. */
   ordinal: number;
   version: number | string;
   access?: ContentAccess;
   progress: ContentProgress;
   schema?: ContentSchema;
-  /** Properties that its events carry. */
+  /** Added to the analytics events about this content. */
   analytics: Record<string, unknown>;
 }

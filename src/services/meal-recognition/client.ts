@@ -4,7 +4,7 @@ import { LONGEST_REQUEST_MS } from '~/services/base/fetch-base-query';
 
 const path = '/mealrecognition-service/';
 
-/** For the recognition that answers bit by bit, which no client of the kit can read. */
+/** Base address for the streamed recognition. Service clients can't read streams. */
 export const mealRecognitionBaseUrl = `${settings.gatewayHost}${path}`;
 
 export const mealRecognitionServiceApi = createServiceClient({

@@ -22,7 +22,7 @@ export const mealRecognitionEndpoints = mealRecognitionServiceApi.injectEndpoint
       query: (params) => ({ url: '/public/app/recipe-from-photo', method: 'POST', params }),
       transformResponse: transformRecipeFromPhotoResponse,
     }),
-    /** The text is sent as it was typed. */
+    /** `body` is the text as the member typed it. */
     recipeFromDescription: build.mutation<
       ReturnType<typeof transformRecipeFromPhotoResponse>,
       { body: string; country: FoodCountry },
@@ -36,7 +36,7 @@ export const mealRecognitionEndpoints = mealRecognitionServiceApi.injectEndpoint
       }),
       transformResponse: transformRecipeFromPhotoResponse,
     }),
-    /** Tells which dish of a logged meal began as which suggestion. */
+    /** Tells the service which dish of a logged meal is based on which suggestion. */
     linkMealToSuggestion: build.mutation<unknown, { dishId: string; mealId: string; suggestionId: string }>({
       query: (params) => ({ url: '/public/app/link-meal-to-suggestion', method: 'POST', params }),
     }),
@@ -44,7 +44,7 @@ export const mealRecognitionEndpoints = mealRecognitionServiceApi.injectEndpoint
       query: (body) => ({ url: '/public/app/v1/swaps', method: 'POST', body }),
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     mealFromPhotoV3: build.mutation(plainPost('/public/app/v3/meal-from-photo')),
     mealFromPhotoV2: build.mutation(plainPost('/public/app/v2/meal-from-photo')),
     mealFromImage: build.mutation(plainPost('/public/app/image')),

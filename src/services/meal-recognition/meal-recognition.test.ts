@@ -83,7 +83,7 @@ it('turns a photo into a dish, and learns what became of it', async () => {
     { food: { id: 'eggs' }, quantity: '110', unit: 'g' },
   ]);
   expect(described.text_servings).toMatchObject([{ original_text: 'some stardust' }]);
-  // The member chooses what it is.
+  // An unknown food stays a text, so that the member can choose what it is.
   const unknown = { servings: [], text_servings: [{ original_text: 'Stardust' }] };
   expect(await readDescription('Stardust')).toMatchObject(unknown);
 

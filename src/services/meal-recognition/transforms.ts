@@ -30,7 +30,7 @@ const readServingSize = (size: NonNullable<RecognisedServing['serving_size']>) =
   photo: { url: size.photo?.url ?? '' },
 });
 
-/** A serving of the meal being logged. The same one read twice gives two. */
+/** Converts a recognised food to a serving. Each call creates a new id. */
 const readServing = (serving: RecognisedServing): IngredientServing => ({
   ...serving,
   id: uuid(),
@@ -44,7 +44,7 @@ const readServing = (serving: RecognisedServing): IngredientServing => ({
   custom_display_text: serving.custom_display_text ?? undefined,
 });
 
-/** The dish that a photo shows; null when there was none in it. */
+/** Returns the dish in a photo, or `null` if the photo shows none. */
 export function transformMealRecognitionResponse(answer: RecognisedMeal | null): PlainDish | null {
   if (!answer) return null;
   const meal = withoutNulls(answer);

@@ -9,7 +9,7 @@ interface RecognisedFood extends Omit<Food, 'name' | 'brand_name' | 'photos'> {
   photos?: OrNull<{ id: string; url: string }>[];
 }
 
-/** A food in a photo or a text, as the service tells it. */
+/** A food that was recognised in a photo or a text, as the service sends it. */
 export interface RecognisedServing {
   id?: string;
   food: RecognisedFood;
@@ -24,7 +24,7 @@ export interface RecognisedServing {
     photo?: { url: string } | null;
   } | null;
   custom_display_text?: string | null;
-  /** In recipes only. */
+  /** Only in recipes. */
   eaten?: number | null;
 }
 
@@ -41,7 +41,7 @@ interface RecognisedIngredients {
   text_servings?: TextServing[];
 }
 
-/** The last word of a recognition that answers bit by bit; with swaps when they were asked for. */
+/** The last message of a streamed recognition. Includes swaps if they were requested. */
 export type StreamedMeal =
   | RecognisedIngredients
   | {
@@ -57,7 +57,10 @@ export interface RecognisedRecipe {
   };
 }
 
-/** One ingredient that the member put in the place of another; all ids are those of foods. */
+/**
+ * Reports that the member has replaced an ingredient of a suggestion. The ids of ingredients are ids of
+ * foods.
+ */
 export interface SwapReport {
   original_ingredient_id: string;
   new_ingredient_id: string;

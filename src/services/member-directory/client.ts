@@ -4,13 +4,13 @@ const ONE_DAY_S = 86_400;
 
 export const memberDirectoryTagTypes = { memberDetails: 'memberDetails' } as const;
 
-/** Its answers outlive the app, so that the member's name is there at once. */
+/** The cache is saved on the device, so that the member's name is there as soon as the app starts. */
 export const memberDirectoryApi = createServiceClient({
   reducerPath: 'memberDirectoryApi',
   path: '/member-directory',
   tagTypes: Object.values(memberDirectoryTagTypes),
-  // Set here and not for the endpoint: saved answers come back before the endpoints are there.
+  // Set for the whole client, because the saved responses are restored before the endpoints are loaded.
   keepUnusedDataFor: ONE_DAY_S,
-  // A saved answer may be older than its day in the cache: it is shown while the new one comes.
+  // A saved response may be more than a day old. It is shown while the new one is loading.
   refetchOnMountOrArgChange: ONE_DAY_S,
 });

@@ -30,7 +30,7 @@ export const memberDirectoryEndpoints = memberDirectoryApi.injectEndpoints({
       },
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     getMemberCurrentRevision: build.query(plainGet('/members/{memberId}')),
     updateMemberDetails: build.mutation(plainPost('/members/{memberId}')),
     listMemberRevisions: build.query(plainGet('/members/{memberId}/revisions/')),
@@ -51,7 +51,7 @@ export const memberDirectoryEndpoints = memberDirectoryApi.injectEndpoints({
   }),
 });
 
-/** To read the record anew can take long, and the member has heard by then that the name is saved. */
+/** Shows the new name immediately, because reloading the record can take long. */
 const showFirstName = ({ first_name }: FirstNameUpdate) =>
   memberDirectoryEndpoints.util.updateQueryData('getMemberByUsername', undefined, ({ details }) => {
     details.name = { ...details.name, first_name };

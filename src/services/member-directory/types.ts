@@ -1,4 +1,4 @@
-/** Free members have an account behind them; anonymous ones have nothing but a username. */
+/** The member's personal details. Anonymous members have no email address. */
 export interface MemberDetails {
   username: string;
   name?: { first_name?: string | null; last_name?: string | null };
@@ -10,6 +10,6 @@ export interface MemberDetails {
 
 export interface FirstNameUpdate {
   first_name: string;
-  /** The screen that made the change. */
+  /** The screen on which the name was changed. */
   updated_by: string;
 }

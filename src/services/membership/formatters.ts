@@ -12,7 +12,10 @@ export const TWELVE_MONTH = t('membership.duration.twelve_month');
 
 const SYMBOLS: Record<string, string> = { gbp: '£', usd: '$' };
 
-/** An amount in pence or cents as a price; whole pounds and dollars go without decimals. */
+/**
+ * Formats an amount in pence or cents as a price. Whole pounds and dollars have no decimals: 3000 gives
+ * "£30".
+ */
 export function formatForCurrency(currency: string, amount?: number | null): string {
   if (amount === undefined || amount === null) return '';
   const places = amount % 100 === 0 ? 0 : 2;
@@ -45,7 +48,7 @@ export function formatPaymentPurpose(purpose: string, count?: number | null): st
 
 export function formatMembershipResponse(membership: ServerMembership): Membership {
   const { status, current_phase: plan, cancellation_date, next_payment_date } = membership;
-  // A monthly plan can be cancelled from its first day on, so the member sees it as running.
+  // A monthly plan can be cancelled from its first day, so the member sees it as active.
   const isRunning = status === 'not_started' && plan.nickname.includes('monthly rolling');
   return {
     ...membership,

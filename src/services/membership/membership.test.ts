@@ -29,7 +29,7 @@ test('a cancelled membership ends with its last paid period, and is paid for aga
   });
   const { payments, upcoming_payments } = await store.dispatch(getPayments.initiate()).unwrap();
   expect(payments.map((one) => one.formatted_payment_purpose)).toContain('12 month membership');
-  // The instalments of the kit are due before the next twelve months.
+  // The renewal comes last, after the remaining instalments for the test kit.
   expect(upcoming_payments.at(-1)?.formatted_payment_date).toBe(`Due ${running.formatted_next_payment}`);
 
   await fetch(running.cancellation_url!, { method: 'POST' });
@@ -64,7 +64,7 @@ test('a cancelled membership ends with its last paid period, and is paid for aga
   await control({ member: 'rosa', payment: 'unpaid' });
   expect(await readPaid()).toEqual(before);
   await control({ member: 'rosa', payment: 'free_trial' });
-  expect((await read()).status).toBe('active'); // the trial ended with her results
+  expect((await read()).status).toBe('active'); // Her free trial ended when she got her results.
   expect(log).toEqual([]);
 });
 

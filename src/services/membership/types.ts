@@ -1,21 +1,21 @@
 interface PlanPhase {
-  /** Tells how long the plan is, as in "GB 12 months" or "GB monthly rolling". */
+  /** Contains the duration of the plan, as in "GB 12 months" or "GB monthly rolling". */
   nickname: string;
   currency: string;
   stripe_price_id: string;
 }
 
-/** What the member pays for the programme, as the service tells it. Amounts are in pence or cents. */
+/** The member's plan, as the service sends it. Amounts are in pence or cents. */
 export interface ServerMembership {
-  /** "active", "not_started", "free_trial", "unpaid", or one that the portal doesn't show. */
+  /** "active", "not_started", "free_trial" or "unpaid". Other values are possible. */
   status: string;
   current_phase: PlanPhase;
   future_phases?: PlanPhase[] | null;
   next_payment_value?: number | null;
   next_payment_date?: string | null;
-  /** The last day, once the renewal is cancelled. */
+  /** Last day of the membership, if the renewal is cancelled. */
   cancellation_date?: string | null;
-  /** The page on which the member cancels the renewal. */
+  /** Address of the page on which the member can cancel the renewal. */
   cancellation_url?: string | null;
 }
 
@@ -24,17 +24,17 @@ export interface Membership extends ServerMembership {
   formatted_price: string;
   formatted_cancellation: string;
   formatted_next_payment: string;
-  /** One of the duration labels. */
+  /** One of the duration labels, such as `TWELVE_MONTH`. */
   membership_type: string;
 }
 
 export interface ServerPayment {
   amount: number;
   currency: string;
-  /** Of a payment to come, also a text such as "When your results are ready". */
+  /** A local date. For an upcoming payment, it can also be a text such as "When your results are ready". */
   payment_date: string;
   payment_purpose?: string | null;
-  /** Which part it is of a test kit that is paid in instalments. */
+  /** Number of the instalment, if the test kit is paid in instalments. */
   instalment_count?: number | null;
   failure_details?: unknown;
 }

@@ -23,7 +23,8 @@ export const taskApi = baseApi.injectEndpoints({
     updateBloodSpotCard: build.mutation<BloodSpotCard, BloodSpotCard>({
       query: (body) => ({ url: cardAt(body.id), method: 'PUT', body }),
       invalidatesTags: [bloodSpotCard],
-      // A change made before the list is here again must not bring back what this one replaced.
+      // Updates the list before it has reloaded. Otherwise, the member's next change could restore the old
+      // card.
       async onQueryStarted(_body, { dispatch, queryFulfilled }) {
         const answer = await queryFulfilled.catch(() => undefined);
         if (!answer) return;

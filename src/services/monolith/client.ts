@@ -22,7 +22,7 @@ export const apiTagTypes = {
   meal: 'meal',
 } as const;
 
-/** A heart shows before it is saved: one that gets no answer must not stay for good. */
+/** Hearts change before they are saved. If no response arrives, they have to change back soon. */
 export const HEART_TIMEOUT_MS = 20_000;
 
 /** The client of the monolith, into which features inject their endpoints. */

@@ -19,20 +19,20 @@ const recipeAt = (id: string) => `/kiv_app/v3/custom-recipes/${encodeURIComponen
 const tagsOf = (recipes: readonly CustomRecipe[] = []) =>
   recipes.map(({ id }) => ({ type: customRecipes, id }));
 
-/** Changes the member's recipes in the cache. */
+/** Changes the cached list of the member's recipes. */
 export const editFullList = (edit: (recipes: CustomRecipe[]) => CustomRecipe[]) =>
   customRecipesApi.util.updateQueryData('listAllCustomRecipes', undefined, edit);
 
 const editInList = (id: string, changes: Partial<CustomRecipe>) =>
   editFullList((recipes) => recipes.map((recipe) => (recipe.id === id ? { ...recipe, ...changes } : recipe)));
 
-/** The recipe's own screen doesn't wait until it is asked for again. */
+/** Shows the saved version on the recipe's own screen, before that has reloaded. */
 const showSaved = (saved: CustomRecipe) =>
   customRecipesApi.util.updateQueryData('getCustomRecipesById', { id: saved.id }, () => saved);
 
 const refreshPages = () => recipeControllerApi.util.invalidateTags([customRecipePages]);
 
-/** What was saved shows at once wherever the recipe stands outside this client. */
+/** Reloads the recipe in the caches of other clients: the plans, and the pages of the member's recipes. */
 function refreshOthers(dispatch: Dispatch, id: string) {
   dispatch(planningApi.util.invalidateTags([{ type: customRecipes, id }, planningTagTypes.planScore]));
   dispatch(refreshPages());
@@ -49,7 +49,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
       providesTags: (recipes) => [fullList, ...tagsOf(recipes)],
       keepUnusedDataFor: SEVEN_DAYS_S,
     }),
-    /** The service keeps the member's own recipes under this address too. */
+    /** The service returns the member's own recipes at this address, too. */
     getCustomRecipesById: build.query<CustomRecipe, { id: string }>({
       query: ({ id }) => ({
         url: `/kiv_app/v3/reference-recipes/${encodeURIComponent(id)}/`,
@@ -96,7 +96,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
         dispatch(editInList(id, { is_favourite: isFavourite }));
         try {
           await queryFulfilled;
-          // The list may have been read anew meanwhile, as it was before.
+          // Repeats the change, because the list may have been reloaded before the change was saved.
           dispatch(editInList(id, { is_favourite: isFavourite }));
           dispatch(refreshPages());
           if (isFavourite) void dispatch(countSavedRecipe(id));
@@ -105,7 +105,10 @@ export const customRecipesApi = baseApi.injectEndpoints({
         }
       },
     }),
-    /** This and the next are refused where the stored recipe is newer than `updated_at`, the one that was changed. */
+    /**
+     * Like `patchCustomRecipe`, fails with `CHANGED_SINCE` if the stored recipe is newer than `updated_at`,
+     * the version that the member has edited.
+     */
     updateCustomRecipe: build.mutation<CustomRecipe | null, CustomRecipe>({
       query: (recipe) => ({ url: recipeAt(recipe.id), method: 'PUT', body: recipe }),
       extraOptions: { expectedStatus: CHANGED_SINCE },
@@ -134,7 +137,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
       },
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses this endpoint of the service.
     getCustomRecipes: build.query<CustomRecipe[], { page: number }>({
       query: ({ page }) => ({ url: '/kiv_app/v3/custom-recipes/', params: { page } }),
     }),

@@ -14,7 +14,10 @@ export const dietAssessmentApi = baseApi.injectEndpoints({
       query: () => '/kiv_app/v3/ffq-diet-score',
       keepUnusedDataFor: SEVEN_DAYS_S,
     }),
-    /** What the member logged of one kind, with scores; without the set meals of the test programme. */
+    /**
+     * Returns the member's meals of one type with their scores, but without the set meals of the test
+     * programme.
+     */
     getMeals: build.query<ServerMeal[], { type: MealType; from: string; to: string }>({
       query: ({ type, from, to }) => ({
         url: '/kiv_app/v3/meals/',

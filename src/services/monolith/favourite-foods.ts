@@ -5,7 +5,7 @@ import { baseApi, HEART_TIMEOUT_MS } from './client';
 
 const AT = '/kiv_app/v3/foods/favourites/';
 
-/** The store keeps the favourite foods, not the cache. */
+/** The responses aren't kept in the cache, because the store has its own list of favourite foods. */
 export const favouritesApi = baseApi.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({

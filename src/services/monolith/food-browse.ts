@@ -10,21 +10,21 @@ const PAGE_SIZE = 35;
 
 export type FoodsBrowseType = 'foods' | 'recipes';
 
-/** A kind of food, or of meal. */
+/** A category of foods, or a type of meal. */
 export interface BrowseCategory {
-  /** Its key, such as "gut_boosters". */
+  /** Key of the category, such as "gut_boosters". */
   search_name: string;
   name: string;
   ordering?: number;
 }
 
 interface RecipePage {
-  /** In all pages. */
+  /** Number of recipes on all pages. */
   count: number;
   results: ServerRecipe[];
 }
 
-/** Those without a number come where 0 belongs. */
+/** Sorts items by a number, highest first. A missing number counts as 0. */
 const highestFirst = <Item>(items: readonly Item[], numberOf: (item: Item) => number | null | undefined) =>
   [...items].sort((one, other) => (numberOf(other) ?? 0) - (numberOf(one) ?? 0));
 
@@ -47,7 +47,7 @@ export const foodBrowseApi = baseApi.injectEndpoints({
       transformResponse: (foods: Food[]) => highestFirst(foods, ({ score }) => score),
       keepUnusedDataFor: QUARTER_HOUR_S,
     }),
-    /** Page by page; a failed one is asked for again. */
+    /** Loads the recipes page by page. */
     getRecipesByMealType: build.infiniteQuery<RecipePage, { mealType: string; withScores: boolean }, number>({
       infiniteQueryOptions: {
         initialPageParam: 0,

@@ -5,7 +5,7 @@ const PATH = '/kiv_app/v3/food-candidates/crowd_sourced_product/';
 interface FoodCandidate {
   barcode: string;
   country_code: 'GB' | 'US' | 'Unknown';
-  /** Addresses of uploaded photos. */
+  /** Addresses of the uploaded photos. */
   photo_front_of_pack: string;
   photo_back_of_pack: string;
   photo_barcode: string;
@@ -14,7 +14,7 @@ interface FoodCandidate {
 
 interface StoredFoodCandidate {
   photo_front_of_pack?: string | null;
-  /** When somebody dealt with it. */
+  /** When our team reviewed the photos. Missing until then. */
   actioned_at?: string | number | null;
   name?: string | null;
 }

@@ -5,7 +5,7 @@ import { getTimeZone } from '~/utils/time-zone';
 import { foodSearchApi, type MealToScore } from './foods';
 import { cancelOlderMealScore } from './meal-score-signal';
 
-// The endpoints for code outside a screen: each gives the data or raises `RTKQFetchError`.
+// Requests for code outside a component. They return the data, or throw `RTKQFetchError`.
 
 type Dispatch = Parameters<typeof dispatchQuery>[0];
 
@@ -23,20 +23,23 @@ export const getFoodsBulk = runWith(endpoints.getFoodsBulk.initiate);
 export const scoreFoodWithId = runWith(endpoints.scoreFoodWithId.initiate);
 export const scoreFoodsBulk = runWith(endpoints.scoreFoodsBulk.initiate);
 export const getAlternativeFoodsById = runWith(endpoints.getAlternativeFoodsById.initiate);
-/** As it is now: the diary keeps what it has heard. */
+/** Always requests the current score, because the diary stores the result. */
 export const getExistingMealScoreByMealId = runWith((mealId: string) =>
   endpoints.getExistingMealScoreByMealId.initiate(mealId, { forceRefetch: true }),
 );
 
 const requestMealScore = runWith(endpoints.getMealScoreByMeal.initiate);
 
-/** Ends the one before it, whoever asked: that one fails as aborted. */
+/**
+ * Returns the score of a meal. Aborts the previous request, even from another screen, unless it's for the
+ * same meal.
+ */
 export function getMealScoreByMeal(dispatch: Dispatch, meal: MealToScore) {
   cancelOlderMealScore(meal);
   return requestMealScore(dispatch, meal);
 }
 
-/** The score of these foods as a meal of their own, eaten now. */
+/** Returns the score of these foods as a separate meal, eaten now. */
 export const estimateDishScoresByServings = (dispatch: Dispatch, servings: readonly PlainServing[]) =>
   getMealScoreByMeal(dispatch, {
     dishes: [{ serves: 1, serves_eaten: 1, servings }],

@@ -6,11 +6,17 @@ import { baseApi } from './client';
 const FIVE_MINUTES_S = 300;
 const ONE_DAY_S = 86_400;
 
-/** Scores that are asked for again and again while a member looks at foods and tries out amounts. */
+/**
+ * Scores that are requested repeatedly while a member looks at foods and tries out amounts, so they stay
+ * cached.
+ */
 export const foodScoreApi = baseApi.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
-    /** Of the servings together, as one meal. The same servings are asked for once: nothing else in the body changes. */
+    /**
+     * Returns the score of the servings as one meal. The rest of the body never changes, so a cached score
+     * stays valid.
+     */
     calculateMealScore: build.query<MealScore, readonly PlainServing[]>({
       query: (servings) => ({
         url: '/kiv_app/v3/scoring/meal/',

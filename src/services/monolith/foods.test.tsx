@@ -20,7 +20,7 @@ import {
 import { foodSearchApi } from './foods';
 import { uploadImageThunk, useUploadImageV2 } from './photo-upload';
 
-// It draws on a canvas, which no test has.
+// `compressPhoto` needs a canvas, which doesn't exist in tests.
 jest.mock('~/platform/images/compress-photo', () => ({ compressPhoto: async (uri: string) => uri }));
 
 const PHOTO = 'http://localhost/cms/pictures/pre-defined-meals/oatmeal.jpeg';

@@ -25,9 +25,9 @@ interface FoodAndCountry {
   country?: string;
 }
 
-/** A food's score with the answers of the member's body that it comes from. */
+/** A food's score, with the responses of the member's body that it is based on. */
 export interface FoodScoreRecord extends Omit<MealScore, 'meal' | 'total_nutrition'> {
-  /** Names the note that tells why all foods of its kind score the same. */
+  /** Key of the note that explains why all foods of this kind have the same score, such as "ALCOHOL". */
   info_tab?: string | null;
 }
 
@@ -79,14 +79,14 @@ export const foodSearchApi = baseApi.injectEndpoints({
         params: { country },
       }),
     }),
-    /** The foods by their ids. */
+    /** Returns the foods by id. */
     getFoodsBulk: build.query<
       Record<string, Food>,
       { body: { food_ids: string[]; country?: string }; withScores?: boolean }
     >({
       query: ({ body, withScores }) => post('/kiv_app/v3/foods/bulk/', body, { with_scores: withScores }),
     }),
-    /** With the parent of each food. */
+    /** Returns the foods, each with its `reference_product_parent`. */
     getFoodsBatch: build.query<Food[], { body: { food_ids: string[] }; country?: string }>({
       query: ({ body, country }) => post('/kiv_app/v3/foods/batch/', body, { country }),
     }),
@@ -113,7 +113,7 @@ export const foodSearchApi = baseApi.injectEndpoints({
       providesTags: (_score, _error, mealId) => [{ type: apiTagTypes.mealScore, id: mealId }],
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     getDishScoresByRecipe: build.query<MealScore, object>({
       query: (body) => post('/kiv_app/v3/scoring/recipe/', body),
     }),

@@ -1,10 +1,16 @@
 let controller = new AbortController();
 let askedFor = '';
 
-/** Ends the newest request for the score of a meal that is being composed, once the next one begins. */
+/**
+ * Returns a signal for a meal score request. It aborts the request when the app needs the score of another
+ * meal.
+ */
 export const getMealScoreSignal = (): AbortSignal => controller.signal;
 
-/** Members see one such score at a time: a new question makes the older one pointless, unless it is the same. */
+/**
+ * Aborts the previous request for a meal score, unless it's for the same meal. Members only see one such
+ * score at a time.
+ */
 export function cancelOlderMealScore(question: object) {
   const text = JSON.stringify(question);
   if (text === askedFor) return;

@@ -11,7 +11,7 @@ import { userPhotoServiceEndpoints } from '~/services/user-photo/endpoints';
 import { baseApi } from './client';
 
 interface LocalPhoto {
-  /** The one that the stored photo will have. */
+  /** The stored photo gets this id. */
   id: string;
   uri: string;
 }
@@ -47,7 +47,7 @@ export function useUploadImage() {
   return useCallback((photo: LocalPhoto) => uploadPhoto(dispatch, photo), [dispatch]);
 }
 
-/** For a photo in which the recognition will look for a meal or a recipe. */
+/** Uploads a photo in which the app should recognise a meal or a recipe. */
 export function useUploadImageV2() {
   const dispatch = useDispatch();
   return useCallback(

@@ -15,7 +15,7 @@ interface RecipeList {
   country?: string;
 }
 
-// Offered by the service, and called by no screen.
+// No screen uses these endpoints of the service.
 export const referenceRecipesApi = baseApi.injectEndpoints({
   endpoints: (build) => ({
     getReferenceRecipes: build.query<ServerRecipe[], RecipeList>({

@@ -1,14 +1,14 @@
 import { baseApi } from './client';
 
 export interface ResultsTimelineRecord {
-  /** "DONE" once the laboratory has the sample. */
+  /** "DONE" once the laboratory has received the sample or the sensor's data. */
   sample_analysis?: {
     dbs_test_status?: string;
     cgm_test_status?: string;
     microbiome_test_status?: string;
   };
   results_ready_to_view?: {
-    /** From which day on the gut results are expected. */
+    /** Local day on which the laboratory expects to have the gut results. */
     expected?: string;
     metabolic_expected?: string;
   };

@@ -4,11 +4,11 @@ import { baseApi } from './client';
 
 export interface NewTestUser {
   country: SupportedCountry;
-  /** Whether they wear a sensor. */
+  /** Whether the test user wears a sensor. */
   is_study: boolean;
-  /** From 1 on; without it no test day has been chosen. */
+  /** Day of the test, from 1. If missing, the test user hasn't chosen a test day. */
   study_day?: number;
-  /** Without it the service thinks of one. */
+  /** If missing, the service generates one. */
   password?: string;
 }
 
@@ -18,7 +18,7 @@ export const testUsersApi = baseApi.injectEndpoints({
     createTestUser: build.mutation<{ username: string; password: string }, NewTestUser>({
       query: (body) => ({ url: '/internal/test_users/', method: 'POST', body }),
     }),
-    /** Of the member who is signed in. */
+    /** Sets the day on which the signed-in member gets their results. */
     startInsightsPhase: build.mutation<unknown, { date: string }>({
       query: (body) => ({ url: '/internal/test_users/start-insights-phase/', method: 'POST', body }),
     }),

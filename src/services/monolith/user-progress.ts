@@ -4,7 +4,10 @@ import { baseApi } from './client';
 
 const PROGRESS = '/kiv_app/v3/user-progress';
 
-/** In the member's units; null once the member has taken it back. */
+/**
+ * In lb and inches for members in the US, and in kg and cm elsewhere. `null` if there is no measurement, or
+ * to delete one.
+ */
 export interface BodyMeasurements {
   weight?: number | null;
   waist_circumference?: number | null;
@@ -23,7 +26,7 @@ interface BiologyAnswers extends BodyMeasurements {
 export const userProgressApi = baseApi.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
-    /** A day has one reflection: the last one sent. */
+    /** Saves the answers for one day. They replace earlier ones for the same day. */
     reflectBiology: build.mutation<unknown, { viewedAt: Date; answers: BiologyAnswers }>({
       query: ({ viewedAt, answers }) => ({
         url: `${PROGRESS}/biology_reflections/`,

@@ -5,7 +5,7 @@ import { setStudy } from '~/store/slices/auth';
 
 import { apiTagTypes, baseApi } from './client';
 
-/** With it the member signs in to the app of their blood-sugar sensor. */
+/** The member's login for the app of their blood sugar sensor. */
 interface SensorAppAccount {
   email: string;
   password: string;
@@ -18,13 +18,13 @@ export const usersApi = baseApi.injectEndpoints({
       query: () => '/kiv_app/v3/users/me/',
       providesTags: [apiTagTypes.user],
     }),
-    /** Null for a member who has none. */
+    /** Returns `null` if the member has none. */
     userLibreLinkInfo: build.query<SensorAppAccount | null, void>({
       extraOptions: { mayBeNull: true },
       query: () => '/kiv_app/v3/users/libre/',
       providesTags: [apiTagTypes.user],
     }),
-    /** The day before the test, as a local date. */
+    /** `start_date` is the local date of the day before the test. */
     updateUserTestDate: build.mutation<Study, { start_date: string }>({
       query: (body) => ({ url: '/kiv_app/v3/users/test_start_date/', method: 'POST', body }),
       extraOptions: { expectedStatus: TOO_LATE },

@@ -1,11 +1,11 @@
 import { orderTrackingApi } from './client';
 
-/** Where the member's test kit is: each time stands once that step has happened. */
+/** The progress of the member's test kit. Each time is missing until that step has happened. */
 export interface KitTracking {
   kit_preparation_at?: string | null;
   dispatched_at?: string | null;
   delivered_at?: string | null;
-  /** The courier's. */
+  /** Number for the courier's website. */
   tracking_number?: string | null;
 }
 

@@ -1,6 +1,6 @@
 import { createServiceClient } from '~/services/base/create-service-client';
 
-/** Recipes have the tag that they have in the monolith's cache. */
+/** `customRecipes` has the same value as the monolith's tag for recipes. */
 export const planningTagTypes = {
   plan: 'PLAN',
   planScore: 'PLAN_SCORE',

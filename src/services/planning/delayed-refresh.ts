@@ -11,7 +11,7 @@ interface ChangedPlan {
 
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
 
-/** Reads a plan again once its member has stopped adding and removing recipes for a while. */
+/** Reloads a plan once nothing has changed in it for `QUIET_TIME_MS`. */
 export function refreshPlanLater(
   dispatch: ThunkDispatch<unknown, unknown, UnknownAction>,
   { planId, startDate }: ChangedPlan,

@@ -14,7 +14,7 @@ const { plan: planTag, planScore, planByDate, customRecipes } = planningTagTypes
 
 interface NewPlan {
   pre_populate?: boolean;
-  /** A Monday; without one, that of the current week. */
+  /** A Monday. Default: the Monday of the current week. */
   startDate?: string;
   copyLastPlan?: boolean;
   planType?: PlanType;
@@ -27,10 +27,13 @@ interface OfPlan {
 
 const readWeek = (plan: Plan): Plan => ({ ...plan, planned_recipes: plan.planned_recipes ?? [] });
 
-/** There may be no plan yet. */
+/** Returns `null` if there is no plan yet. */
 const readPlan = (plan: Plan | null) => plan && readWeek(plan);
 
-/** The member may change a planned recipe of their own, and with it the shopping list. */
+/**
+ * Returns the tags of the planned recipes. If the member changes one of their own recipes, the plan and its
+ * shopping list have to reload.
+ */
 const tagsOfRecipes = (plan: Plan | null | undefined) =>
   (plan?.planned_recipes ?? []).map(({ recipe_id }) => ({ type: customRecipes, id: recipe_id }));
 
@@ -40,7 +43,7 @@ const tagsOfPlan = (plan: Plan | null | undefined) => [
   ...tagsOfRecipes(plan),
 ];
 
-/** Changes the week's plan in the cache, if it is the plan that is meant. */
+/** Changes the cached plan of a week, unless another plan has replaced it. */
 export const editWeek = (
   { planId, startDate }: OfPlan,
   edit: (recipes: PlannedRecipe[]) => PlannedRecipe[],
@@ -54,7 +57,10 @@ export const editLatestPlan = (edit: (recipe: PlannedRecipe) => PlannedRecipe) =
     if (plan) plan.planned_recipes = plan.planned_recipes.map(edit);
   });
 
-/** Nobody who goes on to a new week is told meanwhile that it has no plan. */
+/**
+ * Adds a new plan to the cache. Otherwise, the screen would say that the week has no plan until it has
+ * reloaded.
+ */
 const showNewWeek = (plan: Plan) =>
   planningEndpoints.util.upsertQueryEntries([
     { endpointName: 'getPlanByStartDate', arg: { startDate: plan.start_date }, value: plan },
@@ -62,7 +68,10 @@ const showNewWeek = (plan: Plan) =>
 
 const forgetLatestPlan = () => planningEndpoints.util.updateQueryData('getLatestPlan', undefined, () => null);
 
-/** Each planned recipe's category; an id that stands under two takes the last one. */
+/**
+ * Returns a map from the ids of planned recipes to their categories. If an id has two categories, the last
+ * one counts.
+ */
 const categoriesById = (recipes: Partial<Record<PlanCategory, string[]>>) =>
   new Map(
     Object.entries(recipes).flatMap(([category, ids]) =>
@@ -72,13 +81,14 @@ const categoriesById = (recipes: Partial<Record<PlanCategory, string[]>>) =>
 
 export const planningEndpoints = planningApi.injectEndpoints({
   endpoints: (build) => ({
-    /** Null when the week has none; whoever asked then sees the one that is made later. */
+    /** Returns `null` if the week has no plan. Reloads when a plan for it is created. */
     getPlanByStartDate: build.query<Plan | null, { startDate: string }>({
       extraOptions: { mayBeNull: true },
       query: ({ startDate }) => ({
         url: '/plans',
         params: { start_date: startDate },
-        // That there is none is an answer, which is kept: what failed is asked for again by every screen.
+        // "Not found" counts as a valid response, which is cached. After a failure, each screen would send
+        // the request again.
         validateStatus: ({ ok, status }) => ok || status === NOT_FOUND,
       }),
       transformResponse: (plan: Plan, meta) => (meta?.response?.status === NOT_FOUND ? null : readWeek(plan)),
@@ -94,7 +104,7 @@ export const planningEndpoints = planningApi.injectEndpoints({
       providesTags: tagsOfPlan,
       keepUnusedDataFor: ONE_HOUR_S,
     }),
-    /** The latest one that holds recipes; fails with 404 when there is none. */
+    /** Returns the latest plan that contains recipes. Fails with 404 if there is none. */
     getLatestNonEmptyPlan: build.query<Plan | null, void>({
       extraOptions: { mayBeNull: true },
       query: () => '/plans/latest-non-empty',
@@ -140,12 +150,12 @@ export const planningEndpoints = planningApi.injectEndpoints({
         dispatch(
           editWeek(plan, (recipes) => {
             const others = recipes.filter((one) => !isAdded(one));
-            // The plan may have been read meanwhile.
+            // The plan may have reloaded in the meantime, and contain the recipe already.
             const isKnown = others.some((one) => one.planned_recipe_id === planned_recipe_id);
             return !planned_recipe_id || isKnown ? others : [...others, { ...added, planned_recipe_id }];
           }),
         );
-        // Before a late answer, the plan was read without it.
+        // If the response was slow, the plan may have reloaded before the recipe was saved.
         refreshPlanLater(dispatch, plan);
       },
     }),
@@ -182,7 +192,7 @@ export const planningEndpoints = planningApi.injectEndpoints({
       }),
       invalidatesTags: [planScore],
       async onQueryStarted({ planId }, { dispatch, queryFulfilled }) {
-        // The recipe may have been taken out on another phone.
+        // Reloads the plans after a failure, because another phone may have removed the recipe.
         const readAgain = planningApi.util.invalidateTags([
           planTag,
           { type: planTag, id: planId },
@@ -236,7 +246,7 @@ export const planningEndpoints = planningApi.injectEndpoints({
       },
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses this endpoint of the service.
     moveRecipeToNewPlan: build.mutation(plainPatch('/plans/recipes/{plannedRecipeId}')),
   }),
 });

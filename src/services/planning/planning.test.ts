@@ -136,7 +136,7 @@ test('a new week is filled with what the member eats, or with last week’s reci
   const nextWeek = { startDate: '2026-12-28' };
   await dispatch(getPlanByStartDate.initiate(nextWeek));
   const filled = await make({ pre_populate: true, ...nextWeek });
-  // A screen that opens now knows it, before the week is read again.
+  // The new plan is in the cache, even before the week has reloaded.
   expect(getPlanByStartDate.select(nextWeek)(store.getState())).toMatchObject({ data: filled });
   const ids = filled.planned_recipes.map((one) => one.recipe_id);
   expect(new Set(ids).size).toBe(9);

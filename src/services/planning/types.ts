@@ -1,6 +1,6 @@
 import type { Recipe } from '~/domain/meal/recipe';
 
-/** What the recipes of a plan are sorted by. */
+/** How the recipes of a plan are grouped. */
 export const PlanType = { ByMealCategory: 'BY_MEAL_CATEGORY', ByDay: 'BY_DAY' } as const;
 export type PlanType = (typeof PlanType)[keyof typeof PlanType];
 
@@ -14,22 +14,22 @@ export interface PlannedRecipe extends Pick<
   Recipe,
   'name' | 'servings' | 'text_servings' | 'photo' | 'photos' | 'scraped_photo_url'
 > {
-  /** Missing while the service has not answered. */
+  /** Missing until the service has confirmed the recipe. */
   planned_recipe_id?: string;
   recipe_id: string;
-  /** In capitals, other than on entries that the app added and the service has not confirmed. */
+  /** In upper case. A recipe that was just added can have lower case until the plan reloads. */
   category: PlanCategory | Lowercase<PlanCategory>;
   quantity_planned?: number;
   original_number_of_servings?: number;
   score?: number | null;
-  /** On entries that the next refresh of the plan replaces. */
+  /** True for a recipe that was just added, until the plan reloads. */
   isLoading?: boolean;
 }
 
 /** The recipes of one week. */
 export interface Plan {
   id: string;
-  /** A local date, the Monday. */
+  /** Local date of the Monday. */
   start_date: string;
   planned_recipes: PlannedRecipe[];
 }

@@ -23,7 +23,10 @@ interface InLocale {
 
 const listOfUserPrograms = { type: userPrograms, id: 'LIST' };
 
-/** A failure is told to the caller of the endpoint; the programme that the screens read stays as it was. */
+/**
+ * Calls `store` with the response. Does nothing if the request fails: the caller of the endpoint gets the
+ * error.
+ */
 const onceAnswered = <Answer>(answer: Promise<{ data: Answer }>, store: (answer: Answer) => void) =>
   answer.then(({ data }) => store(data)).catch(() => undefined);
 
@@ -59,7 +62,9 @@ export const programsEndpoints = programsApi.injectEndpoints({
         params: { locale },
       }),
       providesTags: (userProgram) => (userProgram ? [{ type: userPrograms, id: userProgram.id }] : []),
-      /** Several programmes may be asked for: the store keeps the one that it has. */
+      /**
+       * Only updates the store if it contains this programme or none. Screens may load several programmes.
+       */
       async onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
         await onceAnswered(queryFulfilled, (userProgram) => {
           const { programId, userProgramId } = readOpenProgram(getState);
@@ -92,10 +97,10 @@ export const programsEndpoints = programsApi.injectEndpoints({
               ),
             );
           }
-          // The member may have opened another one meanwhile.
+          // The member may have opened another programme in the meantime.
           if (readOpenProgram(getState).userProgramId === id) dispatch(setProgram(mapProgress(patched)));
         });
-        // Screens wait for it before they ask again, so a failure ends it too.
+        // Also after a failure: screens don't reload the programme while the flag is set.
         dispatch(setPatchUserProgramIsFetching(false));
       },
     }),
@@ -138,7 +143,7 @@ export const programsEndpoints = programsApi.injectEndpoints({
         });
       },
     }),
-    /** For testers: up to this level and task, both counted from 1. */
+    /** For testers: completes all tasks before this one. Levels and tasks are counted from 1. */
     fastForwardUserProgramUntil: build.mutation<
       ServerUserProgram,
       InLocale & { id: string; level: number; task: number }
@@ -152,7 +157,7 @@ export const programsEndpoints = programsApi.injectEndpoints({
       onQueryStarted: storeProgress,
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     enrollUserToProgram: build.mutation(plainPatch('/public/program/{programId}/enroll')),
     inviteUserToProgram: build.mutation(plainPost('/public/program/{programId}/invite')),
     createOrUpdate: build.mutation(plainPost('/public/webhook/program/item/{id}')),
@@ -172,7 +177,7 @@ async function storeProgress(
   },
 ) {
   await onceAnswered(queryFulfilled, (userProgram) => {
-    // The member may have opened another one meanwhile.
+    // The member may have opened another programme in the meantime.
     const { programId = userProgram.program.id } = readOpenProgram(getState);
     if (programId === userProgram.program.id) dispatch(setProgram(mapProgress(userProgram)));
   });

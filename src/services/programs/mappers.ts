@@ -39,7 +39,7 @@ function mapProgramOverview(answer: ServerProgram): Omit<ProgramState, 'programS
   };
 }
 
-/** A programme that the member hasn't begun. */
+/** Converts a programme that the member hasn't started. */
 export const mapProgram = (program: ServerProgram): ProgramState => ({
   ...mapProgramOverview(program),
   programStatus: ProgramStatus.NOT_STARTED,
@@ -71,7 +71,7 @@ function mapLearnPage(page: ServerLearnPage): ProgramLearnContent[] {
     case 'VideoLearnPageDTO':
       return [{ type: 'VIDEO', title, streamingUrl: page.streaming_url, subtitlesUrl: page.subtitles_url }];
     default:
-      return []; // a kind of page that this version of the app can't show
+      return []; // This version of the app can't show the page.
   }
 }
 
@@ -136,7 +136,7 @@ function mapTask({ task, ...userTask }: ServerUserTask): ProgramTask[] {
     case 'RESULT':
       return [{ taskType: task.type, ...common, ...textOf(result) }];
     default:
-      return []; // a kind of task that this version of the app can't show
+      return []; // This version of the app can't show the task.
   }
 }
 

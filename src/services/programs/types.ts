@@ -11,7 +11,8 @@ import type {
   UserTaskStatus,
 } from '~/domain/programs/program-types';
 
-// Records as the service sends them. What members read comes from the content system, in `datocms_schema`.
+// Records as the service sends them. `datocms_schema` contains the texts and pictures from the content
+// system.
 
 interface OverviewItem {
   title?: string;
@@ -21,7 +22,7 @@ interface OverviewItem {
 
 export interface ServerProgram {
   id: string;
-  /** The same in every version. */
+  /** The same for all versions of the programme. */
   internal_id: string;
   version: string;
   name?: string;
@@ -59,7 +60,7 @@ interface TaskText {
 }
 
 export interface ServerUserTask {
-  /** Of the member's copy of the task. */
+  /** Id of the member's copy of the task. */
   id: string;
   status: ProgramTaskStatus;
   progress?: { current: number; target: number };
@@ -111,7 +112,7 @@ export interface ServerUserLevel {
   tasks?: ServerUserTask[];
 }
 
-/** The member's own run through a programme. */
+/** A member's progress in a programme. */
 export interface ServerUserProgram {
   id: string;
   status: ProgramStatus;
@@ -121,7 +122,10 @@ export interface ServerUserProgram {
   levels?: ServerUserLevel[] | null;
 }
 
-/** What the member did: finished or skipped a task, or something that a challenge may count. */
+/**
+ * An action of the member: they have finished or skipped a task, or done something that a challenge may
+ * count.
+ */
 export type UserProgramChange =
   | { user_task: { user_task_id: string; status: UserTaskStatus } }
   | { user_task_completion: { user_task_id: string; item_id: string; timestamp: string } };

@@ -25,13 +25,16 @@ export interface ProgramUpdate {
 
 const listeners = new Set<(update: ProgramUpdate) => void>();
 
-/** Calls the listener after each change that the member made in their programme, until told to stop. */
+/**
+ * Calls the listener after each change that the member makes in their programme. Returns a function that
+ * removes the listener.
+ */
 export function onProgramUpdate(listener: (update: ProgramUpdate) => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-/** Every change that the member makes in their programme. */
+/** Saves a change that the member makes in their programme, and informs the listeners. */
 export const updateUserProgram = createAsyncThunk<
   ServerUserProgram,
   { id: string; locale: string; patchParams: UserProgramChange },
@@ -43,7 +46,7 @@ export const updateUserProgram = createAsyncThunk<
     const answer = await dispatch(request).unwrap();
     const { patchParams } = change;
     const isSkip = 'user_task' in patchParams && patchParams.user_task.status === 'SKIPPED';
-    // Not as the store has it by now: another programme may be open there.
+    // Doesn't use the current state, because the member may have opened another programme in the meantime.
     const after = { program: { ...before.program, ...mapProgress(answer) } };
     listeners.forEach((listener) => listener({ before, after, answer, isSkip }));
     return answer;
@@ -52,7 +55,7 @@ export const updateUserProgram = createAsyncThunk<
   }
 });
 
-/** Only the active task can be finished or skipped: for any other, nothing happens. */
+/** Creates a thunk that completes or skips the active task. It does nothing if another task is active. */
 const endTask = (type: string, status: UserTaskStatus) =>
   createAsyncThunk<ServerUserProgram | undefined, { userTaskId: string }, { state: State }>(
     type,
@@ -69,13 +72,16 @@ export const markProgramTaskComplete = endTask('programs/markProgramTaskComplete
 export const skipProgramTask = endTask('programs/skipProgramTask', 'SKIPPED');
 
 interface ChallengeItem {
-  /** The meal, recipe or food. */
+  /** Id of the meal, recipe or food. */
   itemId: string;
   actionType: ProgramChallengeType;
   actionEntity: ProgramChallengeEntity;
 }
 
-/** Tells the service of something that the active challenge may count. Never fails: what the member did stays done. */
+/**
+ * Tells the service what the member has done, if the active challenge may count it. Doesn't fail if the
+ * request does.
+ */
 export const updateProgramChallenge = createAsyncThunk<void, ChallengeItem, { state: State }>(
   'programs/updateProgramChallenge',
   async ({ itemId, actionType, actionEntity }, { dispatch, getState }) => {

@@ -8,5 +8,5 @@ export const recipeControllerApi = createServiceClient({
   tagTypes: [recipeServiceTagType],
 });
 
-/** Every page of the member's own recipes. */
+/** Tag for all pages of the member's own recipes. */
 export const customRecipePages = { type: recipeServiceTagType, id: 'LIST-CUSTOM-RECIPES' } as const;

@@ -22,7 +22,7 @@ export const recipeControllerEndpoints = recipeControllerApi.injectEndpoints({
         params: { with_scores: withScores },
       }),
     }),
-    /** The recipes by their ids. */
+    /** Returns the recipes by id. */
     batchGetRecipesById: build.query<{ recipes: Record<string, ServerRecipe> }, { ids: string[] }>({
       query: ({ ids }) => ({ url: '/batchRetrieve', method: 'POST', body: { recipe_ids: ids } }),
     }),
@@ -39,7 +39,7 @@ export const recipeControllerEndpoints = recipeControllerApi.injectEndpoints({
         params: { country, with_scores: withScores },
       }),
     }),
-    /** Files a copy among the member's own recipes. */
+    /** Saves a copy of the recipe among the member's own recipes. */
     favouriteRecipe: build.mutation<CustomRecipe, { id: string }>({
       query: ({ id }) => ({
         url: `/${encodeURIComponent(id)}/favourite`,

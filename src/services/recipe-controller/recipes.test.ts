@@ -94,7 +94,7 @@ test('recipes come by id, many at a time, and by a food that is in them', async 
   expect(Object.keys(recipes)).toEqual([CHILLI]);
   const withFood = (foodId: string) => store.dispatch(getByFoodParent.initiate({ foodId })).unwrap();
   const withLentils = await withFood('green-lentils');
-  // Their cooks weigh it raw.
+  // The recipes contain raw mince, and are found all the same.
   expect(await withFood('beef-mince')).not.toEqual([]);
   expect(withLentils.map(({ name }) => name)).toContain('White fish on green lentils');
 });

@@ -5,9 +5,9 @@ export type RecipeScore = MealScore;
 
 /** A recipe as the recipe service sends it. */
 export interface ServerRecipe extends Recipe {
-  /** Lists have the number alone. */
+  /** In lists, this is only the number. */
   score?: number | RecipeScore | null;
-  /** As in "recipe_import"; none for recipes of the catalogue. */
+  /** For example "recipe_import". Missing for recipes of the catalogue. */
   origin?: string;
   meal_description?: string | null;
   chefs_note?: string | null;
@@ -23,13 +23,13 @@ export interface ServerRecipe extends Recipe {
 
 /** A member's own recipe: written, imported, or saved from a meal or another recipe. */
 export interface CustomRecipe extends ServerRecipe {
-  /** A missing one counts as yes. */
+  /** Missing means true. */
   is_favourite?: boolean;
-  /** Then it no longer stands for what it was saved from. */
+  /** True if it no longer counts as the recipe that it was saved from. */
   is_edited?: boolean;
   cloned_from_recipe_id?: string | number;
   cloned_from_meal_id?: string;
   cloned_from_reference_recipe_id?: string;
-  /** The version of one that is stored. */
+  /** Version of a stored recipe. The service uses it to notice changes from another phone. */
   updated_at?: string;
 }

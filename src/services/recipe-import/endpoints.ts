@@ -2,14 +2,14 @@ import type { CustomRecipe } from '~/services/recipe-controller/types';
 
 import { recipeImportApi } from './client';
 
-/** Without a recipe, the import has failed. */
+/** If `recipe` is missing or `null`, the import has failed. */
 export interface RecipeImport {
   recipe?: CustomRecipe | null;
 }
 
 export interface RecipeSchema {
   title: string;
-  /** A line each. */
+  /** One line of text per ingredient. */
   ingredients: string[];
   instructions_list: string[];
 }

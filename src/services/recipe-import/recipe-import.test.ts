@@ -12,7 +12,7 @@ test('recipes are read from addresses and from lists; what is no food stays a te
     name: 'Red lentil soup with lemon',
     imported_from_url: 'https://example.org/recipes/red-lentil-soup?page=2',
   });
-  // The example that members are offered.
+  // The example that the app suggests to members.
   const example = 'https://recipes.test/recipes/spinach-sweet-potato-lentil-dhal';
   expect(await fromWeb(example)).toMatchObject({ name: 'Spinach, sweet potato and lentil dhal' });
   expect(await fromWeb('https://example.org/holidays')).toBeNull();

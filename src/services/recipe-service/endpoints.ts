@@ -15,7 +15,7 @@ interface RecipeSearch {
   country: string;
 }
 
-/** What the service takes to build a rail of recipes. */
+/** Describes a rail of recipes that the service should return. */
 export interface RailDefinition {
   rail_name?: string;
   recipe_tags?: string[];
@@ -27,7 +27,7 @@ export interface RailDefinition {
   origin?: string;
 }
 
-/** The filter of a rail, under the names that the search has for it. */
+/** The filters of a rail, with the same names as in the recipe search. */
 export interface RailFilters {
   country?: string;
   plant_powered?: boolean;
@@ -71,7 +71,7 @@ export const recipeServiceEndpoints = recipeServiceApi.injectEndpoints({
     }),
     foodTabCustomRecipeRails: build.query<
       RecipeRail[],
-      { country: string; /** Without one, the service chooses. */ railDefinition: RailDefinition[] }
+      { country: string; /** If empty, the service chooses. */ railDefinition: RailDefinition[] }
     >({
       query: ({ country, railDefinition }) => ({
         url: 'recipes/rails',
@@ -80,7 +80,7 @@ export const recipeServiceEndpoints = recipeServiceApi.injectEndpoints({
       }),
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses this endpoint of the service.
     foodTabRailRecipes: build.query(plainGet('recipes/foodTabRail')),
   }),
 });

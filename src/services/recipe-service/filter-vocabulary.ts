@@ -24,7 +24,9 @@ export const isMealCategory = isIn(mealCategories);
 export const isNutritionTag = isIn(nutritionTags);
 export const isFoodPreference = isIn(allFoodPreferences);
 
-/** The minutes in a tag such as "LESS_THAN_30_MINS"; nothing for a time that can't be chosen. */
+/**
+ * Returns the minutes in a tag such as "LESS_THAN_30_MINS", or `undefined` if members can't choose this time.
+ */
 export function totalRecipeTimeMaximum(tag: string): (typeof totalRecipeTimeMaximums)[number] | undefined {
   const minutes = Number(/^LESS_THAN_(\d+)_MINS$/.exec(tag)?.[1]);
   return totalRecipeTimeMaximums.find((one) => one === minutes);

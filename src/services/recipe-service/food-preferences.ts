@@ -1,2 +1,2 @@
-/** The diets that recipes can be narrowed to, in the order of their chips. */
+/** The diets by which recipes can be filtered, in the order of their chips. */
 export const allFoodPreferences = ['vegetarian', 'vegan', 'pescatarian'] as const;

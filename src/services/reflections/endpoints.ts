@@ -2,18 +2,18 @@ import { plainDelete, plainGet, plainPost, plainPut } from '~/services/base/plai
 
 import { reflectionsApi } from './client';
 
-/** How one measure changed over a level of a programme. */
+/** The change of one measure over a level of a programme. */
 export interface PlaybackMeasure {
   type: string;
   delta: number | null;
-  /** Where the change should go. */
+  /** The direction that counts as an improvement. */
   target_direction: 'INCREASE' | 'DECREASE';
   start_value: number | null;
   end_value: number | null;
 }
 
 interface PlaybackRequest {
-  /** ISO texts. */
+  /** ISO date-times. */
   fromDatetime: string;
   toDatetime: string;
   forUsername?: string;
@@ -28,7 +28,7 @@ export const reflectionsEndpoints = reflectionsApi.injectEndpoints({
       }),
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     getProgramsLevelPlayback1: build.query(plainGet('/private/v1/playback/programs/level')),
     setProgramsLevelPlayback: build.mutation(plainPut('/private/v1/playback/programs/level')),
     setProgramsLevelPlayback1: build.mutation(plainPost('/private/v1/playback/programs/level')),

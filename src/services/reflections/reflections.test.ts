@@ -37,7 +37,7 @@ test('a look back counts for the level that it ends, also from a phone whose clo
     const { playback_data } = await store.dispatch(request).unwrap();
     return playback_data.find(({ type }) => type === 'ENERGY');
   };
-  // The first one has nothing to be compared with.
+  // There is no earlier answer to compare the first one with.
   expect(await lookBack(8)).toMatchObject({ end_value: 8, delta: null });
   expect(await lookBack(5)).toMatchObject({ start_value: 8, end_value: 5, delta: -3 });
 });

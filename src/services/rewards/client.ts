@@ -10,6 +10,6 @@ export const rewardsServiceApi = createServiceClient({
   reducerPath: 'rewardsServiceApi',
   path: '/rewards-service',
   tagTypes: Object.values(rewardsServiceTagTypes),
-  // The home screen shows old numbers until a request that was lost has ended.
+  // If a response is lost, the home screen shows old numbers until the request times out.
   timeout: 45_000,
 });

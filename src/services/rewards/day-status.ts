@@ -3,7 +3,7 @@ import { isToday } from 'date-fns';
 import { DayStatus } from '~/domain/meal/meal-reward';
 import { newDateWithArgs } from '~/utils/dates';
 
-/** What the streak calendar shows for a local date, given the server's word for it. */
+/** Returns what the streak calendar shows for a local date with this status from the server. */
 export function getRewardsStreakDayStatus(date: string, serverStatus: string): DayStatus {
   const isOfToday = isToday(newDateWithArgs(date));
   switch (serverStatus) {

@@ -39,7 +39,7 @@ interface ForMember {
 }
 
 interface InTimeZone extends ForMember {
-  /** Empty when the phone gives none. */
+  /** For example "Europe/London". */
   timeZone?: string;
 }
 
@@ -60,7 +60,10 @@ const spanParams = ({ timeZone, fromDate, toDate, forUsername }: Span) => ({
   for_username: forUsername,
 });
 
-/** What another phone has earned or spent, or a week that has begun, makes old of the other answers. */
+/**
+ * Returns the tags of cached responses that are outdated according to the new summary. Another phone may have
+ * earned or spent something, or a new week may have begun.
+ */
 function outdatedBy(now: RewardsSummary, before: RewardsSummary | undefined) {
   if (!before) return [];
   return [
@@ -69,7 +72,7 @@ function outdatedBy(now: RewardsSummary, before: RewardsSummary | undefined) {
   ];
 }
 
-/** Without an answer, or with one that can't be used, all stays as it was, and that is reported. */
+/** Runs `take`. If it fails, reports the error instead of throwing it. */
 async function takeOrReport(message: string, feature: string, take: () => Promise<void>) {
   try {
     await take();
@@ -176,7 +179,7 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
       keepUnusedDataFor: FIFTEEN_MINUTES_S,
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     getAllAccounts: build.query(plainGet('/public/v1/wallet/accounts')),
     saveCommitments: build.mutation(plainPost('/public/v1/commitments')),
   }),

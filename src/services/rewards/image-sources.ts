@@ -1,6 +1,6 @@
 import type { MealReward } from '~/domain/meal/meal-reward';
 
-/** The pictures of all foods that a reward shows. */
+/** Returns the pictures of all foods in a reward. */
 export const getImageSourcesFromReward = ({ rewardBreakdown }: MealReward): { uri: string }[] =>
   rewardBreakdown
     .flatMap(({ foodItems }) => foodItems)

@@ -28,7 +28,7 @@ interface ServerLevelDetails {
   next_level_price: number;
 }
 
-/** By local date. */
+/** The status of each day, by local date. */
 type ServerStreakStatus = Record<string, string>;
 
 interface ServerUnlockedItem {
@@ -98,7 +98,7 @@ export interface ServerLevelPurchase {
   new_benefits: string[];
 }
 
-/** The value of this name, if the app knows it. */
+/** Returns the value that equals `text`, or `undefined` if the app doesn't know it. */
 const knownValue = <Value extends string>(values: Record<string, Value>, text?: string): Value | undefined =>
   Object.values(values).find((value) => value === text);
 

@@ -4,7 +4,7 @@ import type { Unit } from '~/domain/meal/unit';
 export const Currency = { BEAN: 'BEAN', AVOCADO: 'AVOCADO' } as const;
 export type Currency = (typeof Currency)[keyof typeof Currency];
 
-/** How the animated character feels. */
+/** The mood of the animated character. */
 export const AvatarMood = {
   CURIOUS: 'CURIOUS',
   ENERGISED: 'ENERGISED',
@@ -98,7 +98,7 @@ export interface GenerateMealRewardsRequest {
   load_testing: boolean;
   meal: {
     id?: string;
-    /** The moment of the request. */
+    /** Time of the request, not of the meal. */
     start_at: string;
     start_at_tz: string;
     dishes: {

@@ -1,9 +1,9 @@
 import { createServiceClient } from '~/services/base/create-service-client';
 
 export const scoringTagTypes = {
-  /** Scores of days. */
+  /** Tag for scores of days, and of the meals in them. */
   dayScore: 'day-score',
-  /** Scores of the diet over longer times. */
+  /** Tag for scores of the diet over longer periods. */
   scoreFfq: 'score-ffq',
 } as const;
 

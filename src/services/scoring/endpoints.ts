@@ -20,13 +20,16 @@ import type {
   ScoreMealsRequest,
 } from './types';
 
-/** Days as local dates, moments as ISO texts: each endpoint says which. */
+/** Local dates or ISO date-times, depending on the endpoint. */
 interface Span {
   startDate: string;
   endDate: string;
 }
 
-/** The member watches for the score of the meal in hand, which is asked for again when a request was lost. */
+/**
+ * Short, because the member waits for the score of the current meal. If a request is lost, the app can repeat
+ * it after this time.
+ */
 const LONGEST_SCORING_MS = 15_000;
 
 const spanParams = ({ startDate, endDate }: Span) => ({ start_date: startDate, end_date: endDate });
@@ -58,7 +61,7 @@ export const scoringEndpoints = scoringApi.injectEndpoints({
     scoreFoodsWithInfo: build.mutation<FoodWithScoreRecord[], { ids: string[] }>({
       query: (params) => ({ url: '/public/score-foods-with-info', method: 'POST', params }),
     }),
-    /** By local dates. */
+    /** `startDate` and `endDate` are local dates. */
     dayScoreSeries: build.query<DayScore[], Span & { alwaysShowFatWarning?: boolean }>({
       query: ({ alwaysShowFatWarning, ...span }) => ({
         url: '/public/day-score-series/',
@@ -68,17 +71,17 @@ export const scoringEndpoints = scoringApi.injectEndpoints({
       transformResponse: (entries: DayScore[], _meta, { startDate, endDate }) =>
         transformSimpleDayScoreResponse(entries, startDate, endDate),
       providesTags: ['day-score'],
-      /** The store keeps them for when nothing answers. */
+      /** Also saves the scores in the store, which still has them when the app is offline. */
       async onQueryStarted(_span, { dispatch, queryFulfilled }) {
         const scores = await queryFulfilled.then(
           ({ data }) => data,
           () => [],
         );
-        // A step of its own: right after the answer it would hold up the same frame.
+        // Waits for the next task. Otherwise, the response and this update would both delay the same frame.
         setTimeout(() => dispatch(setDayScore(scores)));
       },
     }),
-    /** By moments with their offset from UTC. */
+    /** `startDate` and `endDate` are date-times with their offset from UTC. */
     scoreMealsWithInfo: build.query<
       ReturnType<typeof transformScoreMealsWithInfoResponse>,
       Span,
@@ -104,14 +107,14 @@ export const scoringEndpoints = scoringApi.injectEndpoints({
       query: (params) => ({ url: '/public/score-diet-ffq', params: { ...params } }),
       transformResponse: transformScoreDietFromFfqResponse,
     }),
-    /** By moments with their offset from UTC. */
+    /** `startDate` and `endDate` are date-times with their offset from UTC. */
     readinessScore: build.query<ReturnType<typeof transformReadinessScoreResponse>, Span, ReadinessRecord>({
       query: (span) => ({ url: '/public/readiness-score/', params: spanParams(span) }),
       transformResponse: transformReadinessScoreResponse,
       providesTags: ['day-score'],
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     calculateRewards: build.mutation(plainPost('/public/v1/scoring-rewards')),
     scoreTransientDiet: build.mutation(plainPost('/public/score-transient-diet/')),
     scoreRecipes: build.mutation(plainPost('/public/score-recipes/')),

@@ -44,7 +44,10 @@ export const transformServingsToAPIType = (servings: readonly PlainServing[]): S
     serving_size: serving_size ? { ...serving_size, amount: readNumber(serving_size.amount) } : { amount: 0 },
   }));
 
-/** One entry for every day of the span; a day that the service left out has no score. */
+/**
+ * Returns one entry for each day from `startDate` to `endDate`. Days that the service left out have the score
+ * `null`.
+ */
 export function transformSimpleDayScoreResponse(
   entries: readonly DayScore[],
   startDate: string,
@@ -60,7 +63,7 @@ export function transformSimpleDayScoreResponse(
 
 const ranks = Object.values(FoodFactItemRank);
 
-/** The facts of a food; none while one of the three answers has not been worked out. */
+/** Returns the facts about a food, or an empty list if one of the three responses is missing. */
 export function getFactsFromScores({
   fat_response,
   glucose_response,
@@ -74,7 +77,7 @@ export function getFactsFromScores({
     seen.add(factor.category);
     const type = FactorCategoryToFoodFactType[factor.category];
     const rank = ranks.find((known) => known === factor.rank);
-    // How processed a food is has a line of its own.
+    // The screen shows the processing level in a separate line.
     if (!type || !rank || type === FoodFactType.ProcessingLevel) return [];
     return [{ type, category: factor.category, rank }];
   });
@@ -138,7 +141,7 @@ const classesOfService: readonly UPFClassification[] = [
   UPFClassification.HIGH_RISK,
 ];
 
-/** A class that should be shown and is not known is one of its own. */
+/** Returns `NOT_AVAILABLE` if the class should be shown, but is `null`. */
 export function transformUPFClassification(
   value: string | null | undefined,
   isShown = false,

@@ -14,7 +14,7 @@ export interface ScorableServing extends Omit<PlainServing, 'quantity' | 'eaten'
   quantity: number;
   eaten?: number;
   unit?: Unit;
-  /** Holds nothing when the food is not counted in portions. */
+  /** Only contains the amount 0 if the food isn't measured in portions. */
   serving_size: Partial<Omit<ServingSize, 'amount'>> & { amount: number };
 }
 
@@ -41,7 +41,7 @@ export interface LoggedMealScoreRecord extends MealScoreRecord {
   meal: ServerMeal;
 }
 
-/** All in grams, but for the calories. */
+/** In grams, except for the calories. */
 export type NutritionMacros = Required<Nutrition>;
 
 export interface ScoredMeal extends Omit<MealScoreRecord, 'score'> {
@@ -59,7 +59,7 @@ export interface ReadinessMealItem {
   nutritionMacros: NutritionMacros;
 }
 
-/** What several meals hold together. */
+/** The total nutrition of several meals. */
 export interface MacroTotals {
   carbs?: number;
   fat?: number;
@@ -74,13 +74,13 @@ export interface MealsWithInfoRecord {
 
 export interface ReadinessDriver {
   type: 'HIGH_QUALITY_FATS' | 'PLANT_DIVERSITY' | 'FIBRE' | 'PROTEIN_QUALITY';
-  /** Grams, or the number of plants. */
+  /** In grams. For `PLANT_DIVERSITY`, the number of plants. */
   value: number;
   foods: { food_info: { food: Food; score: { score: number | null } }; value: number }[];
 }
 
 export interface ReadinessRecord {
-  /** Null when the member logged nothing. */
+  /** `null` if the member logged nothing. */
   score: number | null;
   drivers: ReadinessDriver[];
   macros?: MacroTotals;

@@ -39,7 +39,7 @@ async function startInClub(username = 'rosa') {
   return { store, dispatch, control, log, posts, write, next };
 }
 
-/** The next request waits until it is sent. */
+/** Holds back the next request until `send` is called. */
 function holdRequest() {
   const { fetch } = globalThis;
   const { promise: isSent, resolve: send } = Promise.withResolvers<void>();
@@ -200,7 +200,7 @@ test('a club stays joined though the clubs were read before the service knew of 
 test('an answer reaches its post, also in its list, and the member whom it is for', async () => {
   const { dispatch, store, posts } = await startInClub('paula');
   const [post] = posts();
-  // Its screen, from which it is answered.
+  // Loads the post as its own screen does, where members answer it.
   await dispatch(getPost.initiate({ postId: post!.id }));
   const ask = jest.spyOn(globalThis, 'fetch');
   const answer = { post_id: post!.id, text_content: 'Me too!' };

@@ -27,31 +27,34 @@ const commentAt = (id: string) => `/public/comments/${encodeURIComponent(id)}`;
 const groupAt = (id: string) => `/public/groups/${encodeURIComponent(id)}`;
 
 interface Attempt {
-  /** The same for every try to send one and the same thing, which the service then keeps once. */
+  /** The same for all attempts to send the same content. The service then saves it only once. */
   attempt?: string;
 }
 
 const headersOf = (attempt: string | undefined) => (attempt ? { 'Idempotency-Key': attempt } : undefined);
 
-/** Of the comments on a post and of the replies to them. */
+/** Returns the tags of the comments on a post, and of the replies to them. */
 const tagsOfReplies = ({ replies }: CommunityPost): { type: typeof comments; id: string }[] =>
   replies.flatMap((reply) => [{ type: comments, id: reply.id }, ...tagsOfReplies(reply)]);
 
-/** Real services send null for a list or record that is empty. */
+/** Replaces `null`, which real services send for an empty list or record. */
 const readPost = (post: CommunityPost): CommunityPost => ({
   ...post,
   upvotes: post.upvotes ?? {},
   replies: (post.replies ?? []).map(readPost),
 });
 
-/** All posts that were loaded. One that moved to a later page meanwhile is there once, in its newer form. */
+/**
+ * Joins all loaded pages into one list. A post that has moved to a later page appears once, in its newer
+ * version.
+ */
 export const joinPages = (pages: readonly CommunityPost[][] = []): CommunityPost[] => [
   ...new Map(pages.flat().map((post) => [post.id, post])).values(),
 ];
 
 export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
   endpoints: (build) => {
-    /** Joins or leaves a group. */
+    /** Creates an endpoint that joins or leaves a group. */
     const membership = (action: 'join' | 'leave') =>
       build.mutation<unknown, { groupId: string }>({
         query: ({ groupId }) => ({ url: `${groupAt(groupId)}/${action}`, method: 'POST' }),
@@ -70,15 +73,18 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
             );
           show(action === 'join');
           await queryFulfilled.then(
-            // The clubs may have been read anew since, and before the service knew.
+            // Repeats the change, because the groups may have been reloaded before it was saved.
             () => show(action === 'join'),
-            // What was so before stays so: a second "join" that is refused doesn't end the membership.
+            // Only undoes what this request has changed. If a member joins again and that fails, they stay in
+            // the group.
             () => hasChanged && show(action !== 'join'),
           );
         },
       });
 
-    /** Gives or takes back the member's one upvote of an item, in every list that shows it. */
+    /**
+     * Creates an endpoint that sets or removes the member's upvote of an item. The change shows in all lists.
+     */
     const upvoting = <Argument extends { createUpvoteRequest?: { upvote_type: string } }>(
       idOf: (argument: Argument) => string,
       itemAt: (id: string) => string,
@@ -92,7 +98,7 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
         async onQueryStarted(argument, { dispatch, getState, queryFulfilled }) {
           const { selectCachedArgsForQuery, updateQueryData } = socialGatewayEndpoints.util;
           const id = idOf(argument);
-          /** Returns what the member had given before. */
+          /** Changes the upvote in the cache. Returns the type of the member's previous upvote. */
           const show = (type?: string) => {
             let former: string | undefined;
             const change = (items: readonly CommunityPost[]) => {
@@ -109,7 +115,8 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
           };
           const type = argument.createUpvoteRequest?.upvote_type;
           const former = show(type);
-          // All may have been read anew since, and before the service knew: the item can stand in another place.
+          // Repeats or undoes the change in all lists. They may have been reloaded before it was saved, and
+          // the item may have moved.
           await queryFulfilled.then(
             () => show(type),
             () => show(former),
@@ -126,7 +133,10 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
       followGroup: membership('join'),
       leaveGroup: membership('leave'),
 
-      /** Page by page; `joinPages` makes one list of them. What changes is read again from the first page on. */
+      /**
+       * Loads the posts page by page. Use `joinPages` to get one list. After a change, reloads from the first
+       * page.
+       */
       getPosts: build.infiniteQuery<CommunityPost[], { groupId: string; sort: PostSort }, number>({
         extraOptions: { mayBeNull: true },
         infiniteQueryOptions: {
@@ -149,7 +159,7 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
         ],
         onQueryStarted: renewInLists,
       }),
-      /** The post under which the comment stands. */
+      /** Returns the post to which the comment belongs. */
       getPostForComment: build.query<CommunityPost, { commentId: string; sort?: PostSort }>({
         query: (params) => ({ url: '/public/posts', params }),
         transformResponse: readPost,
@@ -174,7 +184,7 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
       }),
       deletePost: build.mutation<unknown, { postId: string }>({
         query: ({ postId }) => ({ url: postAt(postId), method: 'DELETE' }),
-        // With a post go the answers to it, of which notifications tell.
+        // The comments are deleted with their post, and so are the notifications about them.
         invalidatesTags: (_answer, _error, { postId: id }) => [
           allPosts,
           groupsJoined,
@@ -267,7 +277,7 @@ interface PostRequest {
   queryFulfilled: Promise<{ data: CommunityPost }>;
 }
 
-/** Lists show the post as it was just read or changed, and are read again themselves only when it is gone. */
+/** Updates the post in all loaded lists. Only reloads the lists if the post no longer exists. */
 async function renewInLists(_argument: unknown, { dispatch, getState, queryFulfilled }: PostRequest) {
   const post = await queryFulfilled
     .then(({ data }) => readPost(data))

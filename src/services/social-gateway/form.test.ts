@@ -15,7 +15,7 @@ test.each(['jpeg', 'png', 'webp'] as const)(
       .withMetadata({ orientation: 6 })
       .toBuffer();
     expect(taken.includes(place)).toBe(true);
-    // Phones put the second before the shutter there, with its sound.
+    // Some phones append a short video with sound to the photo.
     const photo = Buffer.concat([taken, Buffer.from(`a film of ${place}`)]);
 
     const file = {

@@ -7,7 +7,10 @@ import type { ImageFile } from './types';
 
 const isFile = (value: object): value is ImageFile => 'uri' in value;
 
-/** A part for every field that has a value: texts and files as they are, everything else as JSON. */
+/**
+ * Converts a record to a form. Texts and files stay as they are, and everything else becomes JSON. Leaves out
+ * empty fields.
+ */
 async function toFormData(record: object): Promise<FormData> {
   const form = new FormData();
   for (const [name, value] of Object.entries(record) as [string, unknown][]) {
@@ -23,10 +26,13 @@ type Answer<Data> =
   | { data: Data; error?: undefined; meta?: FetchBaseQueryMeta }
   | { data?: undefined; error: FetchBaseQueryError; meta?: FetchBaseQueryMeta };
 
-/** The editor lets nobody out before it knows how the post fared, and a phone that changes its network may never hear. */
+/**
+ * The editor stays open until the request has ended. If a phone changes its network, a response may never
+ * arrive.
+ */
 const LONGEST_WAIT_MS = { text: 30_000, picture: 180_000 };
 
-/** An endpoint that sends a record as a form, so that a picture can travel with the text. */
+/** Creates the `queryFn` of an endpoint that sends a record as a form, so that it can contain a picture. */
 export const sendForm =
   <Argument, Data>(describe: (argument: Argument) => FetchArgs & { form: object }) =>
   async (

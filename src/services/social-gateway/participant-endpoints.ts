@@ -1,15 +1,15 @@
 import { socialGatewayServiceApi, SocialGatewayApiTagTypes } from './client';
 import type { CommunityNotification, UserConsent } from './types';
 
-/** What the community keeps for the member alone: notifications, roles and consent. */
+/** Endpoints for the member's own notifications, roles and consent in the community. */
 export const participantEndpoints = socialGatewayServiceApi.injectEndpoints({
   endpoints: (build) => {
-    /** Marks notifications, by their ids. */
+    /** Creates an endpoint that marks notifications as seen or read. `body` contains their ids. */
     const marking = (mark: 'seen' | 'read') =>
       build.mutation<unknown, { body: string[] }>({
         query: ({ body }) => ({ url: `/public/notifications/${mark}`, method: 'POST', body }),
         async onQueryStarted({ body }, { dispatch, queryFulfilled }) {
-          /** Returns those that were otherwise before. */
+          /** Changes the marks in the cache. Returns the ids of the notifications that were changed. */
           const show = (ids: readonly string[], isMarked: boolean) => {
             const changed: string[] = [];
             dispatch(
@@ -24,7 +24,7 @@ export const participantEndpoints = socialGatewayServiceApi.injectEndpoints({
             return changed;
           };
           const marked = show(body, true);
-          // The list may have been read anew since, and before the service knew.
+          // Repeats the change after a success, because the list may have been reloaded before it was saved.
           await queryFulfilled.then(
             () => show(body, true),
             () => show(marked, false),

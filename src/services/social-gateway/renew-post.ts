@@ -1,11 +1,13 @@
 import type { CommunityPost, PostSort } from './types';
 
-/** Shows a post of a list as it is by now: in its place, or first where the newest activity is and it was answered. */
+/**
+ * Updates a post in a list. If it has a new answer and the list is sorted by activity, moves it to the top.
+ */
 export function renewPostIn(pages: CommunityPost[][], post: CommunityPost, sort: PostSort) {
   const isIt = ({ id }: CommunityPost) => id === post.id;
   const index = pages.findIndex((page) => page.some(isIt));
   const formerActivity = pages[index]?.find(isIt)?.latest_activity_at ?? '';
-  // One that had moved while the list was read stands on two pages.
+  // A post that moved while the list was loading can be on two pages.
   for (const page of pages) {
     const place = page.findIndex(isIt);
     if (place >= 0) page[place] = post;
@@ -14,7 +16,10 @@ export function renewPostIn(pages: CommunityPost[][], post: CommunityPost, sort:
   if (index >= 0 && isAnswered && sort === 'LATEST_ACTIVITY_FIRST') moveToTop(pages, index, post);
 }
 
-/** The posts above it move down by one. Each page stays as long as it was: a shorter one would look like the last. */
+/**
+ * Moves a post to the top, and the posts above it down by one. Each page keeps its length, because a shorter
+ * one would count as the last.
+ */
 function moveToTop(pages: CommunityPost[][], index: number, post: CommunityPost) {
   pages[index]!.splice(
     pages[index]!.findIndex(({ id }) => id === post.id),

@@ -13,7 +13,7 @@ export interface JoinedCommunityGroup {
   id: string;
   display_name: string;
   image_url?: string;
-  /** The newest one. */
+  /** The newest post of the group. */
   post?: { text_content: string; published_at: string } | null;
 }
 
@@ -23,18 +23,18 @@ export interface Upvote {
   user_upvoted: boolean;
 }
 
-/** By their type. */
+/** The upvotes of an item, by type. */
 export type Upvotes = Record<string, Upvote>;
 
 /** A post, a comment on it, or a reply to a comment. */
 export interface CommunityPost {
   id: string;
   group_id: string;
-  /** What it answers; a post answers nothing. */
+  /** Id of the post or comment that it answers. Empty for posts. */
   parent_id?: string | null;
-  author: { display_name: string; /** Coaches see it. */ username?: string | null; roles: string[] };
+  author: { display_name: string; /** Only sent to coaches. */ username?: string | null; roles: string[] };
   user_is_author: boolean;
-  /** "ACTIVE", unless a moderator took it down. */
+  /** "ACTIVE", unless a moderator has taken it down. */
   status: string;
   text_content: string;
   image_url?: string | null;
@@ -54,7 +54,7 @@ export interface CommunityNotification {
   description: string;
   group_display_name: string;
   group_image?: string;
-  /** The post that it leads to. */
+  /** Id of the post that the notification opens. */
   parent_id: string;
   notification_type: string;
   published_at: string;
@@ -74,7 +74,7 @@ export type PostSort = 'LATEST_PUBLISHED_FIRST' | 'LATEST_ACTIVITY_FIRST' | 'EAR
 export interface ImageFile {
   uri: string;
   name: string;
-  /** As in "image/jpeg". */
+  /** For example "image/jpeg". */
   type: string;
 }
 
@@ -85,5 +85,5 @@ interface PostContent {
 }
 
 export type NewPost = { group_id: string } & PostContent;
-export type NewComment = { /** What it answers. */ post_id: string } & PostContent;
+export type NewComment = { /** The post or comment that it answers. */ post_id: string } & PostContent;
 export type PostChange = PostContent & { delete_existing_image: boolean };

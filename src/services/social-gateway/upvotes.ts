@@ -2,7 +2,10 @@ import { isDraft, original as originalOf } from '@reduxjs/toolkit';
 
 import type { CommunityPost, Upvotes } from './types';
 
-/** The upvotes once the member has given this one and taken back the one before; without a type, only the latter. */
+/**
+ * Returns the upvotes after the member has changed theirs to `type`. Without a type, only removes the
+ * member's upvote.
+ */
 export function changeUpvote(upvotes: Upvotes, type?: string): Upvotes {
   const changed = Object.fromEntries(
     Object.entries(upvotes).map(([key, upvote]) => [
@@ -18,8 +21,8 @@ const original = (items: readonly CommunityPost[]): readonly CommunityPost[] =>
   isDraft(items) ? (originalOf(items as CommunityPost[]) ?? items) : items;
 
 /**
- * Changes the one item that is meant, wherever it stands: a post, a comment or a reply. Nothing else is touched, so that
- * only this item is drawn anew. Returns the upvote that the member had given it before.
+ * Changes the member's upvote of a post, a comment or a reply, and returns the previous one. Leaves all other
+ * items untouched, so that only this one is rendered again.
  */
 export function changeUpvoteIn(
   items: readonly CommunityPost[],
@@ -27,7 +30,7 @@ export function changeUpvoteIn(
   type?: string,
 ): string | undefined {
   const isHere = (item: CommunityPost): boolean => item.id === id || item.replies.some(isHere);
-  // To look through the draft itself would copy all of it.
+  // Searches the original, because searching the draft would copy all of it.
   const place = original(items).findIndex(isHere);
   const item = items[place];
   if (!item) return undefined;

@@ -21,7 +21,7 @@ export type ImpactLevel = (typeof ImpactLevel)[keyof typeof ImpactLevel];
 export interface OngoingIncident {
   id: string;
   name: string;
-  /** The incident's own page. */
+  /** Address of the incident's own page. */
   url?: string;
   last_update_at: string;
   last_update_message: string;
@@ -30,7 +30,7 @@ export interface OngoingIncident {
 
 export const statusPageEndpoints = incidentIOApi.injectEndpoints({
   endpoints: (build) => ({
-    /** From the public status page: one for production builds, one for all others. */
+    /** Loads the public status page. Production builds have a page of their own. */
     getOngoingIncidents: build.query<{ ongoing_incidents: readonly OngoingIncident[] }, void>({
       query: () => `/${isNotProdBuild() ? 'kiv-beta' : 'kiv'}/api/v1/summary`,
       keepUnusedDataFor: FIFTEEN_MINUTES_S,

@@ -22,7 +22,9 @@ function readInteraction(event: ContentInteraction): Interaction | undefined {
   return content_type ? { content_id, content_type, interaction_type } : undefined;
 }
 
-/** Tells what the member did with a lesson or a card. Nobody has to wait for it, and it never fails. */
+/**
+ * Reports that the member has used a lesson or a card. Never rejects, so callers don't have to wait for it.
+ */
 export async function trackUserContentInteraction(
   dispatch: Parameters<typeof dispatchMutation>[0],
   event: ContentInteraction,

@@ -4,7 +4,7 @@ import { selectUserDietPreferences, setDiet, setIntolerances } from '~/store/sli
 import { userDietPreferencesApi } from './client';
 
 interface DietPreferences {
-  /** As in "vegan"; "mixed" is no restriction. */
+  /** For example "vegan". "mixed" means no restriction. */
   diet: string;
   intolerances: string[];
 }
@@ -23,7 +23,7 @@ export const userDietPreferencesEndpoints = userDietPreferencesApi.injectEndpoin
         if (diet && isDietUnsent) {
           const { updatePreferences } = userDietPreferencesEndpoints.endpoints;
           await dispatch(updatePreferences.initiate({ diet }, { track: false }));
-          // What the member has chosen since is newer than a late answer.
+          // If the member has chosen another diet since the request, that one is newer than this response.
         } else if (diet === before.diet) dispatch(setDiet({ diet: preferences.diet }));
       },
     }),

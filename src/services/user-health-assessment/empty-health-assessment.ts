@@ -1,6 +1,6 @@
 import type { HealthAssessment } from './types';
 
-/** Of a member who has answered nothing. */
+/** The assessment of a member who hasn't answered anything. */
 export const emptyHealthAssessment: HealthAssessment = {
   activity_level: null,
   antibiotics: null,

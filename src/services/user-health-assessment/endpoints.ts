@@ -23,7 +23,7 @@ export const userHealthAssessmentEndpoints = userHealthAssessmentApi.injectEndpo
       transformResponse: (answers: HealthAnswer[] | null) => answers ?? [],
       keepUnusedDataFor: SEVEN_DAYS_S,
     }),
-    /** The screens that edit answers ask for the assessment again themselves. */
+    /** Doesn't reload the assessment: the screens on which members edit answers do that. */
     setQuestions: build.mutation<unknown, { questions: HealthAnswer[] }>({
       query: (body) => ({ url: '/questions/me/bulk-edit', method: 'POST', body }),
     }),

@@ -1,4 +1,4 @@
-/** The questions whose answers the app edits. */
+/** The questions whose answers members can edit in the app. */
 export const QuestionCode = {
   SLEEP_TIME_DAYS_OFF: 'SLEEP_TIME_DAYS_OFF',
   WAKE_UP_TIME_DAYS_OFF: 'WAKE_UP_TIME_DAYS_OFF',
@@ -11,13 +11,13 @@ export const QuestionCode = {
 export type QuestionCode = (typeof QuestionCode)[keyof typeof QuestionCode];
 
 export interface HealthAnswer {
-  /** A `QuestionCode`, or one that the app doesn't edit. */
+  /** A `QuestionCode`, or the id of a question that members can't edit in the app. */
   id: string;
   /** Times as "HH:mm", durations in whole minutes. */
   answer: string;
 }
 
-/** Null, or an empty list: the member hasn't answered. */
+/** Fields that the member hasn't answered are `null` or an empty list. */
 export interface HealthAssessment {
   activity_level: string | null;
   antibiotics: string | null;

@@ -3,7 +3,7 @@ import { createServiceClient } from '~/services/base/create-service-client';
 
 const path = '/userphoto-service/';
 
-/** Photos are shown from here, each request with the member's authorisation header. */
+/** Base address of the members' photos. Requests need the member's authorisation header. */
 export const userPhotoBaseUrl = `${settings.gatewayHost}${path}`;
 
 export const userPhotoEndpoints = { saveUserPhoto: 'photo', getUserPhoto: 'photo' } as const;

@@ -6,7 +6,7 @@ type PhotoType = 'PHOTO_LOGGING';
 
 export const userPhotoServiceEndpoints = userPhotoServiceApi.injectEndpoints({
   endpoints: (build) => ({
-    /** An address to which the photo's bytes can be sent, once and for a short time. */
+    /** Returns an address to which the photo can be uploaded for a short time. */
     getPhotoUploadUrl: build.mutation<
       { upload_url: string; photo_id: string },
       { filename: string; type: PhotoType }
@@ -20,7 +20,7 @@ export const userPhotoServiceEndpoints = userPhotoServiceApi.injectEndpoints({
       query: ({ type, body }) => ({ url: '/public/photo', method: 'POST', params: { type }, body }),
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     getPhotoUrl: build.query({ ...plainGet('/public/photo/{photoId}/url'), keepUnusedDataFor: 0 }),
     getPhoto: build.query(plainGet('/public/photo/{photoId}')),
     getPhoto1: build.query(plainGet('/private/photo/{photoId}')),

@@ -7,13 +7,15 @@ export type LegalConsent = 'TERMS_AND_CONDITIONS' | 'PRIVACY_POLICY' | 'PRODUCT_
 
 export const userPreferencesEndpoints = userpreferencesServiceApi.injectEndpoints({
   endpoints: (build) => ({
-    /** All that the member has agreed to; what is left out was refused. */
+    /**
+     * Saves everything that the member has agreed to. Consents that are missing in `body` count as refused.
+     */
     createOrUpdateLegalConsent: build.mutation<unknown, { body: LegalConsent[] }>({
       query: ({ body }) => ({ url: '/public/v1/legal-consent/me', method: 'POST', body }),
       onQueryStarted: settleLetter('legalConsents'),
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     getLegalConsent: build.query(plainGet('/public/v1/legal-consent/me')),
     getUserPreferences: build.query(plainGet('/public/v1/user/me')),
     createUserPreferences: build.mutation(plainPost('/public/v1/user/me')),

@@ -6,7 +6,10 @@ import type { GutBoostersAndSuppressors, TestingHistory, TestResult } from './ty
 
 const SEVEN_DAYS_S = 604_800;
 
-/** Null in a result has a meaning: the cycle has none of that kind. Gut results that lack a list have nothing in it. */
+/**
+ * Sorts the test cycles, and adds missing lists to gut results. Keeps `null` for a whole result, which means
+ * that the cycle has none of that kind.
+ */
 export const transformTestingHistory = ({
   test_results,
 }: {

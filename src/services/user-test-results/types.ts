@@ -5,19 +5,19 @@ export const ScoringMethodology = { metaphlan3: 'METAPHLAN3', metaphlan4: 'METAP
 export type ScoringMethodology = (typeof ScoringMethodology)[keyof typeof ScoringMethodology];
 
 export interface GutBacterium {
-  /** The same in every cycle. */
+  /** Identifies the bacterium in all test cycles. */
   sgb_name: string;
   friendly_name: string;
   /** The scientific name. */
   chosen_name: string;
   /** In percent. */
   abundance_raw: number;
-  /** A fraction of 1. */
+  /** From 0 to 1. */
   abundance_normalised: number;
   abundance_log_adjusted: number;
-  /** Found in this sample. */
+  /** True if it was found in this sample. */
   discovered: boolean;
-  /** Found for the first time. */
+  /** True if it was found for the first time. */
   newly_discovered: boolean;
 }
 
@@ -35,11 +35,11 @@ export interface MicrobiomeResult {
   suppressors: { food_id: string }[];
 }
 
-/** What one test, or retest, has shown. Results come one after the other. */
+/** The results of one test or retest. They arrive one after the other. */
 export interface TestResult {
   /** 1 for the first test, 2 for the first retest and so on. */
   testing_cycle: number;
-  /** The testing configuration of the cycle. */
+  /** Id of the test configuration of this cycle. */
   test_config_id?: string | null;
   tested_at: string;
   results: {
@@ -56,7 +56,7 @@ export interface TestingHistory {
 }
 
 export interface GutBoostersAndSuppressors {
-  /** Each with the member's own score, the best first. */
+  /** Both lists contain the member's own scores, and begin with the best. */
   gut_boosters: Food[];
   gut_suppressors: Food[];
 }

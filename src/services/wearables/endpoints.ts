@@ -20,7 +20,7 @@ export interface SaveWearableDataRequest {
   sleep_data?: {
     bedtime_start: string;
     bedtime_stop: string;
-    /** In seconds, as all that follow. */
+    /** In seconds, like the four fields below. */
     duration: number;
     awake: number;
     deep: number;
@@ -58,7 +58,7 @@ export const wearablesEndpoints = wearablesServiceApi.injectEndpoints({
       }),
       invalidatesTags: ['wearable-day'],
     }),
-    /** A local date; null while there is no record. */
+    /** Returns a local date, or `null` if there is no record. */
     getLatestWearableRecordDate: build.query<string | null, ForMember | void>({
       extraOptions: { mayBeNull: true },
       query: (argument) => ({
@@ -67,7 +67,7 @@ export const wearablesEndpoints = wearablesServiceApi.injectEndpoints({
       }),
     }),
 
-    // Offered by the service, and called by no screen.
+    // No screen uses these endpoints of the service.
     regenerateSleepData: build.mutation(
       plainPatch('/private/v1/developer-tools/regenerate-sleep/{username}/{calendarDate}'),
     ),

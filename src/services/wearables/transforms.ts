@@ -17,7 +17,7 @@ export interface WearableItem {
   type: keyof typeof KINDS;
   title: string;
   iconName: 'Sleep' | 'Walk';
-  /** Writes the value for the screen. */
+  /** Formats `value` for the screen. */
   converter: (value: number) => string;
   value: number;
   synced_at?: string;
@@ -26,7 +26,7 @@ export interface WearableItem {
 
 const isKnown = (type: string): type is WearableItem['type'] => Object.keys(KINDS).includes(type);
 
-/** What the readiness screen shows of a day; all that it has no place for is left out. */
+/** Returns the steps and the sleep of a day for the readiness screen. Leaves out all other records. */
 export const transformGetWearableDataResponse = (
   records: ServerWearableRecord[] | null | undefined,
 ): WearableItem[] =>

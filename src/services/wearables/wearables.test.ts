@@ -20,7 +20,7 @@ test('a day of sleep and steps comes back as the screen shows it', async () => {
   const readLatest = () =>
     store.dispatch(getLatestWearableRecordDate.initiate(undefined, { forceRefetch: true })).unwrap();
 
-  // Another phone may know more.
+  // Saving an empty day mustn't delete what another phone has saved.
   await save(nothing);
   expect(await readLatest()).toBeNull();
   await save({
