@@ -120,7 +120,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await field.pressSequentially(' on toast!');
   await rosa.route('**/messages', (route) => route.abort(), { times: 1 });
   await buttonInView(rosa, 'Send').click();
-  await says(rosa, 'Not sent. Press to try again.').waitFor();
+  await says(rosa, 'Not sent. Tap to try again.').waitFor();
 
   // It breaks once more, for both.
   await stopBackend();
@@ -128,7 +128,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await startBackend();
   await says(rosa, 'Not up to date').waitFor({ state: 'detached' });
   await says(rosa, 'Beans on toast!').click();
-  await says(rosa, 'Not sent. Press to try again.').waitFor({ state: 'detached' });
+  await says(rosa, 'Not sent. Tap to try again.').waitFor({ state: 'detached' });
   await says(stella, 'Beans on toast!').waitFor();
 
   const said = ['Kale it is.', 'And beans on Monday?', 'Or lentils.', 'Beans on toast!'];

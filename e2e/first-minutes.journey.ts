@@ -146,7 +146,7 @@ test('whatever goes wrong is told, and the newcomer goes on with what was typed'
   await page.getByLabel('Email address input').fill('norah@kiv.test');
   await page.getByLabel('Password input').fill('eight888');
   await press('Create account');
-  await page.getByText('Its address is nora@kiv.test,').waitFor();
+  await page.getByText('You signed up as nora@kiv.test.').waitFor();
   await press('OK');
   await press('Go back');
   await press('Go back');

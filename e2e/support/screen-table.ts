@@ -305,7 +305,7 @@ export const searchScreens: Table<SearchParams, object> = {
   AddPhotoToJournalMeal: 'asks nothing',
   BarcodeScanIntroduction: 'asks nothing',
   BarcodeScanScreen: 'asks nothing',
-  CouldNotScoreFood: { params: { id: 'unknown' }, shows: 'We couldn’t score the food that you sent' },
+  CouldNotScoreFood: { params: { id: 'unknown' }, shows: 'We couldn’t score the food you sent us' },
   DescribeMyMealIntroduction: 'asks nothing',
   FoodAndRecipeSearchScreen: 'asks nothing',
   FoodBrowse: {

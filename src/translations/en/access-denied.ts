@@ -26,10 +26,10 @@ export const accessDenied = {
       },
       recipes: {
         title: 'Recipes that suit you',
-        body: 'Ideas for every meal, each with your own score.',
+        body: 'Ideas for every meal, each with a personal score.',
       },
       clubs: {
-        title: 'Clubs for company',
+        title: 'Clubs full of good company',
         body: 'Swap ideas and cheer each other on.',
       },
       'meal-planning': {
@@ -49,7 +49,7 @@ export const accessDenied = {
       },
       renew: {
         title: 'How do I renew my membership?',
-        body: 'Tap the chat at the top of this page and tell us which membership you’d like: {{plan1}} or {{plan2}}. We’ll do the rest.',
+        body: 'Tap the headset icon at the top of this page and tell us which membership you’d like: {{plan1}} or {{plan2}}. We’ll do the rest.',
         'plan-1-uk': '4 months for £99.99',
         'plan-2-uk': '12 months for £240',
         'plan-1-us': '4 months for $99.99',
@@ -57,7 +57,7 @@ export const accessDenied = {
       },
     },
     'renew-cta': 'Renew membership',
-    'renew-toast': 'Tap the chat at the top, and we’ll renew it together.',
+    'renew-toast': 'Tap the headset icon at the top, and we’ll renew it together.',
   },
 } as const;
 

@@ -1,6 +1,6 @@
 import { addTexts } from '../tables';
 
-/** The screen on which a meal is composed. */
+/** Texts of the screen where a member puts a meal together. */
 const addMeal = {
   'meal-type': { breakfast: 'breakfast', lunch: 'lunch', dinner: 'dinner', snack: 'snack', unknown: 'meal' },
   'add-meal-screen': {

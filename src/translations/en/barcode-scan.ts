@@ -7,8 +7,8 @@ const barcodeScan = {
     'enter-barcode-manually': 'Type in the barcode',
     'log-out': 'Log out',
     'error-modal': {
-      'internet-connection-error': { title: 'You are offline. Scan the pack again once you are back.' },
-      'invalid-barcode-error': { title: 'This isn’t the barcode of a food. Try another one on the pack.' },
+      'internet-connection-error': { title: 'You’re offline. Scan the pack again once you’re back online.' },
+      'invalid-barcode-error': { title: 'This isn’t a food barcode. Try another one on the pack.' },
       'generic-error': { title: 'We couldn’t look this up. Please scan the pack again.' },
     },
     'failure-modal': {

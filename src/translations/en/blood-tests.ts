@@ -6,11 +6,11 @@ export const bloodTests = {
     'mini-title-1': 'Your blood test',
     'title-1': 'A few drops from your arm are all it takes',
     'body-1':
-      '<bold>First come your test meals</bold> and the fast after them. Then you’ll need 15 minutes, a table and one free hand.',
+      '<bold>Your test meals come first</bold>, then the fast after them. For the blood test, you’ll need 15 minutes, a table and one free hand.',
     assemble: {
       'mini-title-1': 'Part 1 of 3',
       'title-1': 'Get the device and your arm ready',
-      'body-1': '<bold>Warm hands and a warm arm</bold> make the blood flow. Drink a glass of water, too.',
+      'body-1': '<bold>Warm hands and a warm arm</bold> help the blood flow. Drink a glass of water, too.',
       'step-label': 'Get ready · {{index}} of {{count}}',
     },
     collect: {
@@ -22,7 +22,7 @@ export const bloodTests = {
     'mini-title-2': 'A quick check',
     'title-2': 'Have you collected enough blood?',
     'enough-blood': 'To analyze your sample, we need at least enough to cover the base of the tube.',
-    'cta-i-havent': 'No, too little',
+    'cta-i-havent': 'No, not enough',
     'cta-i-have': 'Yes, enough',
     package: {
       'mini-title-1': 'Part 3 of 3',
@@ -36,7 +36,7 @@ export const bloodTests = {
       'screen-title': 'We can help',
       'mini-title': 'Not enough blood?',
       title: 'Don’t worry, this happens',
-      body: 'Keep the tube closed, and don’t throw it away. Tell us about it, and we’ll find out together what to do.',
+      body: 'Keep the tube closed, and don’t throw it away. Tell us what happened, and we’ll work out what to do next.',
       cta: 'Contact us',
       'cta-accessibility-label': 'Contact us',
       'cta-accessibility-hint': 'Opens the support chat.',
@@ -44,13 +44,13 @@ export const bloodTests = {
     confirmation: {
       'mini-title': 'Blood test logged',
       title: 'Well done! That was the hard part',
-      body: '<bold>Rest for a few minutes.</bold> The used device goes into a <bold>sharps container</bold>.',
+      body: '<bold>Rest for a few minutes.</bold> Put the used device in a <bold>sharps container</bold>.',
       cta: 'What happens next?',
     },
     'post-sample': {
       'mini-title': 'Next step',
       title: 'Send your sample today',
-      body: 'It keeps for a short time only. <bold>Your diary shows you how to send it.</bold>',
+      body: 'It only keeps for a short time. <bold>Your diary shows you how to send it.</bold>',
       next: 'Next',
       cta: 'Back to my diary',
     },
@@ -58,7 +58,7 @@ export const bloodTests = {
   'blood-test-research': {
     'mini-title-1': 'Your research blood test',
     'title-1': 'A small sample that helps us understand food better',
-    'body-1': 'You take it <bold>before your first meal</bold>. It needs about ten minutes.',
+    'body-1': 'Do it <bold>before your first meal</bold>. Allow about ten minutes.',
     'mini-title-2': 'Before you begin',
     'title-2': 'Is your stomach empty?',
     'story-bullet-point-1':
@@ -81,19 +81,19 @@ export const bloodTests = {
     instructions: {
       'mini-title': 'Your sample',
       title: 'Turn the tube over ten times, then let it stand',
-      body: 'Turn it <bold>gently</bold>, and leave it upright for <bold>half an hour</bold>. You can log your test meanwhile.',
+      body: 'Turn it <bold>gently</bold>, and leave it upright for <bold>half an hour</bold>. You can log your test in the meantime.',
       cta: 'Next',
     },
     'package-instructions': {
       'mini-title': 'Pack it',
       title: 'Put the tube in its bag, and the bag in the return box',
-      body: 'Wait until <bold>the half hour is over</bold>. Leave the soft pad in the bag, and press it shut.',
+      body: 'Wait until <bold>the half hour is over</bold>. Leave the soft pad in the bag, and press the bag shut.',
       cta: 'Log the time',
     },
     confirmation: {
       'mini-title': 'Blood test logged',
       title: 'Well done! Send your sample today',
-      body: 'It keeps for a short time only. <bold>Your diary shows you how to send it.</bold>',
+      body: 'It only keeps for a short time. <bold>Your diary shows you how to send it.</bold>',
     },
   },
   'prepare-for-blood-test-tasso-task': {
@@ -105,7 +105,7 @@ export const bloodTests = {
   'fast-before-blood-test-research-task': {
     miniTitle: 'Preparing for your blood test',
     title: 'Fast for 10 hours overnight',
-    body: 'Have nothing but water for at least ten hours before your morning blood test. Take your medicine as always, with diabetes as your doctor told you.',
+    body: 'Have nothing but water for at least ten hours before your morning blood test. Take your medicine as usual if you don’t have diabetes. If you do, follow your doctor’s advice.',
     cta: 'Mark this task as complete',
   },
   'mail-blood-test': {
@@ -113,18 +113,18 @@ export const bloodTests = {
     'mini-title-1': 'Step 1',
     'title-1': 'Check your blood sample card',
     'description-1':
-      'If you took blood, your name is printed on the card, and its circles look like those of the ideal card in the leaflet.\n\n<bold>If not, ask us for help in the chat.</bold>',
+      'If you took blood, check that your name is printed on the card, and that its circles look like those of the ideal card in the leaflet.\n\n<bold>If not, ask us for help in the chat.</bold>',
     'mini-title-2': 'Step 2',
     'title-2': 'Once fully dried, place your card into the blood sample return bag and seal it',
     'description-2':
-      'Give it at least an hour to dry.\n\n<bold>Leave in the bag what is in there already.</bold>',
+      'Give it at least an hour to dry.\n\n<bold>Don’t take out what’s already in the bag.</bold>',
     'mini-title-3': 'Step 3',
     'title-3-gb':
       'Place the sealed blood sample return bag in the prepaid return mailer box and mail it via Royal Mail',
     'title-3-us':
       'Place the sealed blood sample return bag in the prepaid return mailer box and mail it via UPS',
     'description-3':
-      'It is the box marked <bold>“Blood sample”</bold>.\n\nSend it today, or on the next business day.',
+      'Use the box marked <bold>“Blood sample”</bold>.\n\nSend it today, or on the next business day.',
   },
   'mail-blood-test-tasso': {
     'mini-title-1': 'Returning your blood sample',
@@ -140,7 +140,7 @@ export const bloodTests = {
     'title-1-gb': 'Post your return boxes via Royal Mail today',
     'title-1-us': 'Mail your return boxes via UPS today',
     'description-1-gb':
-      'If you took blood, post <bold>two boxes</bold>, one for each sample. Both fit through a postbox.',
+      'If you took blood, post <bold>two boxes</bold>, one for each sample. Both fit in a postbox.',
     'description-1-us':
       'If you took blood, mail <bold>two boxes</bold>, one for each sample. Take both to a UPS store or a drop box.',
   },

@@ -24,13 +24,13 @@ const communityChat = {
     message: {
       placeholder: 'Write a message',
       send: 'Send',
-      'not-sent': 'Not sent. Press to try again.',
+      'not-sent': 'Not sent. Tap to try again.',
       'not-sent-after-leaving': 'Your message may not have reached your group. Open the chat to try again.',
       sending: 'Sending',
       edited: 'Edited',
       deleted: 'This message was deleted',
       pinned: 'Pinned',
-      actions: 'Opens what you can do with the message',
+      actions: 'Shows what you can do with the message',
       replying: 'Reply to {{name}}',
       editing: 'Edit message',
       cancel: 'Cancel',
@@ -50,7 +50,7 @@ const communityChat = {
       deleteMessage: 'Delete Message',
       'delete-alert': {
         title: 'Delete message?',
-        body: 'Nobody in the group will be able to read it any more.',
+        body: 'Nobody in the group will be able to read it.',
         action: 'Delete',
       },
       'flag-alert': {

@@ -28,7 +28,7 @@ const bodies = {
   },
 } as const;
 
-/** The Classic home tab. */
+/** Texts of the home tab of the Classic app. */
 export const companion = {
   companion: {
     'homepage-title': 'Home',
@@ -118,11 +118,11 @@ export const companion = {
   'top-navigation': {
     search: {
       'accessibility-label': 'Search',
-      'accessibility-hint': 'Looks for foods and recipes',
+      'accessibility-hint': 'Searches for foods and recipes',
     },
     barcode: {
       'accessibility-label': 'Scan a barcode',
-      'accessibility-hint': 'Shows what a food does to you',
+      'accessibility-hint': 'Shows how a food affects you',
     },
     profile: {
       'accessibility-label': 'Profile',

@@ -1,7 +1,7 @@
 import { britishCreateAccount } from '../en-GB/create-account';
 import { addTexts } from '../tables';
 
-/** The end of the onboarding: an account keeps what it has brought. */
+/** Texts of the sign-up at the end of the onboarding, which saves the progress made so far. */
 export const createAccount = {
   'create-account-screen': {
     'text-4': 'Let’s save your progress.',
@@ -42,12 +42,12 @@ export const createAccount = {
     'account-made': {
       title: 'You already have an account',
       message:
-        'Its address is {{email}}, and you log in the way you first chose: with Google, or with your first password. If the address is wrong, delete the account under “You”, and create a new one.',
+        'You signed up as {{email}}. Log in the same way as before: with Google, or with the password you first chose. If the address is wrong, delete the account under “You”, and create a new one.',
     },
     'error-codes': {
       email: {
         'invalid-email': 'Please enter a valid email address.',
-        'account-exists': 'This email address already has an account. Log in, or use another one.',
+        'account-exists': 'This email address already has an account. Log in, or use another address.',
       },
       password: { 'too-short': 'Your password needs at least 8 characters.' },
       offline: 'You seem to be offline. Check your connection and try again.',

@@ -40,12 +40,12 @@ const createRecipes = {
     done: 'Done',
     'edit-recipe': 'Edit recipe',
     'empty-name-alert': {
-      title: 'What is it called?',
-      message: 'Give your recipe a name, so that you can find it again.',
+      title: 'What’s your recipe called?',
+      message: 'Give it a name, so that you can find it again.',
       confirm: 'OK',
     },
     'empty-alert': {
-      title: 'Nothing in it yet',
+      title: 'No ingredients yet',
       message: 'Add at least one ingredient to your recipe first.',
       confirm: 'OK',
     },
@@ -56,7 +56,7 @@ const createRecipes = {
     },
     'discard-alert': {
       title: 'Leave without saving?',
-      message: 'What you have changed in this recipe will be lost.',
+      message: 'Your changes to this recipe will be lost.',
       confirm: 'Leave',
       cancel: 'Keep editing',
     },

@@ -1,6 +1,6 @@
 import { addTexts } from '../tables';
 
-/** What the controls of videos and stories say. */
+/** Labels and hints for the controls of videos and stories. */
 const designSystem = {
   'design-system': {
     'video-thumbnail-card': { play: 'Play' },

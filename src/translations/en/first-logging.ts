@@ -1,7 +1,7 @@
 import { britishFirstLogging } from '../en-GB/first-logging';
 import { addTexts } from '../tables';
 
-/** The story that leads to the first logged meal. */
+/** Texts of the story that explains why and how to log meals. */
 export const firstLogging = {
   'first-time-logging-onboarding': {
     'mini-title-1': 'Your diet assessment',

@@ -1,7 +1,7 @@
 import { britishFirstMeal } from '../en-GB/first-meal';
 import { addTexts } from '../tables';
 
-/** From the offer of reminders to the first meal, a newcomer's own or an example. */
+/** Texts of the onboarding, from the offer of reminders to the first meal: the member's own or an example. */
 export const firstMeal = {
   'notifications-onboarding': {
     title: 'Want me to remind you to be mindful around your meal times?',

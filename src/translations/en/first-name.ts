@@ -1,6 +1,6 @@
 import { addTexts } from '../tables';
 
-/** The first name, and the greetings that end the onboarding. */
+/** Texts of the screen that asks for the first name, and of the greetings at the end of the onboarding. */
 const firstName = {
   'your-name': {
     title: 'What should I call you?',

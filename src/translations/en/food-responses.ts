@@ -1,7 +1,7 @@
 import { britishFoodResponses } from '../en-GB/food-responses';
 import { addTexts } from '../tables';
 
-/** How the member's body answers to a food, a meal or a recipe, and why. */
+/** Texts on how the member's body responds to a food, a meal or a recipe, and why. */
 export const foodResponses = {
   'strength-and-weaknesses': {
     impact: 'Impact on your body',
@@ -30,28 +30,28 @@ export const foodResponses = {
         good: 'Your blood sugar should rise only gently after this {{itemNameSingular}}.',
         poor: 'This {{itemNameSingular}} may raise your blood sugar more than other {{itemNamePlural}}.',
         bad: 'This {{itemNameSingular}} is likely to send your blood sugar up fast.',
-        none: 'This {{itemNameSingular}} does nothing to your blood sugar.',
+        none: 'This {{itemNameSingular}} has no effect on your blood sugar.',
       },
       'blood-fat': {
         excellent:
-          'Your body copes better with the fat of this {{itemNameSingular}} than with that of most {{itemNamePlural}}.',
+          'Your body handles the fat in this {{itemNameSingular}} better than the fat in most {{itemNamePlural}}.',
         good: 'Your blood fat should rise only a little after this {{itemNameSingular}}.',
         poor: 'This {{itemNameSingular}} may keep your blood fat up for longer than other {{itemNamePlural}}.',
         bad: 'This {{itemNameSingular}} is likely to keep your blood fat high for hours.',
-        none: 'This {{itemNameSingular}} does nothing to your blood fat.',
+        none: 'This {{itemNameSingular}} has no effect on your blood fat.',
       },
       'gut-health': {
         excellent:
           'This {{itemNameSingular}} feeds your good gut bacteria better than most {{itemNamePlural}} do.',
         good: 'Your good gut bacteria will enjoy this {{itemNameSingular}}.',
-        poor: 'This {{itemNameSingular}} offers your good gut bacteria less than other {{itemNamePlural}}.',
-        bad: 'This {{itemNameSingular}} suits the gut bacteria that you want fewer of. Save it for now and then.',
-        none: 'This {{itemNameSingular}} does nothing to your gut bacteria.',
+        poor: 'This {{itemNameSingular}} does less for your good gut bacteria than other {{itemNamePlural}}.',
+        bad: 'This {{itemNameSingular}} feeds the gut bacteria you want fewer of. Have it only now and then.',
+        none: 'This {{itemNameSingular}} has no effect on your gut bacteria.',
       },
     },
     'normalization-info': {
       food: 'For a usual portion',
-      meal: 'For all of this meal',
+      meal: 'For the whole meal',
       recipe: 'For one portion',
       'accessibility-label': 'How this is worked out',
     },
@@ -64,7 +64,7 @@ export const foodResponses = {
     'factor-title': {
       protein: 'Protein',
       'fat-quality': 'Fat quality',
-      // What its amount is of: there is two and a half times as much salt.
+      // The amount shown is sodium, not salt: 2.5 g of salt contain 1 g of sodium.
       salt: 'Sodium',
       gi: 'Blood sugar response',
       sugar: 'Sugar',

@@ -1,7 +1,7 @@
 import { britishFoodSearch } from '../en-GB/food-search';
 import { addTexts } from '../tables';
 
-/** The searches for foods and recipes, and what members keep of them. */
+/** Texts of the searches for foods and recipes, of the recent foods and meals, and of the favourites. */
 export const foodSearch = {
   'food-search-screen': { title: 'Search foods' },
   'start-meal-search-screen': { title: 'Add your meal' },
@@ -9,7 +9,7 @@ export const foodSearch = {
     title: 'Recent {{mealType}}',
     'empty-title': 'No {{mealTypePlural}} yet',
     'empty-title-search-active': 'No matching {{mealTypePlural}}',
-    'empty-body': '{{mealTypePlural}} that you log show here, so that you can have them again in one tap.',
+    'empty-body': '{{mealTypePlural}} you log appear here, so that you can log them again in one tap.',
     'meal-type-filter': {
       'accessibility-label': 'Filter by meal',
       'accessibility-hint': 'Chooses which meals are shown',
@@ -19,15 +19,15 @@ export const foodSearch = {
     title: 'Recent foods',
     'empty-title': 'No recent foods yet',
     'empty-title-search-active': 'No matching foods',
-    'empty-body': 'Foods that you log show here, so that you can add them again in one tap.',
+    'empty-body': 'Foods you log appear here, so that you can add them again in one tap.',
   },
   favourites: {
     'title-foods': 'My foods',
     'title-meals': 'My recipes',
     'card-label-foods': 'my favorite foods',
     'card-label-meals': 'my favorite recipes',
-    'card-hint-foods': 'Opens my favorite foods screen',
-    'card-hint-meals': 'Opens my favorite recipes screen',
+    'card-hint-foods': 'Opens your favorite foods',
+    'card-hint-meals': 'Opens your favorite recipes',
     'go-to-favourites': 'View all',
     'favourited-food-message': 'Added to my foods',
     'unfavourited-food-message': 'Removed from my foods',

@@ -80,7 +80,7 @@ export const foodSubmission = {
         stepText: 'Step 1 of 4',
         header: 'Show us the barcode',
         subheader:
-          'It tells us later which pack your photos belong to. Lay the pack flat, so that every bar can be seen.',
+          'It shows us which pack your photos belong to. Lay the pack flat, so that every bar can be seen.',
         cta: 'Take a photo',
         'photo-instructions': 'Take a photo of the barcode',
       },
@@ -116,11 +116,11 @@ export const foodSubmission = {
     },
   },
   'could-not-score-food-screen': {
-    'item-added': 'Looked at on {{candidateDate}}',
+    'item-added': 'Reviewed on {{candidateDate}}',
     'could-score': 'We couldn’t score {{candidateName}}',
-    'could-score-fallback': 'We couldn’t score the food that you sent',
+    'could-score-fallback': 'We couldn’t score the food you sent us',
     reason:
-      'We can only score what has enough calories, fat, carbohydrate, protein or fiber. You can still write it down in your diary.',
+      'We can only score foods with enough calories, fat, carbohydrate, protein or fiber. You can still write this one down in your diary.',
     'more-info': 'More about adding foods',
     cta: 'Go to my diary',
   },

@@ -1,6 +1,6 @@
 import { addTexts } from '../tables';
 
-/** The Foods tab, with the search and the lists that it leads to. */
+/** Texts of the Foods tab, and of the search and the lists that open from it. */
 const foods = {
   foods: {
     title: 'Food',
@@ -16,7 +16,7 @@ const foods = {
     },
     'planning-announcement': {
       title: 'Plan your week',
-      body: 'Choose your meals ahead, and get a shopping list for them.',
+      body: 'Choose your meals in advance, and get a shopping list for them.',
       cta: 'Go to my plan',
     },
     'next-plan': {

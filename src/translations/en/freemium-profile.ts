@@ -26,7 +26,7 @@ const freemiumProfile = {
     'account-settings': {
       title: 'Account',
       'log-out': 'Log out',
-      'log-out-without-account': 'You have no account yet: your meals and your progress will be lost.',
+      'log-out-without-account': 'You don’t have an account yet: your meals and your progress will be lost.',
       'delete-account': 'Delete account',
     },
     legals: { title: 'Terms and privacy', privacy: 'Privacy policy', terms: 'Terms of use' },
@@ -34,7 +34,7 @@ const freemiumProfile = {
     'manage-connections': { connect: 'Connect', connected: 'Connected' },
     'health-connect-settings': {
       title: 'Health Connect',
-      info: 'Insights shows your sleep and steps beside the score of each morning.',
+      info: 'Insights shows your sleep and steps next to each morning’s score.',
     },
     'update-button': {
       'app-out-of-date': 'There is a new version of the app',
@@ -44,8 +44,8 @@ const freemiumProfile = {
     'delete-account': {
       title: 'Delete account',
       'what-you-need-to-know': 'What you need to know',
-      'lose-access-intro': 'When your account is deleted, you lose for good:',
-      'logged-meals': 'the meals that you logged',
+      'lose-access-intro': 'When your account is deleted, you’ll lose for good:',
+      'logged-meals': 'the meals you’ve logged',
       'food-history': 'your scores and your food history',
       progress: 'your streak, levels and rewards',
       'confirm-deletion': 'If you are sure, type <bold>delete</bold> below.',
@@ -63,18 +63,18 @@ const freemiumProfile = {
     },
   },
   'switch-to-kiv-classic-screen': {
-    title: 'Your tests have a login of their own',
-    body: 'Test kits and their results belong to a membership. To see them, you log out here, and log in with the address of your order.',
+    title: 'Your tests have a separate login',
+    body: 'Test kits and their results belong to a membership. To see them, log out here, then log in with the email address from your order.',
     subtext: 'Do you have questions about your data? <highlight>Write to us</highlight>',
     cta: 'Continue',
   },
   'switch-to-kiv-classic-same-email-screen': {
-    title: 'Log in with the address of your order',
-    body: 'We log you out here. Then log in with the email address that you bought your test kit with.',
+    title: 'Use the email address from your order',
+    body: 'We’ll log you out here. Then log in with the email address you bought your test kit with.',
     'body-without-account':
-      'We log you out here. You have no account yet, so the meals and the progress in this app will be lost. Then log in with the email address that you bought your test kit with.',
+      'We’ll log you out here. You don’t have an account yet, so you’ll lose your meals and progress in this app. Then log in with the email address you bought your test kit with.',
     'toggle-text': 'I know which email address I bought my test kit with',
-    'toggle-accessibility-hint': 'Press to {{ value }}',
+    'toggle-accessibility-hint': 'Tap to {{ value }}',
     enable: 'turn on',
     disable: 'turn off',
     cta: 'Log out',

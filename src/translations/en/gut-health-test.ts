@@ -40,7 +40,7 @@ export const gutHealthTest = {
     'title-11-bag-gb': 'Seal the tube in the clear return bag',
     'title-11-bag-us': 'Seal the tube in the return bag with the red label',
     'body-11':
-      'Then put the bag into the return box. Flush what is left, throw the sheet in the bin, and wash your hands.',
+      'Then put the bag into the return box. Flush what is left, throw the sheet in the trash, and wash your hands.',
     'mini-title-12': 'Well done!',
     'title-12': 'When did you collect your sample?',
     'cta-lets-go': 'Enter the time',
@@ -52,7 +52,7 @@ export const gutHealthTest = {
     'title-bag-gb': 'Post your gut health test return box via Royal Mail as soon as possible',
     'title-bag-us': 'Post your gut health test return box as soon as possible',
     'body-gb':
-      'Drop the return box into your nearest post box: the postage is paid.\n\nThe sooner your sample arrives, the sooner we can send your results.',
+      'Drop the return box into your nearest postbox: the postage is paid.\n\nThe sooner your sample arrives, the sooner we can send your results.',
     'body-us':
       'Use the box labeled <bold>Gut health return</bold>.\n\nCheck which carrier is named on the label of the <bold>Gut health return</bold> box and drop it at their nearest drop-off point. The sooner your sample arrives, the sooner we can send your results.',
     'cta-complete': 'Mark this task as complete',

@@ -12,11 +12,11 @@ const testDayFilms = {
   'test-day-finished-video': {
     'progress-bar-text': 'You did it!',
     button: 'Back to your diary',
-    'button-accessibility-hint': 'Closes the film and shows your diary',
+    'button-accessibility-hint': 'Closes the video and shows your diary',
   },
   'set-meal-video': {
     button: "What's next?",
-    'button-accessibility-hint': 'Tells how long to fast now',
+    'button-accessibility-hint': 'Shows how long to fast now',
   },
 } as const;
 

@@ -2,26 +2,27 @@ import { addTexts } from '../tables';
 
 const testDay = {
   'test-day': {
-    // Why a test meal can't be eaten now, by where the test stands: in the list, and to whoever presses it.
+    // Why the member can't go on with the test now, by `TestStage`: `list` for the to-do list, `title` and `body` for
+    // the alert after a tap.
     'sensor-first': {
       list: '6 hours after sensor applied',
       title: 'Put your sensor on first, and log it.',
-      body: 'A new sensor needs 6 hours before you eat.',
+      body: 'Wear a new sensor for 6 hours before your test meal.',
     },
     'sensor-too-late': {
-      list: 'Not today, unless your sensor is on: log it first',
-      title: 'Not today, unless your sensor is on: log it first',
-      body: 'A new sensor needs 6 hours before you eat. That’s too long to go without food: eat as usual today, and choose another test day before you put your sensor on. Once it’s on, the day can’t be changed.',
+      list: 'Sensor already on? Log it. If not, choose another day',
+      title: 'Sensor already on? Log it. If not, choose another day',
+      body: 'If you put your sensor on now, you’d have to wait 6 hours for your test meal. That’s too long to go without food: eat as usual today, and choose another test day before you put your sensor on. Once it’s on, you can’t change the day.',
     },
     'ready-too-late': {
       list: 'Not today: contact us',
       title: 'Your sensor went on too late for today’s test.',
-      body: 'A new sensor needs 6 hours before you eat. That’s too long to go without food: eat as usual today, and contact us in the support chat for another test day.',
+      body: 'You need to wear a new sensor for 6 hours before your test meal. That’s too long to go without food: eat as usual today, and contact us in the support chat for another test day.',
     },
     over: {
       list: 'Not today: contact us',
       title: 'Your test day is over.',
-      body: 'Please don’t fast, eat the test meals or take blood for it now: contact us in the support chat to discuss what to do next.',
+      body: 'Please don’t fast, don’t eat the test meals and don’t take any blood now. Contact us in the support chat to discuss what to do next.',
     },
 
     'choose-day': 'Choose another day',

@@ -1,14 +1,14 @@
 import { britishTestSafety } from '../en-GB/test-safety';
 import { addTexts } from '../tables';
 
-/** Who must not do what a test asks for, and what to do instead. */
+/** Texts of the safety pages: who must not fast, eat the test meals, wear a sensor or take blood, and what to do instead. */
 export const testSafety = {
   'test-safety': {
     'mini-title': 'Before you begin',
     test: {
       title: 'Is the test right for you?',
-      who: '<bold>Don’t take it</bold> while you are pregnant or breastfeeding, if you have or had an eating disorder, or if you can’t have wheat, milk or egg.',
-      ask: '<bold>Ask your doctor first</bold> if you have diabetes or another illness, or take medicine. The test has long fasts and very sweet meals.',
+      who: '<bold>Don’t take it</bold> if you are pregnant or breastfeeding, have ever had an eating disorder, or can’t eat wheat, milk or egg.',
+      ask: '<bold>Ask your doctor first</bold> if you have diabetes or another illness, or take medicine. The test includes long fasts and very sweet meals.',
       medicine:
         '<bold>Never skip or change a medicine</bold> because of the test, unless your doctor tells you to.',
       instead:
@@ -16,33 +16,34 @@ export const testSafety = {
     },
     fast: {
       title: 'Is it safe for you to fast?',
-      who: '<bold>Don’t fast</bold> if you are pregnant or breastfeeding, or have or had an eating disorder. With diabetes, fast only if your doctor agrees and has told you how to take your medicine: your blood sugar can fall too low.',
+      who: '<bold>Don’t fast</bold> if you are pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, fast only if your doctor agrees and has told you how to take your medicine: your blood sugar can fall too low.',
       medicine:
-        '<bold>Take any other medicine as always</bold>, with water. If it has to be taken with food, eat, and leave the test out.',
-      stop: '<bold>Shaky, faint or confused?</bold> Have something sweet at once, and stop the test. You matter more than it does.',
-      instead: '<bold>Can’t fast?</bold> Leave the test out, and tell us in the support chat.',
+        '<bold>Take medicine that isn’t for diabetes as usual</bold>, with water. If you need to take it with food, eat, and skip the test.',
+      stop: '<bold>Shaky, faint or confused?</bold> Have something sweet at once, and stop the test. You matter more than the test.',
+      instead: '<bold>Can’t fast?</bold> Skip the test, and tell us in the support chat.',
     },
     meals: {
       title: 'Can you eat this meal?',
-      pack: '<bold>Read the ingredients on the pack first.</bold> There is wheat, milk and egg in it, and a lot of sugar.',
-      who: '<bold>Don’t eat it</bold> if you are allergic to anything in it, are pregnant or breastfeeding, or have or had an eating disorder. With diabetes, eat it only if your doctor agrees.',
-      medicine: '<bold>Take your medicine as always</bold>, with diabetes as your doctor told you.',
-      instead: '<bold>Can’t eat it?</bold> Leave the test out, and tell us in the support chat.',
+      pack: '<bold>Read the ingredients on the pack first.</bold> The meal contains wheat, milk and egg, and a lot of sugar.',
+      who: '<bold>Don’t eat it</bold> if you are allergic to anything in it, are pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, eat it only if your doctor agrees.',
+      medicine:
+        '<bold>Take your medicine as usual if you don’t have diabetes.</bold> If you do, follow your doctor’s advice.',
+      instead: '<bold>Can’t eat it?</bold> Skip the test, and tell us in the support chat.',
     },
     sensor: {
       title: 'Is a sensor right for you?',
-      who: '<bold>Don’t wear it</bold> if your skin reacts to bandages. Ask your doctor first if you are pregnant, on dialysis, bleed easily or have a pacemaker.',
+      who: '<bold>Don’t wear it</bold> if your skin reacts to bandages. Ask your doctor first if you are pregnant or on dialysis, bleed easily or have a pacemaker.',
       medicine:
-        '<bold>Never skip or change a medicine</bold> because of it. With diabetes, keep to the meter that you have.',
+        '<bold>Never skip or change a medicine</bold> because of the sensor or its readings. If you have diabetes, keep using your own meter.',
       scan: '<bold>Take it off</bold> before an X-ray, a CT or an MRI scan.',
       instead: '<bold>Can’t wear it?</bold> Tell us in the support chat.',
     },
     blood: {
-      title: 'Is it safe for you to take blood?',
-      who: '<bold>Ask your doctor first</bold> if you bleed easily or take a blood thinner. Take all your medicine as always.',
-      faint: '<bold>Do you faint at the sight of blood?</bold> Sit down, and have somebody with you.',
+      title: 'Is the blood test safe for you?',
+      who: '<bold>Ask your doctor first</bold> if you bleed easily or take a blood thinner. Don’t stop or change any medicine unless your doctor tells you to.',
+      faint: '<bold>Do you faint at the sight of blood?</bold> Sit down, and have someone with you.',
       needle:
-        '<bold>There is a needle in your kit.</bold> Once it is used, put it in a sharps container, never in the trash or the return box. A pharmacy can tell you where to get one, and where it goes.',
+        '<bold>There is a needle in your kit.</bold> Once you’ve used it, put it in a sharps container, never in the trash or the return box. Ask a pharmacy where to get a container, and how to dispose of it.',
     },
   },
 } as const;

@@ -47,7 +47,7 @@ test('a message that fails to send says so, and arrives only once when it is sen
   await control({ fault: '500', path: '/messages', times: 1 });
   await userEvent.click(screen.getByRole('button', { name: 'Send' }));
 
-  await userEvent.click(await screen.findByText('Not sent. Press to try again.'));
+  await userEvent.click(await screen.findByText('Not sent. Tap to try again.'));
   await waitFor(() => expect(store.getState().communityChat.unsent).toEqual({ 'spring-starters': [] }));
   expect(screen.getAllByText('Soup is ready')).toHaveLength(1);
   const stored = await communityChatClient.client.getMessages('spring-starters');
@@ -62,7 +62,7 @@ test('a message that is too long stays in the field, and a warning shows its len
   await userEvent.click(field);
   await userEvent.paste('a'.repeat(5001));
   await userEvent.click(screen.getByRole('button', { name: 'Send' }));
-  expect(selectNotifications(store.getState())?.message.body).toMatch('you have written 5,001');
+  expect(selectNotifications(store.getState())?.message.body).toMatch('you’ve written 5,001');
   expect(field.value).toHaveLength(5001);
 });
 

@@ -140,7 +140,7 @@ test('a member whose sensor is ready too late for the test breakfast needs anoth
   jest.setSystemTime(NINE);
 
   // The sensor may be on since last night, but not logged.
-  const logItFirst = 'Not today, unless your sensor is on: log it first';
+  const logItFirst = 'Sensor already on? Log it. If not, choose another day';
   expect(list()).toContain(`Eat & log your breakfast cookies: ${logItFirst}`);
   press('Eat & log your breakfast cookies');
   await screen.findByText(logItFirst);
