@@ -20,7 +20,7 @@ const { getMemberByUsername } = memberDirectoryEndpoints.endpoints;
 const { getMembership } = membershipEndpoints.endpoints;
 const { getRewardsSummary } = rewardsEndpoints.endpoints;
 
-test('calls follow the chosen route, and take the emulated member along', async () => {
+test('requests use the chosen traffic route and name the emulated member', async () => {
   const { store } = await startBackend('stella');
   const asked = jest.spyOn(globalThis, 'fetch');
   store.dispatch(setTrafficRoutingAPI('api_kiv_com'));
@@ -32,7 +32,7 @@ test('calls follow the chosen route, and take the emulated member along', async 
   expect(searchParams.get('for_username')).toBe('rosa');
 });
 
-test('a token that the backend refuses is renewed once, and nobody notices', async () => {
+test('a refused token is renewed once for several requests, without an error report', async () => {
   const { store, control } = await startBackend('rosa');
   const ask = () =>
     dispatchQuery(store.dispatch, getRewardsSummary.initiate({ timeZone: 'UTC' }, { forceRefetch: true }));
@@ -53,7 +53,7 @@ test('a token that the backend refuses is renewed once, and nobody notices', asy
   expect(renewals()).toBe(2);
 });
 
-test('nothing in place of a record is a failure, unless it says that there is none', async () => {
+test('`null` in place of a record is a failure, unless the endpoint allows it', async () => {
   const { store } = await startBackend('rosa');
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('null'));
   const { getLatestNonEmptyPlan } = planningEndpoints.endpoints;
@@ -63,7 +63,7 @@ test('nothing in place of a record is a failure, unless it says that there is no
   expect(await store.dispatch(getLatestNonEmptyPlan.initiate()).unwrap()).toBeNull();
 });
 
-test('a request that is never answered fails in the end, and holds up nothing that has changed meanwhile', async () => {
+test('a request without a response times out, and doesn’t delay reloading after a change', async () => {
   const { store } = await startBackend('frank');
   const { fetch } = globalThis;
   const neverAnswer = ({ signal }: Request) =>
@@ -85,7 +85,7 @@ test('a request that is never answered fails in the end, and holds up nothing th
   expect(await unanswered).toMatchObject({ error: { status: 'TIMEOUT_ERROR' } });
 });
 
-test('a recipe that is still being saved stays in the list while that is read anew for another one', async () => {
+test('a recipe that is still being saved stays in the list while another one reloads it', async () => {
   const { store } = await startBackend('rosa');
   const { listAllCustomRecipes, addFavouriteRecipe } = customRecipesApi.endpoints;
   await store.dispatch(listAllCustomRecipes.initiate());
@@ -113,7 +113,7 @@ test('a recipe that is still being saved stays in the list while that is read an
   expect(shown).not.toContain(false);
 });
 
-test('what is being saved arrives, though all that the services have told is forgotten', async () => {
+test('clearing the caches doesn’t cancel a recipe that is being saved', async () => {
   const { store } = await startBackend('rosa');
   const { listAllCustomRecipes, addFavouriteRecipe } = customRecipesApi.endpoints;
   await store.dispatch(listAllCustomRecipes.initiate());
@@ -124,7 +124,7 @@ test('what is being saved arrives, though all that the services have told is for
   expect(listAllCustomRecipes.select()(store.getState()).data).toBeUndefined();
 });
 
-test('no report tells what opens a door', async () => {
+test('reports contain no passwords and no signed addresses', async () => {
   const { store, control } = await startBackend('frank');
   await control({ fault: '500', path: 'meals' });
   const meal = { id: 'm', photo: { url: 'http://kiv.test/eyJhbGc.eyJzdWI.c2ln' }, password: 'hunter2' };
@@ -134,7 +134,7 @@ test('no report tells what opens a door', async () => {
   expect(JSON.stringify(report)).not.toMatch(/eyJ|hunter2/);
 });
 
-test('a refused call raises one kind of error and is reported once, an expected refusal or a lost connection never', async () => {
+test('a failed request throws RTKQFetchError, and is reported once unless it was expected or offline', async () => {
   const { store, control } = await startBackend('frank');
   const ask = () => dispatchQuery(store.dispatch, getRewardsSummary.initiate({ timeZone: 'UTC' }));
   const reports = () => getCrashReports().filter(({ title }) => title === 'API Error').length;

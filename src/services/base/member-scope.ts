@@ -2,7 +2,9 @@
  * Ends requests of a member who has signed out. "AbortError" marks it as a cancellation, so it doesn't count
  * as a network error.
  */
-export const memberGone = Object.assign(new Error('AbortError: The member has gone'), { name: 'AbortError' });
+export const memberGone = Object.assign(new Error('AbortError: The member has signed out'), {
+  name: 'AbortError',
+});
 
 /**
  * Creates a scope that ends a member's work when they sign out. The store passes it to all thunks and

@@ -4,7 +4,7 @@ import { memo } from 'react';
 
 import { useNewestAnswer } from './use-newest-answer';
 
-it('holds the answer to the newest question, whatever comes late or not at all', async () => {
+it('returns the answer to the newest question, even if others arrive late or not at all', async () => {
   const asked: { question: string; answer: (text?: string) => void }[] = [];
   const ask = (question: string) =>
     new Promise<string | undefined>((answer) => void asked.push({ question, answer }));
@@ -31,7 +31,7 @@ it('holds the answer to the newest question, whatever comes late or not at all',
   expect(asked.map(({ question }) => question)).toEqual(['rice', 'beans', 'tofu', 'tofu']);
 });
 
-it('asks again whenever it may work by now, however often it failed', async () => {
+it('asks again at every second chance, however often it has failed', async () => {
   jest.useFakeTimers();
   const ask = jest.fn(() => Promise.reject(new Error('Offline')));
   const Answer = memo(function Answer() {

@@ -63,7 +63,7 @@ test.each<[string, (answer: never) => unknown, unknown, unknown]>([
   expect(transform(answer as never)).toMatchObject(expected as object);
 });
 
-test('an answer without what it must have still fails', () => {
+test('a response without required data still fails', () => {
   expect(() => transformFormConfigV2Response({ ...form, pages: null } as never)).toThrow(TypeError);
   expect(() => mapLevels([{ id: '1', level: null, tasks: [] }] as never)).toThrow(TypeError);
 });

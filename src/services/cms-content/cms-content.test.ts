@@ -10,7 +10,7 @@ import { contentEndpoints } from './endpoints';
 const { getActionPoints, getStoryVideoContents, getTimelineContents } = contentEndpoints.endpoints;
 const { Mock, Prod, Stage } = CMSTarget;
 
-test('each target answers with its own content; the mock pages come round again without a network', async () => {
+test('each target returns its own content, and the mock pages repeat without a network request', async () => {
   const { store, log } = await startBackend('rosa');
   const ask = jest.spyOn(globalThis, 'fetch');
   const read = (target: CMSTarget, skip: number) =>
@@ -37,7 +37,7 @@ test('each target answers with its own content; the mock pages come round again 
   expect(log).toEqual([]);
 });
 
-test('a film comes with subtitles that can be read', async () => {
+test('a film has subtitles that can be parsed', async () => {
   const { store } = await startBackend('rosa');
   const page = { target: Prod, skip: 0, itemPerPage: 100 };
   const films = await store.dispatch(getStoryVideoContents.initiate(page)).unwrap();
@@ -60,7 +60,7 @@ test('a film comes with subtitles that can be read', async () => {
   ]);
 });
 
-test('action points are there for each measure; an answer with errors is a failure', async () => {
+test('measures of the diet have action points, and a response with errors is a failure', async () => {
   const { store } = await startBackend('rosa');
   const read = (id: string) => store.dispatch(getActionPoints.initiate({ target: Prod, id }));
   expect((await read('FIBRE')).data?.actions).toHaveLength(3);

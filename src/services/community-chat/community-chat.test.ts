@@ -6,7 +6,7 @@ import { communityChatEndpoints } from './endpoints';
 const { findProfile, getNotificationStatus, getToken, setNotificationStatus } =
   communityChatEndpoints.endpoints;
 
-test('notifications of a channel change at once, and back when the server refuses', async () => {
+test('notifications of a channel change immediately, and change back if the server refuses', async () => {
   const { store, control, log } = await startBackend('rosa');
   const channel = { systemChannelId: 'kitchen/table' };
   const isEnabled = () => getNotificationStatus.select(channel)(store.getState()).data?.enabled;
@@ -28,7 +28,7 @@ test('notifications of a channel change at once, and back when the server refuse
   expect(log).toEqual([]);
 });
 
-test('notifications stay off that were turned off while their status was still being read', async () => {
+test('notifications stay off if they were turned off while their status was loading', async () => {
   const { store } = await startBackend('rosa');
   const channel = { systemChannelId: 'kitchen' };
   const { fetch } = globalThis;
@@ -49,7 +49,7 @@ test('notifications stay off that were turned off while their status was still b
   );
 });
 
-test('paid members may chat, and every connection gets a token of its own', async () => {
+test('only paying members may chat, and every connection gets a new token', async () => {
   const { store } = await startBackend('rosa');
   expect(await store.dispatch(findProfile.initiate()).unwrap()).toMatchObject({ status: 'ALLOCATED' });
   const askForToken = async () => (await store.dispatch(getToken.initiate()).unwrap()).auth_token;
@@ -60,7 +60,7 @@ test('paid members may chat, and every connection gets a token of its own', asyn
   expect(profile.status).not.toBe('ALLOCATED');
 });
 
-test('a token that never comes holds up the next try for a while only', async () => {
+test('a token request without a response times out, and the next one works', async () => {
   const { store } = await startBackend('rosa');
   const ask = () => store.dispatch(getToken.initiate(undefined, { subscribe: false, forceRefetch: true }));
   const hearAgain = hearNothing();

@@ -8,7 +8,7 @@ import { companionTabEndpoints } from './endpoints';
 
 const { getTab, hideIfExists } = companionTabEndpoints.endpoints;
 
-test('the home tab follows the member’s place in the programme, and leaves out what they hid', async () => {
+test('the home tab depends on the day of the test, and leaves out hidden components', async () => {
   const { store, control, log } = await startBackend('rosa');
   const flags = { 'X-Feature-Flags': '{}' };
   const askForTab = async () => {
@@ -57,14 +57,14 @@ async function cardsOf(studyDay: number, events: string[]): Promise<string[]> {
   return (await tab.unwrap()).components.map(({ name }) => name);
 }
 
-test('results that come in another order than usual are told as what they are', async () => {
+test('the home tab names the results that are ready, in whatever order they arrive', async () => {
   const samples = ['SETUP_GLUCOSE_MONITOR', 'RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE'];
   expect(await cardsOf(20, samples)).toEqual(['METABOLIC_RESULTS_READY']);
   expect(await cardsOf(40, ['RETURN_STOOL_SAMPLE'])).toEqual(['MICROBIOME_RESULTS_READY']);
   expect(await cardsOf(40, [...samples, 'VIEW_YOUR_MICROBIOME_RESULTS'])).toEqual(['RESULTS_READY']);
 });
 
-test('only who wears a sensor is asked to experiment with it, and not on the test day', async () => {
+test('only members who wear a sensor are offered experiments, and not on the test day', async () => {
   const applied = 'SETUP_GLUCOSE_MONITOR';
   expect(await cardsOf(5, [])).not.toContain('BLOOD_SUGAR_EXPERIMENTS');
   expect(await cardsOf(5, [applied])).toContain('BLOOD_SUGAR_EXPERIMENTS');
@@ -72,7 +72,7 @@ test('only who wears a sensor is asked to experiment with it, and not on the tes
   expect(await cardsOf(5, [applied, 'REMOVE_GLUCOSE_MONITOR'])).not.toContain('BLOOD_SUGAR_EXPERIMENTS');
 });
 
-test('recipes for a member are ones that they eat', async () => {
+test('the home tab only shows recipes that fit the member’s diet', async () => {
   const { store, control } = await startBackend('rosa');
   const home_cards = 'BREAKFAST_RECIPES,PERSONALISED_RECIPES:UPF,HIGH_GUT_BOOSTER_RECIPES,RECIPE_VIDEOS';
   await control({ home_cards });

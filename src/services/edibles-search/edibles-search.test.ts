@@ -20,7 +20,7 @@ const filters: EdiblesSearchFilters = {
   foodLists: ['KIV_ESSENTIALS'],
 };
 
-it('asks for foods, recipes or both as the filters say', () => {
+it('searches for foods, recipes or both, depending on the category', () => {
   const request = (category: SearchCategory) =>
     JSON.parse(JSON.stringify(transformFiltersToSearchAPI({ ...filters, category }, true)));
   const all_filters = { high_protein: true };
@@ -44,7 +44,7 @@ it('asks for foods, recipes or both as the filters say', () => {
   ]);
 });
 
-it('reads an answer however little it holds', () => {
+it('reads a response with missing fields', () => {
   const record = { id: '1', name: 'Soup', score: null, photo_url: null };
   const content = [
     { ...record, edible_type: 'RECIPE' },
@@ -61,7 +61,7 @@ it('reads an answer however little it holds', () => {
   });
 });
 
-it('pages through scored foods, and searches anew once a result was picked', async () => {
+it('loads scored foods page by page, and searches again after a result was selected', async () => {
   const { store, log } = await startBackend('frank');
   const { searchWithEmbeddings, publishSearchResultSelectedEvent } = ediblesSearchEndpoints.endpoints;
   const request = (page: number): EdiblesSearchRequest => ({

@@ -17,7 +17,7 @@ const choices = ['a', 'b'].map((choiceId) => ({
   answerText: 'three',
 }));
 
-test('a form is read in its version, and its answers are taken', async () => {
+test('a form loads in its own version, and its answers are accepted', async () => {
   const { store, log } = await startBackend('frank');
   const { getFormConfig, getFormConfigV2, saveResponse } = formsEndpoints.endpoints;
   const id = 'e298f175-90f4-4a92-8fe7-8c9bf74e1814';
@@ -40,7 +40,7 @@ test('a form is read in its version, and its answers are taken', async () => {
   expect(log).toEqual([]);
 });
 
-test('a form with a part that its version doesn’t know fails as a whole', () => {
+test('a form throws if its version doesn’t support one of its components', () => {
   const unknown = (type: string) => page([{ type: 'textBlock', title: 'Hello' }, { type }]);
   expect(() => transformFormConfigV1Response(unknown('numberedList'))).toThrow(
     'Unsupported component type: numberedList',
@@ -48,7 +48,7 @@ test('a form with a part that its version doesn’t know fails as a whole', () =
   expect(() => transformFormConfigV2Response(unknown('video'))).toThrow('Unsupported component type: video');
 });
 
-test('in version 1 the page knows the right choice, in version 2 the choice does', () => {
+test('version 1 stores the correct choice in the page, and version 2 in the choices', () => {
   const question = { type: 'singleSelectIcon', questionId: 'q', choices };
   const errorMessage = { title: 'Oops', cta: 'Again' };
   const first = page([question], { validation: { expectedChoiceId: 'b', errorMessage } });
@@ -73,7 +73,7 @@ test('in version 1 the page knows the right choice, in version 2 the choice does
   });
 });
 
-test('what a form leaves out has its default', () => {
+test('missing fields of a form get their defaults', () => {
   const form = page([
     { type: 'slider', questionId: 'q', sliderEndpointLabels: ['Never', 'Often', 'Always'] },
     { type: 'responseRecapCard', image: { remoteURL: 'https://kiv.test/a.png' } },

@@ -16,7 +16,7 @@ const {
   updateCheckinSuggestionCompletedStatus: mark,
 } = insightsEndpoints.endpoints;
 
-test('a confirmed check-in is read again at once; a mark in its middle is not', async () => {
+test('a check-in reloads when it is confirmed, but not when a suggestion is marked', async () => {
   const { store, log } = await startBackend('rosa');
   const today = { validOn: getLocalDateFromDate(new Date()) };
   const shown = () => getCheckin.select(today)(store.getState()).data;
@@ -43,7 +43,7 @@ test('a confirmed check-in is read again at once; a mark in its middle is not', 
   expect(log).toEqual([]);
 });
 
-test('the advice of a week comes from its meals', async () => {
+test('the advice for a week is based on its meals', async () => {
   const { store } = await startBackend('rosa');
   const adviceFrom = (sunday: Date) => {
     const week = { from: getLocalDateFromDate(sunday), to: getLocalDateFromDate(addDays(sunday, 6)) };

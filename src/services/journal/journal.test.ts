@@ -56,7 +56,7 @@ async function startWithResults() {
   return { ...backend, predictionOf, submit };
 }
 
-it('shows every change of a meal in all lists that hold it', async () => {
+it('shows every change of a meal in all lists that contain it', async () => {
   const { store, submit, log } = await startWithResults();
   const { dispatch } = store;
   const tomorrow = addDays(today, 1);
@@ -102,7 +102,7 @@ it('shows every change of a meal in all lists that hold it', async () => {
   expect(log).toEqual([]);
 });
 
-it('shows what was logged, moved and deleted though the day can’t be read anew', async () => {
+it('shows a meal that was logged, moved or deleted, even if the day can’t reload', async () => {
   const { store, submit, control } = await startWithResults();
   const { dispatch } = store;
   const tomorrow = addDays(today, 1);
@@ -131,7 +131,7 @@ it('shows what was logged, moved and deleted though the day can’t be read anew
   await waitFor(() => expect(shown()).toEqual([[], []]));
 });
 
-it('forecasts a day anew after each meal, and keeps the forecast when the backend can’t be reached', async () => {
+it('predicts the score of a day again after each meal, and keeps it while the backend is offline', async () => {
   const { store, submit, control, predictionOf } = await startWithResults();
   await submit(submission('crisps', 'crisps'));
   expect((await store.dispatch(getJournalData({ date: today }))).payload).toBe(true);
@@ -159,7 +159,7 @@ it('forecasts a day anew after each meal, and keeps the forecast when the backen
   await expect(store.dispatch(getScoresByExistingMealId('crisps')).unwrap()).rejects.toMatch('Network error');
 });
 
-it('leaves set meals out of the forecast, and forecasts nothing before the results', async () => {
+it('leaves set meals out of the prediction, and predicts nothing before the results are ready', async () => {
   const { store, submit, predictionOf } = await startWithResults();
   await submit(submission('muffin', 'test-muffin'));
   expect((await store.dispatch(getJournalData({ date: today }))).payload).toBe(true);
@@ -172,7 +172,7 @@ it('leaves set meals out of the forecast, and forecasts nothing before the resul
   expect(predictionOf(addDays(today, -1))).toBeNull();
 });
 
-it('fills the week of a day', async () => {
+it('adds all seven days of the week', async () => {
   const { store } = await startWithResults();
   await store.dispatch(addWeekToDayScores({ date: today }));
   const week = [startOfWeek(today), endOfWeek(today)].map(dayScoreKey);
@@ -180,7 +180,7 @@ it('fills the week of a day', async () => {
   expect([known.length, known[0], known.at(-1)]).toEqual([7, ...week]);
 });
 
-it('asks about a dish as eaten up when more was eaten than there was', () => {
+it('counts a dish as eaten completely if more was eaten than there was', () => {
   const dish = (serves: string, serves_eaten?: string) => ({
     id: serves,
     serves,

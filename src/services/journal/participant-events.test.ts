@@ -37,7 +37,7 @@ const newcomer = {
   events: [],
 } as const;
 
-it('keeps the events of the store and the backend in step, and tells analytics', async () => {
+it('keeps the events in the store and the backend in sync, and tracks them', async () => {
   const { store, control, log } = await startBackend(newcomer);
   const known = () => ParticipantEventSelectors.selectAll(store.getState());
   const posts = watchPosts();
@@ -76,7 +76,7 @@ it('keeps the events of the store and the backend in step, and tells analytics',
   expect(log).toEqual([]);
 });
 
-it('records what is changed here though another phone has taken it back', async () => {
+it('saves a changed event again if another phone has deleted it', async () => {
   const { store } = await startBackend(newcomer);
   const scanned = await store.dispatch(submitParticipantEvent({ event_type: BoxScanned })).unwrap();
   await store.dispatch(deleteParticipantEvent(scanned.id)).unwrap();
@@ -86,7 +86,7 @@ it('records what is changed here though another phone has taken it back', async 
   expect(results).toMatchObject([{ event_type: BoxScanned, measured_at }]);
 });
 
-it('stores once what is sent again because its answer was lost', async () => {
+it('saves an event once, even if it is sent again after a lost response', async () => {
   const { store } = await startBackend(newcomer);
   const { fetch } = globalThis;
   globalThis.fetch = async (input) => {
@@ -101,7 +101,7 @@ it('stores once what is sent again because its answer was lost', async () => {
   expect(ParticipantEventSelectors.selectAll(store.getState())).toHaveLength(1);
 });
 
-it('keeps what the member has done while the events were read', async () => {
+it('keeps an event that was added while the events were loading', async () => {
   const { store } = await startBackend(newcomer);
   const { fetch } = globalThis;
   const { promise: isRead, resolve: read } = Promise.withResolvers<void>();

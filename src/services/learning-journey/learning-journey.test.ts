@@ -40,7 +40,7 @@ async function openLessons(username: string) {
   };
 }
 
-test('lessons open one after the other, and each is a form that waits for the right answer', async () => {
+test('lessons unlock one after the other, and each is a quiz with one correct answer', async () => {
   const { store, chapters, lessonsOf, finish, log } = await openLessons('fiona');
   const [first] = chapters();
   const [lesson, next] = await lessonsOf(first!.id);
@@ -60,7 +60,7 @@ test('lessons open one after the other, and each is a form that waits for the ri
   expect(log).toEqual([]);
 });
 
-test('a bought chapter is open and paid for once', async () => {
+test('a chapter that is bought twice at the same time is unlocked and paid for once', async () => {
   const { chapters, avocados, buy } = await openLessons('frank');
   const before = avocados()!;
   const locked = chapters().find(({ access }) => access!.unlockedIn! > 0)!;
@@ -70,7 +70,7 @@ test('a bought chapter is open and paid for once', async () => {
   expect(avocados()).toBe(before - price);
 });
 
-test('balances are asked for again, but after a purchase that was refused for lack of money', async () => {
+test('the balance reloads after a failed purchase, unless the member had too little money', async () => {
   const { chapters, buy, control } = await openLessons('fiona');
   const asked = jest.spyOn(globalThis, 'fetch');
   const paths = () => asked.mock.calls.map(([input]) => new URL((input as Request).url).pathname);
@@ -85,7 +85,7 @@ test('balances are asked for again, but after a purchase that was refused for la
   expect(paths().filter((path) => path.includes('wallet'))).toHaveLength(1);
 });
 
-test('contents are sorted, and what the app doesn’t know is left out', () => {
+test('contents are sorted, and unknown types are left out', () => {
   const content = (ordinal: number, method: string, schema: { type: string; form_id?: string }) => ({
     id: String(ordinal),
     version_id: '1',

@@ -16,7 +16,7 @@ const serving = (id: string, more: Partial<RecognisedServing> = {}): RecognisedS
   ...more,
 });
 
-it('makes servings with swaps of what the stream sends last', () => {
+it('creates servings with swaps from the last message of the stream', () => {
   const meal = {
     recipe: {
       id: 'suggestion',
@@ -48,7 +48,7 @@ it('makes servings with swaps of what the stream sends last', () => {
   );
 });
 
-it('turns a photo into a dish, and learns what became of it', async () => {
+it('recognises dishes and recipes, and accepts links and swaps', async () => {
   const { store, control, log } = await startBackend('rosa');
   const { mealFromPhoto, recipeFromPhoto, recipeFromDescription, linkMealToSuggestion, addNewSwap } =
     mealRecognitionEndpoints.endpoints;

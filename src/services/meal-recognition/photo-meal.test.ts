@@ -20,7 +20,7 @@ import { transformMealRecognitionResponseV3 } from './transforms';
 
 const BURRITO_BOWL = 'http://localhost/cms/pictures/pre-defined-meals/chicken-burrito-bowl.jpeg';
 
-it('goes from a photo over a better ingredient to the score of the day', async () => {
+it('a photographed meal with a better ingredient is scored, logged and counted for the day', async () => {
   const { store, log } = await startBackend('fiona');
   const { dispatch } = store;
 

@@ -8,7 +8,7 @@ import { memberDirectoryEndpoints } from './endpoints';
 const { getMemberByUsername, updateMemberFirstName } = memberDirectoryEndpoints.endpoints;
 const selectMember = getMemberByUsername.select();
 
-test('a new first name takes the place of the old one, and is there at once when the app starts again', async () => {
+test('a new first name replaces the old one, and is restored when the app starts again', async () => {
   const { store, log } = await startBackend('frank');
   await store.dispatch(getMemberByUsername.initiate());
   expect(selectMember(store.getState()).data?.details).toMatchObject({
@@ -28,7 +28,7 @@ test('a new first name takes the place of the old one, and is there at once when
   expect(selectMember(nextStart.getState()).data?.details.name?.first_name).toBe('Francis');
 });
 
-test('the member’s consents are recorded, the unknown ones refused', async () => {
+test('consents are saved, and unknown ones are refused', async () => {
   const { store } = await startBackend('frank');
   const { createOrUpdateLegalConsent } = userPreferencesEndpoints.endpoints;
   const agree = (...consents: string[]) =>

@@ -15,7 +15,7 @@ const DAY_MS = 24 * 3600 * 1000;
 
 const plan = (nickname: string) => ({ nickname, currency: 'gbp', stripe_price_id: 'price' });
 
-test('a cancelled membership ends with its last paid period, and is paid for again from its renewal on', async () => {
+test('a cancelled membership ends after its last paid day, and a renewed one is paid for again', async () => {
   const { getMembership, getPayments, getIsMembershipTier } = membershipEndpoints.endpoints;
   const { store, control, log } = await startBackend('rosa');
   const read = () => store.dispatch(getMembership.initiate(undefined, { forceRefetch: true })).unwrap();
@@ -68,7 +68,7 @@ test('a cancelled membership ends with its last paid period, and is paid for aga
   expect(log).toEqual([]);
 });
 
-test('prices, purposes and plans read as the member knows them', () => {
+test('prices, purposes and plans are formatted for members', () => {
   expect([
     formatForCurrency('GBP', 1250),
     formatForCurrency('usd', 3000),

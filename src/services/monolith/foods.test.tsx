@@ -32,7 +32,7 @@ const meal = (id: string) => ({
   start_at_tz: 'UTC',
 });
 
-it('gives foods with their scores, and better ones in their place', async () => {
+it('returns foods with their scores, and better alternatives', async () => {
   const { store, log } = await startBackend('rosa');
   const { dispatch } = store;
   const rice = await getFoodById(dispatch, { id: 'white-rice', country: 'GB' });
@@ -70,7 +70,7 @@ it.each([
   if (count > 0) expect((await getFoods(store.dispatch, { barcode })).results).toHaveLength(count);
 });
 
-it('lets only the newest question for a meal’s score be answered', async () => {
+it('a request for the score of another meal aborts the earlier one', async () => {
   const { store } = await startBackend('rosa');
   const older = getMealScoreByMeal(store.dispatch, meal('kale'));
   const newer = estimateDishScoresByServings(store.dispatch, [serving('crisps')]);
@@ -85,7 +85,7 @@ it('lets only the newest question for a meal’s score be answered', async () =>
   expect(again).toEqual(once);
 });
 
-it('uploads photos, each to where it is shown from', async () => {
+it('uploads photos and returns their addresses, or throws RTKQFetchError', async () => {
   const { store, control } = await startBackend('rosa');
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const photo = await store.dispatch(uploadImageThunk({ id: 'photo-1', uri: PHOTO })).unwrap();

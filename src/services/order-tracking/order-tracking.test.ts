@@ -4,7 +4,7 @@ import { orderTrackingEndpoints } from './endpoints';
 
 const { getOrderTracking } = orderTrackingEndpoints.endpoints;
 
-test('a box that was scanned has been delivered; who ordered none has nothing to track', async () => {
+test('a scanned box counts as delivered, and members without an order have nothing to track', async () => {
   const { store } = await startBackend('paula');
   const kit = await store.dispatch(getOrderTracking.initiate()).unwrap();
   expect(kit).toMatchObject({ delivered_at: expect.any(String), tracking_number: 'KIV-PAULA' });

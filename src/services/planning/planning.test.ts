@@ -33,7 +33,7 @@ async function startWithPlan() {
   return { store, dispatch, control, log, settle, planned, plan };
 }
 
-test('a week follows its member’s taps at once, and is read again when they pause', async () => {
+test('a plan shows changes immediately, and reloads when the member pauses', async () => {
   const { dispatch, planned, plan, settle, store, log } = await startWithPlan();
   const soup = dispatch(addRecipeToPlan.initiate({ ...plan, recipeId: SOUP, category: 'dinner' }));
   expect(planned()).toEqual([{ recipe_id: SOUP, category: 'dinner', isLoading: true }]);
@@ -75,7 +75,7 @@ test('a week follows its member’s taps at once, and is read again when they pa
   expect(log).toEqual([]);
 });
 
-test('two weeks changed within seconds are both read again', async () => {
+test('two plans that change within seconds both reload', async () => {
   const { store, dispatch, planned, plan, settle } = await startWithPlan();
   const nextWeek = { startDate: '2026-12-28' };
   const { id } = await dispatch(generateNewPlan.initiate(nextWeek)).unwrap();
@@ -90,7 +90,7 @@ test('two weeks changed within seconds are both read again', async () => {
   expect(data?.planned_recipes).toMatchObject([{ name: 'Three-bean chilli' }]);
 });
 
-test('what the service answers after the week was read again is shown all the same', async () => {
+test('a change shows even if its response arrives after the plan has reloaded', async () => {
   const { dispatch, planned, plan, settle } = await startWithPlan();
   const answerLate = async (begin: () => Promise<unknown>) => {
     const { fetch } = globalThis;
@@ -116,7 +116,7 @@ test('what the service answers after the week was read again is shown all the sa
   expect(planned()).toEqual([]);
 });
 
-test('what the service refuses is taken back', async () => {
+test('changes to a plan are undone if the service refuses them', async () => {
   const { dispatch, control, planned, plan } = await startWithPlan();
   for (const recipeId of [SOUP, 'red-cabbage-slaw'])
     await dispatch(addRecipeToPlan.initiate({ ...plan, recipeId, category: 'DINNER' })).unwrap();
@@ -130,7 +130,7 @@ test('what the service refuses is taken back', async () => {
   await waitFor(() => expect(planned()).toEqual(before));
 });
 
-test('a new week is filled with what the member eats, or with last week’s recipes', async () => {
+test('a new plan can contain suggested recipes, or those of the last plan', async () => {
   const { store, dispatch } = await startWithPlan();
   const make = (options: object) => dispatch(generateNewPlan.initiate(options)).unwrap();
   const nextWeek = { startDate: '2026-12-28' };

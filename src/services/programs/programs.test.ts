@@ -53,7 +53,7 @@ async function startEnrolled() {
   return { store, dispatch, control, log, id: enrolled.id, program, active, finish };
 }
 
-test('tasks are finished one after the other, and every list of programmes follows', async () => {
+test('finishing a task activates the next one, and updates every list of programmes', async () => {
   const { store, dispatch, id, program, active, finish, log } = await startEnrolled();
   expect(program()).toMatchObject({
     programStatus: 'IN_PROGRESS',
@@ -81,7 +81,7 @@ test('tasks are finished one after the other, and every list of programmes follo
   expect(log).toEqual([]);
 });
 
-test('a challenge counts what fits it, and a failure holds up neither the member nor the screens', async () => {
+test('a challenge only counts matching meals, and a failure blocks neither the member nor the screens', async () => {
   const { dispatch, control, active, finish, program } = await startEnrolled();
   await finish();
   const progress = () => {
@@ -103,7 +103,7 @@ test('a challenge counts what fits it, and a failure holds up neither the member
   expect(progress()).toBe(1);
 });
 
-test('a late answer changes nothing of the programme that the member has opened since', async () => {
+test('a late response doesn’t change the programme that the member has opened since', async () => {
   const { dispatch, id, program, active } = await startEnrolled();
   const enrolling = dispatch(enroll.initiate({ internalId: 'kiv_foundations', version: '3.8' }));
   const other = {
@@ -118,7 +118,7 @@ test('a late answer changes nothing of the programme that the member has opened 
   await waitFor(() => expect(program()).toEqual(other));
 });
 
-test('an invitation puts the programme on the home tab', async () => {
+test('an invitation adds the programme to the home tab', async () => {
   const { store } = await startBackend('stella');
   const cards = async () => {
     const tab = companionTabEndpoints.endpoints.getTab.initiate(
@@ -135,7 +135,7 @@ test('an invitation puts the programme on the home tab', async () => {
   expect(await cards()).toContain('KIV_FOUNDATIONS_PROGRAM_STARTED');
 });
 
-test('what this version of the app can’t show is left out', () => {
+test('unknown types of tasks and pages are left out', () => {
   const task = (type: string, content: object) => ({
     id: type,
     status: 'NOT_STARTED',

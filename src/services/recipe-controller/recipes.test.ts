@@ -33,7 +33,7 @@ async function startWithLists() {
   return { store, dispatch, control, log, all, paged, names };
 }
 
-test('a saved recipe stands in every list once the service has it, and changes reach the plans', async () => {
+test('a saved recipe appears in all lists, and changes to it appear in the plans', async () => {
   const { store, dispatch, names, paged, log } = await startWithLists();
   const saving = dispatch(addFavouriteRecipe.initiate(soup));
   expect(names().all).toEqual(['My soup']);
@@ -57,7 +57,7 @@ test('a saved recipe stands in every list once the service has it, and changes r
   expect(log).toEqual([]);
 });
 
-test('favourites change at once, and back when the service refuses', async () => {
+test('favourites change immediately, and change back if the service refuses', async () => {
   const { dispatch, control, all, paged } = await startWithLists();
   const copying = dispatch(favouriteRecipe.initiate({ id: CHILLI }));
   expect(all()).toEqual([{ id: CHILLI, is_favourite: true }]);
@@ -81,7 +81,7 @@ test('favourites change at once, and back when the service refuses', async () =>
   await waitFor(() => expect(all()).toMatchObject([{ id: copy.id, is_favourite: false }]));
 });
 
-test('recipes come by id, many at a time, and by a food that is in them', async () => {
+test('recipes can be loaded by id, several at once, or by an ingredient', async () => {
   const { store } = await startBackend('paula');
   const chilli = await store.dispatch(getByRecipeId.initiate({ id: CHILLI, withScores: true })).unwrap();
   expect(chilli).toMatchObject({ number_of_servings: 6, total_time_mins: 55 });

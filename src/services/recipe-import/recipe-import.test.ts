@@ -4,7 +4,7 @@ import { recipeImportEndpoints } from './endpoints';
 
 const { importRecipeFromSchema, importRecipeFromWeb } = recipeImportEndpoints.endpoints;
 
-test('recipes are read from addresses and from lists; what is no food stays a text', async () => {
+test('recipes are imported from links and lists, and unknown ingredients stay texts', async () => {
   const { store } = await startBackend('rosa');
   const fromWeb = async (url: string) =>
     (await store.dispatch(importRecipeFromWeb.initiate({ url, country: 'GB' })).unwrap()).recipe;

@@ -7,7 +7,7 @@ import { isFoodPreference, totalRecipeTimeMaximum } from './filter-vocabulary';
 
 const { foodTabCustomRecipeRails, searchRecipes } = recipeServiceEndpoints.endpoints;
 
-test('recipes are searched under a filter, and a rail can be searched on with its own', async () => {
+test('recipes can be searched with filters, including those of a rail', async () => {
   const { store } = await startBackend('rosa');
   const search = (filter: object, searchTerm?: string) =>
     store.dispatch(searchRecipes.initiate({ filter, searchTerm, page: 0, size: 20, country: 'GB' })).unwrap();
@@ -31,7 +31,7 @@ test('recipes are searched under a filter, and a rail can be searched on with it
   expect(recipes.slice(0, rails[0]!.recipes.length)).toEqual(rails[0]!.recipes);
 });
 
-test('recipes are found among foods too', async () => {
+test('the search for foods also finds recipes', async () => {
   const { store } = await startBackend('rosa');
   const search = async (searchRequest: object) => {
     const common = { country: 'GB' as const, page: 0, size: 50, source: 'CLASSIC' as const };
@@ -51,7 +51,7 @@ test('recipes are found among foods too', async () => {
   expect(found.map(({ title }) => title)).not.toContain('White fish on green lentils');
 });
 
-test('filter tags are read back', () => {
+test('the filter tags for time and diet are parsed', () => {
   const minutes = ['LESS_THAN_30_MINS', 'LESS_THAN_20_MINS', 'LESS_THAN_30'].map(totalRecipeTimeMaximum);
   expect(minutes).toEqual([30, undefined, undefined]);
   expect(['vegan', 'VEGAN'].map(isFoodPreference)).toEqual([true, false]);

@@ -6,7 +6,7 @@ import { reflectionsEndpoints } from './endpoints';
 
 const { getProgramsLevelPlayback } = reflectionsEndpoints.endpoints;
 
-test('a level is played back with what the member ate over it', async () => {
+test('the playback of a level contains the change of the diet score', async () => {
   const { store, log } = await startBackend('rosa');
   const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 3600 * 1000).toISOString();
   const playBack = async (from: number, to: number) => {
@@ -19,7 +19,7 @@ test('a level is played back with what the member ate over it', async () => {
   expect(log).toEqual([]);
 });
 
-test('a look back counts for the level that it ends, also from a phone whose clock is ahead', async () => {
+test('a reflection counts for the level that it ends, even if the phone’s clock is ahead', async () => {
   const { store } = await startBackend('rosa');
   const lookBack = async (answerNumeric: number) => {
     const fromDatetime = new Date().toISOString();

@@ -18,7 +18,7 @@ const {
 
 const timeZone = 'UTC';
 
-test('a bought level shows at once wherever the member’s beans and level do', async () => {
+test('buying a level immediately updates the member’s beans and level everywhere', async () => {
   const { store, log } = await startBackend('frank');
   const { data: before } = await store.dispatch(getRewardsSummary.initiate({ timeZone }));
   await store.dispatch(getAccountByCurrency.initiate({ currency: 'BEAN' }));
@@ -45,7 +45,7 @@ test('a bought level shows at once wherever the member’s beans and level do', 
   expect(log).toEqual([]);
 });
 
-test('a meal is told what it earned, and a failure is reported', async () => {
+test('a meal returns its rewards, and a failure is reported', async () => {
   const { store, control } = await startBackend('frank');
   const servings = [{ food: { id: 'kale' }, quantity: 100, unit: 'g' as const, eaten: 1 }];
   const meal = { start_at: new Date().toISOString(), start_at_tz: getTimeZone(), dishes: [{ servings }] };
@@ -68,7 +68,7 @@ test('a meal is told what it earned, and a failure is reported', async () => {
   });
 });
 
-test('days and plants come for the span that is asked for', async () => {
+test('streak days and plants are returned for the requested dates', async () => {
   const { store } = await startBackend('frank');
   const day = new Date(Date.now() - 3 * 24 * 3600 * 1000).toISOString().slice(0, 10);
   const span = { timeZone, fromDate: day, toDate: day };
@@ -83,7 +83,7 @@ test('days and plants come for the span that is asked for', async () => {
   expect(plants).toHaveLength(totalPlants);
 });
 
-test('what the app doesn’t know or doesn’t get does no harm', () => {
+test('unknown and missing values cause no errors', () => {
   const summary: ServerRewardsSummary = {
     level_details: { next_level_price: 50 },
     wallet: [

@@ -18,7 +18,7 @@ const DAY_MS = 24 * 3600 * 1000;
 const food = (id: string) => ({ id, name: id });
 const slice = { name: 'slice', unit: 'g', amount: '37.5' } as const;
 
-it('sends servings with numbers, and leaves out what nobody knows', () => {
+it('sends amounts as numbers, and leaves out an unknown processing class', () => {
   const [bread, peas] = transformServingsToAPIType([
     { id: '1', food: food('bread'), quantity: '2', eaten: '1.0', serving_size: slice },
     { id: '2', food: { ...food('peas'), upf_classification: 'NOT_AVAILABLE' }, quantity: '80', unit: null },
@@ -28,7 +28,7 @@ it('sends servings with numbers, and leaves out what nobody knows', () => {
   expect(peas?.food.upf_classification).toBeUndefined();
 });
 
-it('fills the days that were not scored', () => {
+it('adds the days that have no score', () => {
   const entries = [
     { date: '2025-03-30', day_score: 40 },
     { date: '2025-03-30', day_score: 50 },
@@ -40,7 +40,7 @@ it('fills the days that were not scored', () => {
   ]);
 });
 
-it('tells one fact for each category, by its first factor', () => {
+it('returns one fact per category, from its first factor', () => {
   const factors = (...pairs: [string, string][]) => ({
     factors: pairs.map(([category, rank]) => ({ category, rank })),
   });
@@ -76,7 +76,7 @@ it.each([
   expect(meals[0]?.upfClassification).toBe(shown);
 });
 
-it('scores a meal higher once its weakest food is swapped, and says why', async () => {
+it('a meal scores higher after its weakest food is swapped, as its explanation suggests', async () => {
   const { store, log } = await startBackend('frank');
   const score = async (...foodIds: string[]) => {
     const plain = foodIds.map((id) => ({ id, food: food(id), quantity: '100', unit: 'g' as const }));
@@ -120,7 +120,7 @@ it('scores a meal higher once its weakest food is swapped, and says why', async 
   expect(log).toEqual([]);
 });
 
-it('looks back on the days that a member has logged', async () => {
+it('returns the scores of days that the member has logged', async () => {
   const { store, log } = await startBackend('rosa');
   const dayFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString().slice(0, 10);
   const span = { startDate: dayFromNow(-1), endDate: dayFromNow(1) };

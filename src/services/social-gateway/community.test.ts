@@ -50,7 +50,7 @@ function holdRequest() {
   return { send, isHeld: () => waitFor(() => expect(globalThis.fetch).toBe(fetch)) };
 }
 
-test('a list that was leafed through is read again from its first page', async () => {
+test('a list with several loaded pages reloads from the first page', async () => {
   const { dispatch, posts, write, next, log } = await startInClub();
   const before = posts().length;
   for (let number = 1; number <= 26; number += 1) await write(`Post ${number}`);
@@ -67,7 +67,7 @@ test('a list that was leafed through is read again from its first page', async (
   expect(log).toEqual([]);
 });
 
-test('a next page that didn’t come is what is asked for again', async () => {
+test('a next page that failed to load is requested again', async () => {
   const { dispatch, control, posts, write, next } = await startInClub();
   for (let number = 1; number <= 25; number += 1) await write(`Post ${number}`);
   await waitFor(() => expect(posts()[0]?.text_content).toBe('Post 25'));
@@ -78,7 +78,7 @@ test('a next page that didn’t come is what is asked for again', async () => {
   await waitFor(() => expect(posts().length).toBeGreaterThan(25));
 });
 
-test('a picture travels with the text, and stays when only the text changes', async () => {
+test('a post can contain a picture, which stays if only the text changes', async () => {
   const { dispatch, write, posts } = await startInClub();
   const file = { uri: PICTURE, name: 'oatmeal.jpeg', type: 'image/jpeg' };
   const { id: postId, image_url } = await write('Look!', { file });
@@ -92,7 +92,7 @@ test('a picture travels with the text, and stays when only the text changes', as
   await waitFor(() => expect(posts()[0]?.text_content).toBe('Look at this!'));
 });
 
-test('a post that was changed shows in its list, also where the service sends null for what is empty', async () => {
+test('a changed post is updated in its list, even if the service sends null for empty fields', async () => {
   const { dispatch, write, posts } = await startInClub();
   const { id: postId, ...post } = await write('Rye');
   await waitFor(() => expect(posts()[0]?.id).toBe(postId));
@@ -104,7 +104,7 @@ test('a post that was changed shows in its list, also where the service sends nu
   expect(posts()[0]).toMatchObject({ upvotes: {}, replies: [] });
 });
 
-test('what members wait for and nobody answers is given up, and can be sent again', async () => {
+test('posts and consents without a response time out, and can be sent again', async () => {
   const { dispatch, write } = await startInClub();
   const hearAgain = hearNothing();
   jest.useFakeTimers();
@@ -119,7 +119,7 @@ test('what members wait for and nobody answers is given up, and can be sent agai
   await write('Hello?');
 });
 
-test('joining and reacting show at once, and are taken back when the service refuses', async () => {
+test('joining and reacting show immediately, and are undone if the service refuses', async () => {
   const { store, dispatch, control, posts } = await startInClub('tessa');
   await dispatch(getGroups.initiate());
   await dispatch(getGroupsJoined.initiate());
@@ -157,7 +157,7 @@ test('joining and reacting show at once, and are taken back when the service ref
   await waitFor(() => expect(upvotes()).toMatchObject([reacted, reacted]));
 });
 
-test('a reaction that is refused late is taken back from its own post, wherever that stands by then', async () => {
+test('a reaction that is refused late is removed from its own post, even if that has moved', async () => {
   const { dispatch, control, posts, write } = await startInClub('paula');
   const { id: postId, upvotes } = posts()[0]!;
   await control({ fault: '500', path: 'upvote' });
@@ -172,7 +172,7 @@ test('a reaction that is refused late is taken back from its own post, wherever 
   expect(posts()[1]).toMatchObject({ id: postId, upvotes });
 });
 
-test('a reaction stays in view though its post was read before the service knew of it', async () => {
+test('a reaction stays visible if its post was loaded before the reaction was saved', async () => {
   const { dispatch, posts } = await startInClub('paula');
   const { id: postId } = posts()[0]!;
   const { send, isHeld } = holdRequest();
@@ -184,7 +184,7 @@ test('a reaction stays in view though its post was read before the service knew 
   expect(posts()[0]?.upvotes).toMatchObject({ FUNNY: { count: 1, user_upvoted: true } });
 });
 
-test('a club stays joined though the clubs were read before the service knew of it', async () => {
+test('a club stays joined if the clubs were loaded before that was saved', async () => {
   const { store, dispatch } = await startInClub('tessa');
   await dispatch(getGroups.initiate());
   const { send, isHeld } = holdRequest();
@@ -197,7 +197,7 @@ test('a club stays joined though the clubs were read before the service knew of 
   expect(clubs?.find(({ id }) => id === 'baking')).toMatchObject({ has_joined: true, number_of_members: 3 });
 });
 
-test('an answer reaches its post, also in its list, and the member whom it is for', async () => {
+test('a comment updates the number of answers in the list, and notifies the author of the post', async () => {
   const { dispatch, store, posts } = await startInClub('paula');
   const [post] = posts();
   // Loads the post as its own screen does, where members answer it.
@@ -220,7 +220,7 @@ test('an answer reaches its post, also in its list, and the member whom it is fo
   expect(again[0]?.is_seen).toBe(true);
 });
 
-test('an answered post comes first where the newest activity is, and shows there what becomes of it', async () => {
+test('an answered post moves to the top of the list by activity, where later changes also show', async () => {
   const { dispatch, store } = await startInClub('paula');
   const byActivity = { ...club, sort: 'LATEST_ACTIVITY_FIRST' as const };
   await dispatch(getPosts.initiate(byActivity));
@@ -238,7 +238,7 @@ test('an answered post comes first where the newest activity is, and shows there
   expect(posts()[0]?.upvotes).toMatchObject({ FUNNY: { user_upvoted: true } });
 });
 
-test('a post that moved to a later page is listed once, in its first place', () => {
+test('a post that moved to a later page is listed once, in its first position', () => {
   const post = (id: string, text_content = '') => ({ id, text_content }) as CommunityPost;
   const pages = [
     [post('a'), post('b', 'old')],

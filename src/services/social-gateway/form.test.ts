@@ -4,7 +4,7 @@ import sharp from 'sharp';
 import { sendForm } from './form';
 
 test.each(['jpeg', 'png', 'webp'] as const)(
-  'a shared %s says nothing of where it was taken, and stands upright all the same',
+  'a shared %s contains no location, but keeps its orientation',
   async (format) => {
     const place = 'Home Street 1';
     const taken = await sharp({ create: { width: 200, height: 400, channels: 3, background: 'red' } })

@@ -2,7 +2,7 @@ import { startBackend } from 'test/backend';
 
 import { statusPageEndpoints } from './endpoints';
 
-test('tells of an ongoing incident, and says nothing of the member', async () => {
+test('returns an ongoing incident, without sending the member’s token', async () => {
   const { store, control } = await startBackend('frank');
   await control({ incident: 'Meals are slow', message: 'We are on it' });
   const ask = jest.spyOn(globalThis, 'fetch');

@@ -6,14 +6,14 @@ import { userDietPreferencesEndpoints } from './endpoints';
 
 const { getPreferences, updatePreferences } = userDietPreferencesEndpoints.endpoints;
 
-test('what the service knows of the member’s diet reaches the store', async () => {
+test('the diet that the service has stored is copied to the store', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(updatePreferences.initiate({ diet: 'vegan' })).unwrap();
   await store.dispatch(getPreferences.initiate());
   expect(selectUserDietPreferences(store.getState())).toEqual({ diet: 'vegan', intolerances: [] });
 });
 
-test('a late answer leaves a diet alone that was chosen meanwhile', async () => {
+test('a late response doesn’t replace a diet that was chosen in the meantime', async () => {
   const { store } = await startBackend('rosa');
   const answer = store.dispatch(getPreferences.initiate());
   store.dispatch(setDiet({ diet: 'vegan' }));

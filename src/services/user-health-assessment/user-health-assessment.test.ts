@@ -4,7 +4,7 @@ import { userHealthAssessmentEndpoints } from './endpoints';
 
 const { getAssessments, getQuestions, setQuestions } = userHealthAssessmentEndpoints.endpoints;
 
-test('changed answers change the assessment; what nobody told stays empty', async () => {
+test('changed answers update the assessment, and unanswered questions stay empty', async () => {
   const { store, log } = await startBackend('frank');
   const assess = () => store.dispatch(getAssessments.initiate(undefined, { forceRefetch: true })).unwrap();
   expect(await assess()).toMatchObject({

@@ -18,7 +18,7 @@ const { getLatestTestConfig, getFullTestConfigurations, patchTestConfig } = test
 
 const DAY_MS = 24 * 3600 * 1000;
 
-test('results come one after the other, those of the blood first', async () => {
+test('blood results arrive before gut results', async () => {
   const { store, control, log } = await startBackend('rosa');
   const results = async (study_day: number) => {
     await control({ member: 'rosa', study_day });
@@ -37,7 +37,7 @@ test('results come one after the other, those of the blood first', async () => {
   expect(log).toEqual([]);
 });
 
-test('a retest begins when the member says so, and the results of its sample join the others', async () => {
+test('a retest starts on the day that the member chooses, and its results are added to the others', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ member: 'rosa', study_day: 100 });
   const latest = async () => (await store.dispatch(getLatestTestConfig.initiate())).data?.test_configurations;
@@ -65,7 +65,7 @@ test('a retest begins when the member says so, and the results of its sample joi
   expect(second).toMatchObject({ glucose: first?.glucose, microbiome: { score: expect.anything() } });
 });
 
-test('cycles stand in their order, foods with the best first', () => {
+test('test cycles are sorted by number, and foods by score', () => {
   const cycle = (testing_cycle: number) => ({ testing_cycle, tested_at: '', results: {} });
   const { test_results } = transformTestingHistory({ test_results: [cycle(2), cycle(1)] });
   expect(test_results.map(({ testing_cycle }) => testing_cycle)).toEqual([1, 2]);

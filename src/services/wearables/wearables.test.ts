@@ -5,7 +5,7 @@ import { transformGetWearableDataResponse } from './transforms';
 
 const { getLatestWearableRecordDate, getWearableData, saveWearableData } = wearablesEndpoints.endpoints;
 
-test('a day of sleep and steps comes back as the screen shows it', async () => {
+test('the sleep and the steps of a day are saved, and returned for the screen', async () => {
   const { store, log } = await startBackend('frank');
   const day = { user_time_zone: 'UTC', calendar_date: '2026-03-04', os_platform: 'android' as const };
   const nothing = { ...day, activity_data: [], raw_sdk_activity_data: [] };
@@ -45,7 +45,7 @@ test('a day of sleep and steps comes back as the screen shows it', async () => {
   expect(log).toEqual([]);
 });
 
-test('a day without a record, or with others than these, shows nothing', () => {
+test('a day without sleep and steps shows nothing', () => {
   expect(transformGetWearableDataResponse(undefined)).toEqual([]);
   expect(transformGetWearableDataResponse([{ type: 'FLOORS', value: 3 }])).toEqual([]);
 });
