@@ -1,4 +1,4 @@
-import { addMinutes, differenceInDays, isSameDay, set, subMinutes } from 'date-fns';
+import { addMinutes, differenceInDays, isSameDay, subMinutes } from 'date-fns';
 
 import { mealContainsKivFoodOfMealType, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import {
@@ -8,7 +8,7 @@ import {
   type SetMealConfig,
 } from '~/domain/set-meals/set-meal-config';
 import { findSensorReadyTime } from '~/domain/test-programme/sensor';
-import { findTestStage, type TestDay } from '~/domain/test-programme/test-day';
+import { findTestStage, getBreakfastDueTime, type TestDay } from '~/domain/test-programme/test-day';
 import '~/translations/en/notifications';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
@@ -30,7 +30,7 @@ function getDueDateOfFirstMeal(
   meals: readonly LoggedMeal[],
   member: Member | undefined,
 ): Date | undefined {
-  const time = set(day, { hours: 10, minutes: 30 });
+  const time = getBreakfastDueTime(day);
   const stage = member ? findTestStage({ ...member, meals }, time) : 'ready';
   if (stage === 'calibrating') return findSensorReadyTime(member?.programme.events ?? []);
   return stage === 'ready' ? time : undefined;

@@ -59,6 +59,9 @@ const wasEatenTooLate = (meal: MealType, day: Date, { start_at = '', start_at_tz
 export const hasTestBegun = (day: Date, meals: readonly LoggedMeal[]): boolean =>
   meals.some((meal) => mealContainsKivFood(meal) && !wasEatenTooLate('Breakfast', day, meal));
 
+/** Returns when the test breakfast is due. All other test meals and blood tests follow from it. */
+export const getBreakfastDueTime = (day: Date): Date => set(day, { hours: 10, minutes: 30 });
+
 /** If the sensor is ready later than this, the test needs another day: members would go without food for too long. */
 const LATEST_FIRST_FOOD = { hours: 14 };
 

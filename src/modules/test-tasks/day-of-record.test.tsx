@@ -77,7 +77,9 @@ test('a test meal of yesterday is logged for yesterday, and can be deleted', asy
   const readYesterday = () =>
     dispatchQuery(dispatch, journalApi.endpoints.getMealsForDate.initiate(startOfYesterday(), anew));
   const [meal] = await readYesterday();
-  expect(meal).toMatchObject({ meal_type: 'Breakfast' });
+  // The picker began with 10:30, when the test breakfast was due.
+  const start_at = set(startOfYesterday(), { hours: 11, minutes: 30 }).toISOString();
+  expect(meal).toMatchObject({ meal_type: 'Breakfast', start_at });
 
   // Logs the meal again, as another phone might.
   [...answers, setTaskMeasurementTime(meal!.start_at)].forEach(dispatch);

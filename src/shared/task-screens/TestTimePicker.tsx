@@ -1,8 +1,9 @@
-import { isToday, min, startOfToday } from 'date-fns';
+import { addMinutes, isToday, min, startOfToday } from 'date-fns';
 import { useState, type ComponentProps } from 'react';
 
 import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
-import { atTimeOfTestDay, isTestDayOver } from '~/domain/test-programme/test-day';
+import { atTimeOfTestDay, getBreakfastDueTime, isTestDayOver } from '~/domain/test-programme/test-day';
+import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
@@ -17,13 +18,21 @@ interface Props extends Omit<ComponentProps<typeof TaskMeasurementTimePicker>, '
   day?: string;
   /** Returns when the test meal or blood test was due, by the meals of its day. */
   findDueTime: (meals: readonly LoggedMeal[]) => Date | undefined;
+  /** Minutes from breakfast to the test meal or blood test. Used if `findDueTime` returns `undefined`. */
+  minutesAfterBreakfast?: number;
 }
 
 /**
  * Asks when a test meal was eaten or a test's blood was taken. The picker begins with the recorded time, or the present one.
  * If the test day is over, it begins with the time at which the meal or blood test was due.
  */
-export function TestTimePicker({ recordedAt, day, findDueTime, ...picker }: Props) {
+export function TestTimePicker({
+  recordedAt,
+  day,
+  findDueTime,
+  minutesAfterBreakfast = 0,
+  ...picker
+}: Props) {
   const viewingDate = useJournalViewingDateAsDate();
   const [date] = useState(() => min([day ? newDateWithArgs(day) : viewingDate, startOfToday()]));
   const { endsAtMidnight = false } = picker;
@@ -34,13 +43,25 @@ export function TestTimePicker({ recordedAt, day, findDueTime, ...picker }: Prop
     () => recordedAt === undefined && (endsAtMidnight ? !isToday(date) : isTestDayOver(date)),
   );
   const meals = useGetMealsForDateQuery(date, { skip: !isLate });
+  const isLoading = isLate && meals.currentData === undefined;
+  // Once the picker is open, it handles the phone's back button itself.
+  useHardwareBack(() => {
+    if (!isLoading || !picker.onBack) return false;
+    picker.onBack();
+    return true;
+  });
   if (!isLate) {
     const time = recordedAt === undefined ? present : newDateWithArgs(recordedAt);
     return <TaskMeasurementTimePicker {...picker} initialDateTime={time} />;
   }
   return (
     <LoadedScreen query={meals} back={picker.onBack}>
-      {(eaten) => <TaskMeasurementTimePicker {...picker} initialDateTime={findDueTime(eaten) ?? present} />}
+      {(eaten) => (
+        <TaskMeasurementTimePicker
+          {...picker}
+          initialDateTime={findDueTime(eaten) ?? addMinutes(getBreakfastDueTime(date), minutesAfterBreakfast)}
+        />
+      )}
     </LoadedScreen>
   );
 }

@@ -49,6 +49,7 @@ export function BloodTestMeasurementTimePickerScreen() {
       // The instructions may have stayed open overnight. Then the diary shows another day.
       day={test?.openedFor}
       findDueTime={(meals) => test && calculateBloodTestDueTime(test.timeAfterBreakfast, meals)}
+      minutesAfterBreakfast={test?.timeAfterBreakfast}
       isDayFixed
       miniTitle={t('task-time-measurement.select-time')}
       heading={t('task-time-measurement.blood-test')}

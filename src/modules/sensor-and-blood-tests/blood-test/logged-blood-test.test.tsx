@@ -146,6 +146,27 @@ test('a blood test that is logged a day late begins with the time at which it wa
   expect(cards.map((card) => card.measured_at)).toEqual([addHours(startOfYesterday(), 14).toISOString()]);
 });
 
+test('the phone’s back button frees the scanner, even if the meals for the time picker can’t be loaded', async () => {
+  const { store, control } = await startBackend('paula');
+  await control({ fault: '500', path: '/meals' });
+  const openedFor = getLocalDateFromDate(startOfYesterday());
+  store.dispatch(setSelectedBloodTest({ bloodTestType: 'DBS', timeAfterBreakfast: 120, openedFor }));
+  store.dispatch(setScannedBloodSpotBarcode('123456789012'));
+  await openScreen({
+    store,
+    name: 'BloodTestMeasurementTimePicker',
+    screen: BloodTestMeasurementTimePickerScreen,
+    cameFrom: 'JournalScreen',
+    leadsTo: ['JournalScreen'],
+  });
+  await screen.findByRole('button', { name: 'Try again' });
+  // Browsers only call the app's listeners after a touch or a key press.
+  await userEvent.click(document.body);
+  act(() => history.back());
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen'));
+  expect(store.getState().task.scannedBloodSpotBarcode).toBeUndefined();
+});
+
 test('the blood test of a retest forgets the barcode of an interrupted scan', async () => {
   const { store } = await startBackend('erika');
   store.dispatch(setScannedBloodSpotBarcode('123456789012'));
