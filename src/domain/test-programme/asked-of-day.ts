@@ -1,6 +1,6 @@
 import { isBefore, isFuture, isToday, isYesterday, subWeeks } from 'date-fns';
 
-import type { EatenSetMeal, LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import { mealContainsKivFood, type EatenSetMeal, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
 
 import { findBlockAndDay } from './block-days';
@@ -32,8 +32,8 @@ interface Day<Meal extends LoggedMeal = LoggedMeal> {
   hasDevice: boolean;
   /** Whether the test needs another day. */
   isPutOff: boolean;
-  /** Meals of this day, and blood spot cards of all days. Missing until both are loaded. */
-  done?: { meals: readonly Meal[]; cards: readonly BloodSpotCard[] };
+  /** Meals of this day and of the test day, and blood spot cards of all days. Missing until all are loaded. */
+  done?: { meals: readonly Meal[]; testMeals: readonly LoggedMeal[]; cards: readonly BloodSpotCard[] };
 }
 
 const Key = ParticipantEventKey;
@@ -52,6 +52,10 @@ const isTestOver = ({ programme }: Day) => isTestDayOver(programme.studyStart);
 const isTestMissed = (day: Day, isLate: boolean) =>
   day.done?.cards.length === 0 && (day.isPutOff || (isLate && day.hasDevice && !findRetest(day)));
 
+/** Whether the member didn't eat the blue test cookies. Without them, there is no gut transit to time. */
+const lacksCookies = ({ done, isPutOff }: Day, isLate: boolean) =>
+  (isLate || isPutOff) && done !== undefined && !done.testMeals.some(mealContainsKivFood);
+
 const lacksSensor = (day: Day, isLate: boolean) => isLate && !isDone(day, Key.TaskApplyBloodSugarSensor);
 
 const isTakenToday = (card: BloodSpotCard) => isToday(card.measured_at) && isForResults(card);
@@ -61,7 +65,7 @@ const reasons: Readonly<Record<string, (day: Day, isLate: boolean) => boolean>> 
   // The diary shows it below the list.
   [Key.LogGutTransitTime]: () => true,
   [Key.TaskTimeGutTransitTime]: (day, isLate) =>
-    isDone(day, Key.LogGutTransitTime) || isTestMissed(day, isLate),
+    isDone(day, Key.LogGutTransitTime) || lacksCookies(day, isLate),
   [Key.TaskReflectBiology]: ({ date }) => !isToday(date) && !isYesterday(date),
   [Key.TaskSelectStartDate]: ({ programme }) => programme.studyStart !== null,
   [Key.TaskCheckBloodSugarSensor]: lacksSensor,

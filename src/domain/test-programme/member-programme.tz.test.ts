@@ -353,7 +353,9 @@ describe('overdue tasks', () => {
     jest.setSystemTime(addHours(date, 9));
     const programme = programmeOf({ schedule: undefined, retests: [retest('2025-07-28')] });
     const asksForMeals = (meals: ReturnType<typeof setMeal>[]) =>
-      readTasks(true, programme, date, { done: { meals, cards: [] } }).includes('RETEST_LOG_YOUR_MEALS');
+      readTasks(true, programme, date, { done: { meals, testMeals: [], cards: [] } }).includes(
+        'RETEST_LOG_YOUR_MEALS',
+      );
     expect([asksForMeals([]), asksForMeals([setMeal('Breakfast', date)])]).toEqual([true, false]);
   });
 
@@ -390,7 +392,9 @@ describe('overdue tasks', () => {
       return readTasks(true, programme, onDay(2), known).includes('TIME_YOUR_GUT_TRANSIT');
     };
     expect([asks({}), asks({}, done('LOG_GUT_TRANSIT_TIME', onDay(2, 8)))]).toEqual([true, false]);
-    expect(asks({ done: { meals: [], cards: [] } })).toBe(false);
+    const asksAfter = (testMeals: ReturnType<typeof setMeal>[]) =>
+      asks({ done: { meals: [], testMeals, cards: [] } });
+    expect([asksAfter([]), asksAfter([setMeal('Breakfast', onDay(1, 9))])]).toEqual([false, true]);
   });
 
   it('ask nobody to fast for a blood test that is done', () => {
@@ -468,7 +472,7 @@ describe('set meals and blood tests', () => {
       const { tasks, tests } = askOn(programmeOf(), onDay(day), {
         setMeals: day === 1 ? [breakfast, lunch] : [],
         bloodTests: [{ ...bloodTest(360), blood_test_type: 'TASSO' }],
-        done: { meals: [], cards: [] },
+        done: { meals: [], testMeals: [], cards: [] },
         ...facts,
       });
       const aboutBlood = tasks.map(nameOf).filter((name) => /BLOOD_(TEST|SAMPLES)/.test(name));
@@ -478,11 +482,11 @@ describe('set meals and blood tests', () => {
     const post = 'RETURN_BLOOD_SAMPLES';
     const meals = ['set meal', 'set meal', 'fast after set meal'];
     expect(read(1)).toEqual([post, ready, 'blood test', ...meals]);
-    expect(read(1, { done: { meals: [], cards: [taken] } })).toEqual([post, ...meals]);
+    expect(read(1, { done: { meals: [], testMeals: [], cards: [taken] } })).toEqual([post, ...meals]);
     expect(read(1, { isPutOff: true })).toEqual(['set meal']);
 
     expect(read(2)).toEqual([]);
-    expect(read(2, { done: { meals: [], cards: [taken] } })).toEqual([post]);
+    expect(read(2, { done: { meals: [], testMeals: [], cards: [taken] } })).toEqual([post]);
     // A blood spot card may be in the post already.
     expect(read(2, { hasDevice: false })).toEqual([post]);
   });

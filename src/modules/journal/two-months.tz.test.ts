@@ -111,7 +111,7 @@ async function startMember() {
       bloodTests: [],
       hasDevice: false,
       isPutOff: false,
-      done: { meals, cards: [] },
+      done: { meals, testMeals: meals, cards: [] },
     });
     const asked = [...tasks, ...tests].flatMap((one) => {
       if (one.kind === 'set meal') return `eat ${one.setMeal.set_meal_type}`;

@@ -5,6 +5,7 @@ import { convertSetMealType } from '~/domain/set-meals/set-meal-config';
 import { compareTodoItems } from '~/domain/set-meals/todo-order';
 import { getAskedOfDay, type Asked } from '~/domain/test-programme/asked-of-day';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
+import { ContentBlock } from '~/domain/test-programme/content-blocks';
 import { findSensorReadyTime } from '~/domain/test-programme/sensor';
 import { getTestDate, isPutOff, type TestStage } from '~/domain/test-programme/test-day';
 import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/timeline';
@@ -56,8 +57,16 @@ interface TodoItems extends Query<readonly TodoItemData[]> {
 export function useTodoItems(date: Date, content: readonly TimelineContentItem[]): TodoItems {
   const programme = useMemberProgramme();
   // A day begins at midnight, when what is left of a test still counts from the meals of the day before.
-  const dayOfMeals = useSameDate(getTestDate(useStudyStartDate(), date));
-  const done = together({ meals: useGetMealsForDateQuery(dayOfMeals), cards: useGetBloodSpotCardsQuery() });
+  const testDay = useStudyStartDate();
+  const dayOfMeals = useSameDate(getTestDate(testDay, date));
+  // Only the days right after the test have a task that depends on its meals. Other days need no second request.
+  const isAfterTest = findBlockAndDay(programme, date).contentBlock === ContentBlock.OneOOne;
+  const dayOfTestMeals = useSameDate((isAfterTest && testDay) || dayOfMeals);
+  const done = together({
+    meals: useGetMealsForDateQuery(dayOfMeals),
+    testMeals: useGetMealsForDateQuery(dayOfTestMeals),
+    cards: useGetBloodSpotCardsQuery(),
+  });
   const loadedContent = useLoadedTimelineContent();
   const stage = useTestStage();
   // What is late is judged anew each time that the list is drawn.
