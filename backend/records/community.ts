@@ -7,13 +7,13 @@ import { members, type Member } from '../kept/members.ts';
 import type { MembersOnly } from '../request.ts';
 import { photoAddress } from './photo-address.ts';
 
-/** Staff who answer questions about food. */
+/** In the community, all staff count as nutrition coaches. */
 export const rolesOf = (member?: Member): string[] => (member?.role === 'STAFF' ? ['NUTRITION_COACH'] : []);
 
 const authorRecord = (viewer: Member, author?: Member) => ({
   display_name: author?.firstName ?? 'A member',
   roles: rolesOf(author),
-  // Only coaches need to tell one member from another with the same name.
+  // Only staff get the username, to tell members with the same name apart.
   username: viewer.role === 'STAFF' ? author?.id : null,
 });
 
@@ -33,10 +33,13 @@ const byTime = (one: CommunityItem, other: CommunityItem) => one.publishedAt.loc
 export const answersTo = (c: Context<MembersOnly>, { id }: CommunityItem): CommunityItem[] =>
   communityItems(c.var.database).all({ parentId: id }).sort(byTime);
 
-/** For a line in a list: what was shared without a word has its kind there. */
+/**
+ * Returns the text for lists and notifications. Without any text, returns what was shared: a photo or a
+ * recipe.
+ */
 export const excerptOf = ({ text, photoId }: CommunityItem): string => text || (photoId ? 'Photo' : 'Recipe');
 
-/** With everything that was answered to it. */
+/** Returns a post or comment with all its replies. */
 export function communityItemRecord(c: Context<MembersOnly>, item: CommunityItem): CommunityPost {
   const { database, member } = c.var;
   const { id, username, photoId } = item;
@@ -49,7 +52,7 @@ export function communityItemRecord(c: Context<MembersOnly>, item: CommunityItem
     author: authorRecord(member, members(database).get(username)),
     user_is_author: username === member.id,
     status: item.isFlagged ? 'FLAGGED_BY_COACH' : 'ACTIVE',
-    // What a coach has taken down is nobody's to read.
+    // If a coach has taken the item down, its content is hidden from everybody.
     text_content: item.isFlagged ? '' : item.text,
     image_url: photoId && !item.isFlagged ? photoAddress(c, photoId) : null,
     recipe: (!item.isFlagged && item.recipe) || null,

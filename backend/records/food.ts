@@ -22,10 +22,13 @@ export const classOfProcessing = (processing: number | undefined) =>
 export const foodPhotosOf = (c: Context, { picture }: Food) =>
   picture ? [{ id: picture, url: pictureAddress(c, `food/${picture}.webp`) }] : [];
 
-/** Those that were told of last, with pictures at the address where this computer was asked. */
+/** Cached food records. Their picture URLs begin with `origin`, so a different origin needs new records. */
 let known = { origin: '', records: new Map<Food, ReturnType<typeof describeFood>>() };
 
-/** A food as every service tells it, with the member’s own score. The meals of a year name thousands. */
+/**
+ * Returns a food with its score for this member. Uses a cache, because the meals of a year contain thousands
+ * of foods.
+ */
 export function foodRecord(c: Context<MembersOnly>, food: Food) {
   const { origin } = new URL(c.req.url);
   if (known.origin !== origin) known = { origin, records: new Map() };

@@ -6,7 +6,9 @@ import { pictureAddress } from './picture.ts';
 
 const PICTURE_SIZE = 160;
 
-/** A lesson is a form: some pages to read, then a question that waits for the right answer. */
+/**
+ * Returns a lesson as a form: some pages to read, then a question. Wrong answers get a reply and another try.
+ */
 export function lessonForm(c: Context, { id, title, pages, question, choices }: Lesson): Form {
   const reading = pages.map((page, index) => ({
     id: `page-${index + 1}`,

@@ -2,15 +2,15 @@ import type { Context } from 'hono';
 
 import type { Photo } from '../kept/custom-recipes.ts';
 
-/** Where a file in assets/images is to be had, as whoever asks can reach it. */
+/** Returns the URL of a file in assets/images, on the host that the request was sent to. */
 export const pictureAddress = (c: Context, file: string): string =>
   new URL(`/cms/pictures/${file}`, c.req.url).href;
 
 const OWN_PICTURES = /^\/(cms\/pictures|photo-store|(gateway|unified)\/userphoto-service)\//;
 
 /**
- * An address that a member’s record holds, if it is that of a picture of ours. Nobody’s phone loads any other: whoever
- * wrote it there would learn who looks at the recipe, and when.
+ * Returns the URL if it belongs to a picture on this server, otherwise `undefined`. A picture on another
+ * server would tell its owner who looks at the recipe, and when.
  */
 export function ownPictureAddress(c: Context, address: string | null | undefined): string | undefined {
   if (!address || !URL.canParse(address, c.req.url)) return undefined;
@@ -18,7 +18,7 @@ export function ownPictureAddress(c: Context, address: string | null | undefined
   return OWN_PICTURES.test(pathname) ? new URL(pathname, c.req.url).href : undefined;
 }
 
-/** A photo of a member’s record, if there is one at its address. */
+/** Returns a list with the photo, or an empty list if its URL isn't that of a picture on this server. */
 export const photoRecord = (c: Context, photo: Photo) => {
   const url = ownPictureAddress(c, photo.url);
   return url === undefined ? [] : [{ id: photo.id ?? undefined, url }];

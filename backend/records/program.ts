@@ -56,7 +56,9 @@ function filmRecord(c: Context, film: string) {
 
 const inWords = (count: number, unit: string) => `${count} ${unit}${count === 1 ? '' : 's'}`;
 
-/** Challenges that ask for something on several days make the weeks. */
+/**
+ * Returns the length of a programme: in weeks if its challenges ask for several days, otherwise in minutes.
+ */
 function durationOf({ levels }: Program): string {
   const tasks = levels.flatMap((level) => level.tasks);
   const days = tasks.reduce((sum, task) => sum + (task.type === 'CHALLENGE' ? (task.rule.days ?? 0) : 0), 0);
@@ -116,7 +118,7 @@ function progressRecord(task: Task, userProgram: UserProgram) {
     progress: { current: countOf(task.rule, record), target: goalOf(task.rule) },
     user_activities:
       record.counted.length > 0
-        ? // A day of theirs is the same one wherever the member flies to.
+        ? // A local date, so that it stays the same when the member travels.
           record.counted.map(({ itemId, at, day = at }) => ({ item_id: itemId, timestamp: day }))
         : undefined,
   };

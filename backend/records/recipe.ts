@@ -11,11 +11,11 @@ import { minutesOf, portionOf, tagsOf } from '../rules/recipe-search.ts';
 import { ownPictureAddress, photoRecord, pictureAddress } from './picture.ts';
 import { dishScoreRecord, withFoods } from './scores.ts';
 
-/** The score of one portion, with all that it comes from. */
+/** Returns the score of one portion, with its nutrients and the body's responses. */
 const scoreRecord = (c: Context<MembersOnly>, serves: number, servings: Dish['servings']) =>
   dishScoreRecord(c, [{ serves, serves_eaten: 1, servings }]);
 
-/** What a card shows. */
+/** Returns the short form of a recipe, for lists. */
 export const recipeCard = (c: Context<MembersOnly>, recipe: CatalogueRecipe) => ({
   id: recipe.id,
   name: recipe.name,
@@ -50,7 +50,7 @@ export const customRecipeRecord = (
   ({
     ...recipe,
     is_edited: !standsForOriginal(c.var.database, recipe),
-    // The app sends an empty one where there is none, and calls a recipe without a name after its foods.
+    // If a recipe has no name, the app sends an empty one. It shows the foods instead if the name is missing.
     name: recipe.name || undefined,
     photo: recipe.photo && (photoRecord(c, recipe.photo)[0] ?? null),
     photos: recipe.photos?.flatMap((photo) => photoRecord(c, photo)),
@@ -68,8 +68,8 @@ export const customRecipeRecord = (
   };
 
 /**
- * What someone else gets who was sent a link to the recipe: neither the member's photos, nor the meal it was made from,
- * whose id would open their diary at it.
+ * Returns a recipe for somebody who has its link. Leaves out the member's photos, and the id of the meal that
+ * the recipe was made from: with it, anyone could open that meal.
  */
 export function sharedRecipeRecord(c: Context<MembersOnly>, recipe: CustomRecipe) {
   const { cloned_from_meal_id: _, ...record } = customRecipeRecord(c, recipe);

@@ -14,7 +14,7 @@ import { foodPhotosOf } from './food.ts';
 export const walletRecord = ({ var: { database, member } }: Context<MembersOnly>) =>
   (['BEAN', 'AVOCADO'] as const).map((currency) => ({
     currency,
-    // Who deletes meals after spending what they earned owes it.
+    // The balance is negative if the member has deleted meals after spending what they earned.
     balance: Math.max(0, balanceOf(database, member.id, currency)),
   }));
 

@@ -13,12 +13,13 @@ import { ownResultsDay } from '../kept/testing-cycles.ts';
 import { refuse } from '../refusals.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
 
-/** Lets members into the chat of their support group. */
+/** Gives members access to the chat of their support group. */
 export const chatIntegrationService = createService();
 
 /**
- * Paying members wait until they have been placed in a group. Its members test together: who has results, or was in a
- * group that has ended, waits for none.
+ * Returns whether the member can use the chat. `PENDING` means that a paying member still has to get a group.
+ * A group is for members who test at the same time. Members who have results, or whose group has ended, get
+ * no new one.
  */
 function statusOf({ var: own }: Context<MembersOnly>) {
   const { member, database } = own;

@@ -4,7 +4,10 @@ import type { Answer } from '../answers.ts';
 import { settings } from '../kept/settings.ts';
 import { createService, type Everyone } from '../request.ts';
 
-/** Stands for the store, which always has a version that may still run. */
+/**
+ * Replaces the app store. It always offers the oldest version that may still run, so that an outdated app can
+ * be updated.
+ */
 export const appStore = createService<Everyone>();
 
 appStore.get('/version', (c): Answer<StoreVersion> => {

@@ -1,7 +1,7 @@
 import type { Answer } from '../answers.ts';
 import { createService, type Everyone } from '../request.ts';
 
-/** Tells phones which app opens the addresses of this host: the one signed with these certificates. */
+/** Tells Android which app opens links to this host: the one that is signed with these certificates. */
 export const assetLinks = createService<Everyone>();
 
 assetLinks.get('/', (c): Answer<unknown> => {

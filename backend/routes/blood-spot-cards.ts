@@ -11,7 +11,7 @@ import { refuse } from '../refusals.ts';
 import { createService, readBody } from '../request.ts';
 import { instant } from '../times.ts';
 
-/** The blood tests that members took at home, each recorded with its card. */
+/** The members' records of the blood tests that they take at home. */
 export const bloodSpotCardsService = createService();
 
 const photo = z.object({ id: z.string().max(100) });

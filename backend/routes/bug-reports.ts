@@ -6,7 +6,7 @@ import { isJpeg } from '../kept/photos.ts';
 import { refuse } from '../refusals.ts';
 import { check, createService, readForm, type Everyone } from '../request.ts';
 
-/** Takes what members and testers report about the app; /dev shows the latest. */
+/** Receives bug reports from members and testers. `/dev` shows the latest ones. */
 export const bugReportsService = createService<Everyone>();
 
 const choice = z.object({ key: z.string(), text: z.string(), tag: z.string() });
@@ -22,7 +22,8 @@ bugReportsService.post('/', async (c): Promise<Answer<unknown>> => {
   const pictures = await Promise.all(Object.values(files).map(readPicture));
   const content = check(z.string().transform(parse).pipe(report), text);
   const receivedAt = c.var.clock.now().toISOString();
-  // Whoever heard no answer sends it again, under the same id.
+  // If the response was lost, the app sends the report again with the same id. It then replaces the first
+  // one.
   bugReports(c.var.database).save({ ...content, receivedAt, pictures });
   return c.json({ id: content.id });
 });

@@ -14,7 +14,7 @@ import { spellFor } from '../spelling.ts';
 import { actionPoints } from '../tables/diet-measures.ts';
 import { storyVideos } from '../tables/story-videos.ts';
 
-/** Stands for the hosted content system: its GraphQL interface, and the files that its records name. */
+/** Replaces the hosted content system: its GraphQL interface, and the files that its records link to. */
 export const cms = createService<Everyone>();
 
 const READ_KEY = 'local-cms-key';
@@ -72,13 +72,16 @@ const pageOf = <T>(records: readonly T[], { first, skip }: Page): T[] => {
   return records.slice(start, start + Math.min(Number(first) || MOST_RECORDS, MOST_RECORDS));
 };
 
-/** Tasks that are told on a page of the help centre. */
+/** Help articles that explain a task, by the task's event type. The task opens the article. */
 const pages: Readonly<Record<string, string>> = {
   SETUP_FREEZE_MEALS: '2000203-freeze-your-muffins',
   DEFROST_MEAL: '2000204-defrost-your-muffins',
 };
 
-/** What reads better than the title of the task once it is done, and samples that are taken before they are returned. */
+/**
+ * Titles for completed tasks, and a priority for taking the stool sample, so that it isn't listed after
+ * returning it.
+ */
 const changes: Readonly<Record<string, Partial<TimelineContentItem>>> = {
   COMPLETE_HEALTH_ASSESSMENT: { completedTitle: 'Health assessment completed' },
   COMPLETE_ADVANCED_HEALTH_ASSESSMENT: { completedTitle: 'Advanced health assessment completed' },
@@ -94,7 +97,7 @@ function asPage(item: TimelineContentItem, helpCentre: string): TimelineContentI
   return page ? { ...item, contentType: 'page', url: `${helpCentre}/en/articles/${page}` } : item;
 }
 
-/** Tasks of newer kits. They have screens of their own. */
+/** Tasks for the research blood test. */
 const researchTasks = (cms: string): TimelineContentItem[] =>
   [
     {
@@ -119,7 +122,7 @@ const researchTasks = (cms: string): TimelineContentItem[] =>
     eventType: { key },
     icon: { url: `${cms}/assets/tasks/${picture}.webp` },
     completedTitle: done,
-    // Nobody should come to it after breakfast: it stands before all other samples.
+    // Tasks with lower numbers are listed first. This blood test has to be done before breakfast.
     priority: 10,
   }));
 

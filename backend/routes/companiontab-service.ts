@@ -70,11 +70,14 @@ function chooseCards(c: CardContext): string[] {
 const hasDone = ({ database, member }: Own, event_type: string) =>
   participantEvents(database).first({ username: member.id, event_type }) !== undefined;
 
-/** Results that are there, and that the member hasn’t unlocked yet: they have the tab to themselves. */
+/**
+ * Returns the card for results that have arrived, but that the member hasn’t opened yet. The home tab then
+ * shows only this card.
+ */
 function findReadyResults(own: Own, firstTest: TestingCycle | undefined): string | undefined {
   if (!firstTest || hasDone(own, ParticipantEventKey.TaskViewYourResults)) return undefined;
   const { bloodResultsDay, gutResultsDay } = firstTest;
-  // After a late blood test the gut comes first: blood results alone would say that it is still to come.
+  // After a late blood test, the gut results may be here as well. The card then announces both.
   if (bloodResultsDay && !hasDone(own, ParticipantEventKey.ViewYourMetabolicResults))
     return gutResultsDay ? 'RESULTS_READY' : 'METABOLIC_RESULTS_READY';
   return gutResultsDay && !hasDone(own, ParticipantEventKey.ViewYourMicrobiomeResults)

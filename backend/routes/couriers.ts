@@ -6,7 +6,7 @@ import type { Answer } from '../answers.ts';
 import { page } from '../page.ts';
 import { createService, type Everyone } from '../request.ts';
 
-/** Stands for the public tracking pages of the couriers who bring the test kits. */
+/** Replaces the public tracking pages of the couriers who deliver the test kits. */
 export const couriers = createService<Everyone>();
 
 couriers.get('/dpd/v1/reference', (c): Answer<ParcelReference> => {

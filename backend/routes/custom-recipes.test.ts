@@ -18,7 +18,7 @@ test('a new recipe replaces one that is no longer a favourite, and the others st
   expect(recipes).toHaveLength(100);
   expect(recipes.map(({ id }: { id: string }) => id)).not.toContain('stew-7');
 
-  // Nor can a recipe grow when all the space is used.
+  // If all the space is used, members can't add ingredients to a recipe either.
   expect(await change('stew-1', { servings: foods(99) })).toBe(200);
   expect(await add('salad', foods(1))).toBe(201);
   expect(await change('salad', { servings: foods(2) })).toBe(409);

@@ -8,7 +8,7 @@ test('the day is explained by what was eaten on the day before, where the member
   };
   expect(await outlookAt('2027-05-12T03:00:00Z')).toBeNull();
 
-  // Noon of the 12th in Tokyo, nine hours before London.
+  // Eaten at noon on 12 May in Tokyo.
   const dishes = [
     { id: 'a', serves: 1, serves_eaten: 1, servings: [{ food: { id: 'kale' }, quantity: 100, unit: 'g' }] },
   ];

@@ -3,7 +3,10 @@ import { z } from 'zod';
 import { pictureAddress } from '../records/picture.ts';
 import { createService, readQuery, type Everyone } from '../request.ts';
 
-/** The icons of websites. Nothing outside is asked: each site has one of ours, always the same. */
+/**
+ * Replaces the service for icons of websites. Each website always gets the same one of our food pictures,
+ * without a request to the internet.
+ */
 export const favicons = createService<Everyone>();
 
 const ICONS = ['avocado', 'carrot', 'lemon', 'tomato', 'mushrooms', 'strawberries', 'pepper'];

@@ -9,7 +9,10 @@ import { forgetMember } from '../kept/forget-member.ts';
 import { found, refuse } from '../refusals.ts';
 import { createService, readBody, readQuery, type Everyone } from '../request.ts';
 
-/** Who has an account, and who is a member: the only service that is asked before there is a member. */
+/**
+ * Finds accounts, creates their members and deletes them. Unlike the other services of the gateway, it can be
+ * used before there is a member.
+ */
 export const accountService = createService<Everyone>();
 
 accountService.get('/public/user/check', (c): Answer<unknown> => {

@@ -4,7 +4,7 @@ import type { Answer } from '../answers.ts';
 import { variationsOf } from '../kept/flags.ts';
 import { createService, type Everyone } from '../request.ts';
 
-/** Which variation of each feature the app shows. */
+/** Tells the app which variation of each feature to show. */
 export const flagsService = createService<Everyone>();
 
 flagsService.get('/', (c): Answer<Flags> => c.json(variationsOf(c.var.database)));

@@ -10,7 +10,7 @@ import { ownPictureAddress } from '../records/picture.ts';
 import { found } from '../refusals.ts';
 import { createService, readBody } from '../request.ts';
 
-/** Foods that members found missing. */
+/** Foods that members couldn't find in the app, with photos of their packs. */
 export const foodCandidatesService = createService();
 
 const text = z.string().min(1).max(2000);
@@ -29,7 +29,7 @@ foodCandidatesService.post(
   async (c): Promise<AnswerTo<typeof foodCandidatesApi, 'addFoodCandidate'>> => {
     const sent = { ...(await readBody(c, candidate)), username: c.var.member.id };
     const all = foodCandidates(c.var.database);
-    // Whoever lost the answer sends the same once more.
+    // If the response was lost, the app sends the same food again. It is stored only once.
     return c.json(all.first(sent) ?? all.save({ ...sent, id: randomUUID() }), 201);
   },
 );

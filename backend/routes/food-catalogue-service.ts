@@ -5,7 +5,7 @@ import { foodRecord } from '../records/food.ts';
 import { createService } from '../request.ts';
 import { findFoodsByBarcode } from '../tables/foods.ts';
 
-/** Foods by the barcode on their pack. */
+/** Finds foods by the barcode on their pack. */
 export const foodCatalogueService = createService();
 
 foodCatalogueService.get(

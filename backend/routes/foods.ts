@@ -17,7 +17,7 @@ import { foodCategories } from '../rules/categories.ts';
 import { betterSwapsFor } from '../rules/swaps.ts';
 import { findFood, findFoodsByBarcode, foods } from '../tables/foods.ts';
 
-/** The foods that meals are made of. */
+/** Finds foods, and stores the members' favourite ones. */
 export const foodsService = createService();
 
 const page = z.object({

@@ -12,7 +12,7 @@ import { forms, type Form } from '../tables/forms.ts';
 import { chapters } from '../tables/lessons.ts';
 import { instant } from '../times.ts';
 
-/** Questionnaires and lessons, and what members answered. */
+/** Questionnaires and lessons, and the members' answers. */
 export const formsService = createService();
 
 function findForm(c: Context, wantedId: string): Form | undefined {
@@ -59,11 +59,12 @@ formsService.post('/public/v1/response', async (c): Promise<Answer<unknown>> => 
   const { database, clock, member } = c.var;
   found(findForm(c, response.id), 'form');
   formResponses(database).save({
-    // Sent again after a lost answer, it is still one response.
+    // If the response was lost, the app repeats the request. The id is then the same, so the answers are
+    // stored only once.
     id: `${member.id}-${response.id}-${response.startedAt}`,
     username: member.id,
     formId: response.id,
-    // Levels end by this clock, and a phone’s may be ahead of it.
+    // Uses the server's clock, like the ends of levels. The phone's clock may be ahead.
     completedAt: clock.now().toISOString(),
     answers: response.userQuestionResponses,
   });

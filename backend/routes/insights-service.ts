@@ -22,7 +22,7 @@ export const insightsService = createService();
 
 const MOST_DAYS = 100;
 
-/** Without those that are planned for the days to come. */
+/** Returns the member's meals between two days, but none that are planned for after today. */
 const ownMeals = (c: Context<MembersOnly>, from: string, to: string) =>
   mealsEaten(c.var.database, c.var.member.id, from, [to, todayOf(c.var)].sort()[0]!);
 
@@ -63,7 +63,7 @@ function adviceRecord(c: Context, diet: MeasuredDiet, plentaDays: number) {
       },
     ],
     advice_recommendations_id: diet.isPastBest ? `${diet.type}-past-best` : diet.type,
-    // It is about the fibre in it.
+    // Plenta is a supplement with fibre, so only the advice on fibre shows these days.
     plenta_day_count: diet.type === 'FIBRE' ? plentaDays : undefined,
   };
 }
@@ -71,7 +71,7 @@ function adviceRecord(c: Context, diet: MeasuredDiet, plentaDays: number) {
 const readCheckin = (c: Context<MembersOnly>, week: string): Checkin | undefined =>
   checkins(c.var.database).get(checkinId(c.var.member.id, week));
 
-/** The week that is under way on the day. */
+/** Returns the Sunday on which the week of `validOn` begins. */
 const readWeek = (c: Context<MembersOnly>) => sundayOf(readQuery(c, z.object({ validOn: day })).validOn);
 
 const suggestionRecord = (week: string, type: MeasureType) => ({
@@ -80,7 +80,7 @@ const suggestionRecord = (week: string, type: MeasureType) => ({
 });
 
 insightsService.get('/public/app/checkin', (c): AnswerTo<typeof insightsEndpoints, 'getCheckin'> => {
-  // Without scores it would say that the member has logged no meals.
+  // Without results there are no scores, and the app would say that the member has logged no meals.
   if (!ownResultsDay(c.var)) return refuse(404, 'Check-ins begin with the results.');
   const week = readWeek(c);
   const lastWeek = addDays(week, -7);

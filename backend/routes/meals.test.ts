@@ -6,7 +6,7 @@ const MEALS = '/monolith/api/kiv_app/v3/meals';
 const RECIPES = '/monolith/api/kiv_app/v3/custom-recipes';
 const DAY = `${MEALS}?from=2025-03-04T00:00:00Z&to=2025-03-04T23:59:59Z`;
 
-/** As it was told where the backend was then reached. */
+/** The URL is from a time when the backend had another address. */
 const photo = { id: 'photo-1', url: 'http://former-host:4001/photo-store/secret' };
 
 const mealOf = (foodId: string, quantity: unknown = '80') => ({
@@ -53,7 +53,8 @@ test.each([
     const { status, body } = await call('rosa', 'POST', path, first);
     expect(status).toBe(201);
     expect(JSON.stringify(body)).toMatch(/"kale"(?!.*"black-beans")/);
-    // The free app has no other way to change a meal, also back to what it was.
+    // The free app can only change a meal by sending it again. The change may also restore an earlier
+    // version.
     for (const [sent, food] of [
       [better, 'kale'],
       [first, 'black-beans'],

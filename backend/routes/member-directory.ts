@@ -8,7 +8,7 @@ import { members, type Member } from '../kept/members.ts';
 import { found } from '../refusals.ts';
 import { createService, readBody } from '../request.ts';
 
-/** Who the member is: name, address and the like. */
+/** The member's name, email address and other personal data. */
 export const memberDirectory = createService();
 
 memberDirectory.get(
@@ -16,7 +16,10 @@ memberDirectory.get(
   (c): AnswerTo<typeof memberDirectoryEndpoints, 'getMemberByUsername'> => c.json(recordOf(c.var.member)),
 );
 
-/** It stands in the middle of others’ lines: it begins none of its own, and turns none around. */
+/**
+ * Matches line breaks and marks that reverse the direction of text. Names appear within other texts, which
+ * these would garble.
+ */
 const UNSEEN = /[\p{Cc}\u202A-\u202E\u2066-\u2069]/gu;
 const name = z
   .string()

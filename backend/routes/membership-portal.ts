@@ -12,7 +12,7 @@ import { dayOf } from '../rules/days.ts';
 /** The web page on which a member ends the renewal of their membership. The app shows it in a web view. */
 export const membershipPortal = createService<Everyone>();
 
-/** The app keeps the address while it lies in a pocket: nobody who wants to leave shall find the page closed. */
+/** The app may open the address hours after it received it, and members must always be able to cancel. */
 const ONE_DAY_S = 24 * 3600;
 
 export function cancellationAddress(c: Context<MembersOnly>): string {

@@ -11,7 +11,7 @@ import { createService, type MembersOnly } from '../request.ts';
 import { kitInstalments, PLANS, type PlanMembership } from '../rules/membership.ts';
 import { cancellationAddress } from './membership-portal.ts';
 
-/** What members pay for the programme. */
+/** The member's membership and payments. */
 export const membershipService = createService();
 
 const INSTALMENT_PRICE = 4999;
@@ -70,7 +70,7 @@ membershipService.get('/public/payments', (c): AnswerTo<typeof membershipEndpoin
   const upcoming = [...next, ...instalments.filter(({ payment_date }) => payment_date > today)];
   return c.json({
     payments: past.sort((one, other) => other.payment_date.localeCompare(one.payment_date)),
-    // A date comes before words, which stand for one that isn't known yet.
+    // Dates come before the text that replaces an unknown date.
     upcoming_payments: upcoming.sort((one, other) => one.payment_date.localeCompare(other.payment_date)),
   });
 });

@@ -4,7 +4,7 @@ import type { Answer } from '../answers.ts';
 import { settings } from '../kept/settings.ts';
 import { createService, type Everyone } from '../request.ts';
 
-/** The oldest versions of the app that may still run. */
+/** The oldest version and the oldest update of the app that may still run. */
 export const minVersions = createService<Everyone>();
 
 minVersions.get('/', (c): Answer<MinUpdateData> =>

@@ -13,7 +13,7 @@ import { refuse } from '../refusals.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { instant } from '../times.ts';
 
-/** What the member did in the test programme: tasks, lessons, results seen. */
+/** Records what the member has done in the test programme, such as tasks, lessons and opened results. */
 export const participantEventsService = createService();
 
 const NAME = 'event';

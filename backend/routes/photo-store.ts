@@ -11,7 +11,7 @@ import type { PhotoPurpose } from '../records/photo-address.ts';
 import { found, refuse } from '../refusals.ts';
 import { createService, type Everyone } from '../request.ts';
 
-/** Keeps the files of photos. Who has a signed address may send the one photo that it names, for a time, or read it. */
+/** Stores photos. A signed URL lets anyone upload one photo for a limited time, or read it. */
 export const photoStore = createService<Everyone>();
 
 const SIZE_RANGE = `0,${LARGEST_PHOTO}`;
@@ -39,13 +39,16 @@ function readClaims(c: Context<Everyone, '/:token'>, purpose: PhotoPurpose) {
   return claims ? { sub: claims.sub, photo: String(claims.photo) } : refuse(403, NOT_VALID);
 }
 
-/** Keeps the file under the id, unless that is another member's. */
+/**
+ * Saves a JPEG under the id. Throws if it is another kind of file, or if the id belongs to another member's
+ * photo.
+ */
 export function savePhoto(database: Database, id: string, username: string, file: Uint8Array): void {
   if (!isJpeg(file)) refuse(415, 'The photo is not a JPEG.');
   savePicture(database, id, username, file);
 }
 
-/** As a photo, but of any kind that browsers show. */
+/** Like `savePhoto`, but also accepts PNG, WebP and GIF files. */
 export function savePicture(database: Database, id: string, username: string, file: Uint8Array): void {
   if (file.length > LARGEST_PHOTO) refuse(413, 'The photo is too large.');
   if (!pictureTypeOf(file)) refuse(415, 'The file is no picture.');
@@ -54,7 +57,7 @@ export function savePicture(database: Database, id: string, username: string, fi
   photos(database).save({ id, username, jpeg: Buffer.from(file).toString('base64') });
 }
 
-/** Keeps the photo from all who know where it was. Returns its new id. */
+/** Gives the photo a new id, so that its old URLs stop working. Returns the new id. */
 export function moveToNewAddress(database: Database, id: string): string | undefined {
   const photo = photos(database).get(id);
   photos(database).remove({ id });

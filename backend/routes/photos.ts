@@ -8,7 +8,7 @@ import { check, createService, readForm } from '../request.ts';
 import { savePhoto } from './photo-store.ts';
 import { readFormFile } from './userphoto-service.ts';
 
-/** Photos of meals, foods and test samples that the app shows by a plain address. */
+/** Receives photos of meals, foods and test samples. Returns a URL that works without signing in. */
 export const photosService = createService();
 
 photosService.post('/', async (c): Promise<AnswerTo<typeof photosApi, 'uploadImage'>> => {

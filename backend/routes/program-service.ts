@@ -14,7 +14,7 @@ import { activeTaskOf, programStatus, recordOf, type UserProgram } from '../rule
 import { programs, type Program } from '../tables/programs.ts';
 import { instant } from '../times.ts';
 
-/** Courses of levels, each with things to learn, to do and to think about. */
+/** Programmes with several levels. Each level has tasks, such as lessons, challenges and reflections. */
 export const programService = createService();
 
 const findProgram = (id: string): Program =>
@@ -109,14 +109,15 @@ const change = z.union([
   }),
 ]);
 
-/** Only the active task can change. What it doesn't count leaves everything as it is. */
+/** Ends the active task, or counts an item for it. Items that the task doesn't ask for change nothing. */
 programService.patch('/public/user-program/:id', async (c) => {
   const patch = await readBody(c, change);
   const userProgram = readOwn(c, c.req.param('id'));
   const program = programOf(userProgram);
   const active = activeTaskOf(program, userProgram);
   const wanted = 'user_task' in patch ? patch.user_task : patch.user_task_completion;
-  // Sent again after a lost answer, or overtaken: what has ended stays as it is.
+  // The app may repeat a request after a lost response, or another phone may be faster. A task that has ended
+  // stays unchanged.
   const hasEnded = program.levels
     .flatMap(({ tasks }) => tasks)
     .some(
@@ -140,7 +141,7 @@ programService.patch('/public/user-program/:id', async (c) => {
   return answerWith(c, userPrograms(c.var.database).save({ ...userProgram, tasks }));
 });
 
-/** Ends all tasks before the one that is named; levels and tasks count from 1. */
+/** Ends all tasks before the given one, and resets the others. Levels and tasks are numbered from 1. */
 programService.post('/public/user-program/fast-forward-until/:id', (c) => {
   const userProgram = readOwn(c, c.req.param('id'));
   const number = z.coerce.number().int().min(1);

@@ -12,7 +12,7 @@ import { dietScoreUpTo } from '../rules/meal-days.ts';
 import { FEELINGS } from '../tables/forms.ts';
 import { instant } from '../times.ts';
 
-/** How members changed over a level of their programme. */
+/** Compares how members ate and felt at the start and at the end of a programme level. */
 export const reflectionsService = createService();
 
 const measure = (
@@ -49,9 +49,9 @@ reflectionsService.get(
         measure('DIET_SCORE', 'INCREASE', dietScoreAt(from_datetime), dietScoreAt(to_datetime)),
         ...FEELINGS.map(({ type, question, better }) => {
           const last = during.findLast(hasAnswer(question));
-          // Who reflects for the first time has only this level's own answers to compare.
+          // If the member gave no answer before this level, compares with their first answer during it.
           const first = before.findLast(hasAnswer(question)) ?? during.find(hasAnswer(question));
-          // One answer alone tells of no change, nor that there was none.
+          // A single answer can't show a change, so it gets no start value.
           return measure(
             type,
             better,

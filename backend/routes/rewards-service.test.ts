@@ -5,7 +5,7 @@ import { startTestBackend } from '../test-backend.ts';
 const PATH = '/gateway/rewards-service/public/v1';
 const TODAY = '2027-05-12';
 
-/** Fiona, who has logged nothing yet, at noon of a Wednesday in London. */
+/** Starts a backend at noon on a Wednesday in London. Fiona hasn't logged any meals yet. */
 async function startWithFiona() {
   const { call, tokenOf } = await startTestBackend();
   let now = '';
@@ -175,7 +175,7 @@ test('a meal that was photographed in the evening and logged in the morning coun
   const { call, setTime, post, meal, log, summary } = await startWithFiona();
   await log('first');
   await setTime('2027-05-14T06:30:00Z');
-  // In summer, London is an hour ahead.
+  // 23:57 on 13 May in London.
   const late = { ...meal('late'), start_at: '2027-05-13T22:57:00Z' };
   await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', late);
   const { body: reward } = await post('rewards/meal?with_streak_repair=true', { meal: { id: 'late' } });
@@ -192,7 +192,7 @@ test('a meal that was photographed on the day on which it could save the streak 
   await setTime('2027-05-14T23:02:00Z');
   const late = { ...meal('late'), start_at: '2027-05-14T22:57:00Z' };
   await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', late);
-  // The phone was told at midnight that there is nothing to repair any more.
+  // The app sends `false`, because since midnight it has known that there is nothing to repair today.
   const { body: reward } = await post('rewards/meal?with_streak_repair=false', { meal: { id: 'late' } });
   expect(reward.streak).toMatchObject({
     current_streak_length: 3,

@@ -35,13 +35,16 @@ import { plantsOn } from '../rules/meal-reward.ts';
 import { statusOf, type Streak } from '../rules/streak.ts';
 import { day } from '../times.ts';
 
-/** What a member has earned by logging meals: beans, avocados, levels and streaks. */
+/** Rewards for logging meals: beans, avocados, levels and streaks. */
 export const rewardsService = createService();
 
 const PLANT_TARGET = 30;
 const MOST_DAYS = 400;
 
-/** A browser that can’t make it out calls it "Etc/Unknown", and tells the time in UTC. */
+/**
+ * Browsers that can’t detect the time zone send "Etc/Unknown" and show times in UTC. The server then uses
+ * UTC, too.
+ */
 const timeZone = z
   .string()
   .default('')
@@ -52,14 +55,17 @@ const yesOrNo = z
   .default('false')
   .transform((text) => text === 'true');
 
-/** From which day to which, and what the day is for the member. */
+/** Reads the first and last day of the request, and the time zone. */
 function readSpan(c: Context) {
   const span = readQuery(c, z.object({ time_zone: timeZone, from_date: day, to_date: day }));
   if (span.to_date >= addDays(span.from_date, MOST_DAYS)) refuse(400, 'These are too many days.');
   return span;
 }
 
-/** The app begins its weeks by the region of the phone's language. Where a phone tells none, its time zone does. */
+/**
+ * Returns a time zone in which weeks begin on the same day as in the app. The app uses the region of the
+ * phone's language. If the phone sends no region, returns `time_zone`.
+ */
 function calendarZoneOf(c: Context, time_zone: string): string {
   const [, region] = /^[a-z]+-([A-Z]{2})/.exec(c.req.header('accept-language') ?? '') ?? [];
   if (!region) return time_zone;
@@ -70,13 +76,14 @@ rewardsService.get('/public/v1/rewards', (c): AnswerTo<typeof rewardsEndpoints, 
   const query = readQuery(c, z.object({ time_zone: timeZone, include_greeting: z.string().optional() }));
   const { database, clock, member } = c.var;
   const calendarZone = calendarZoneOf(c, query.time_zone);
-  // An app that was open on a flight first asks as from where it began: nobody was there a moment ago.
+  // After a flight, an open app first sends its old time zone again. Saving that would make the trip to the
+  // new one look too fast to be true.
   const isElsewhere = query.time_zone !== timeZoneOfMember(database, member.id);
   try {
     if (isTimeZone(c.req.query('time_zone') ?? '') && isElsewhere) hearTimeZone(c.var, query.time_zone);
     giveForgottenReward(c.var, calendarZone);
   } catch (error) {
-    // While the disk is full, what is there can still be read.
+    // If the disk is full, nothing can be saved, but the member can still read their data.
     c.var.log(String(error));
   }
   const today = dayOf(clock.now(), query.time_zone);
@@ -108,7 +115,10 @@ function greet(streak: Streak, mealsToday: number): string {
   return 'Snap your next meal, and I’ll tell you what’s good in it.';
 }
 
-/** Whoever is up shortly after midnight has not begun the day yet. */
+/**
+ * Hours between which the readiness score is offered. Before `MORNING`, members may still be up from the day
+ * before.
+ */
 const MORNING = 4;
 const NOON = 12;
 
@@ -134,7 +144,7 @@ function unlockedItems({ var: context }: Context<MembersOnly>, { today, repairab
     });
   }
   if (repairable) items.push({ type: 'StreakRepairAvailable', repairable_date: repairable });
-  // Yesterday's meals say how ready the member is for today. The app offers it with a “Morning!”.
+  // The readiness score is based on yesterday's meals. The app offers it with a “Morning!”.
   const hasScore = dayScorer(database, member.id, context.body)(addDays(today, -1)) !== undefined;
   if (hasScore && hour >= MORNING && hour < NOON) items.push({ type: 'ReadinessScoreMetadata' });
   if (hasLessonsToDo(learnerOf(context))) items.push({ type: 'LearningMetadata' });
@@ -148,7 +158,8 @@ rewardsService.post(
     const reward = (meal: Meal) =>
       giveReward(c.var.database, meal, {
         body: c.var.body,
-        // The phone knows of today alone. A meal of yesterday was begun while the streak could still be saved.
+        // The app only knows whether a meal of today can repair the streak. For earlier meals, `giveReward`
+        // checks their own day.
         mayRepair: query.with_streak_repair || dayLogged(meal) < todayOf(c.var),
         calendarZone: calendarZoneOf(c, meal.start_at_tz),
       });
@@ -158,7 +169,7 @@ rewardsService.post(
       return c.json(mealRewardRecord(c, reward(logged)));
     }
 
-    // A meal that is only tried out is told what it would earn, and leaves no trace.
+    // Calculates the reward for a meal that the member only tries out, and saves nothing.
     const { meal } = await readBody(
       c,
       z.object({
@@ -192,7 +203,7 @@ rewardsService.post(
     const { database, clock, member } = c.var;
     const wanted = { username: member.id, reason: 'level', subject: String(level) } as const;
 
-    // The level that a first tap has bought already is no new purchase.
+    // After a double tap, the level is already bought. `book` then returns the first purchase.
     if (!bookedLine(database, wanted)) {
       if (level !== levelOf(database, member.id) + 1)
         return refuse(409, 'Levels are bought one after the other.');

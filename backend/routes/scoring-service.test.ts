@@ -36,7 +36,7 @@ test('a day holds the meals that fall on it where the phone is now, wherever the
   await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals', {
     id: 'dinner',
     meal_type: 'Dinner',
-    // Six in the evening of 11 May, and ten in the morning of the 12th in Tokyo.
+    // 18:00 on 11 May in Los Angeles, and 10:00 on 12 May in Tokyo.
     start_at: '2027-05-12T01:00:00Z',
     start_at_tz: 'America/Los_Angeles',
     dishes: [{ id: 'dish', servings: [{ id: 'serving', food: { id: 'kale' }, quantity: '100', unit: 'g' }] }],
@@ -85,7 +85,7 @@ test('after a flight, the morning’s score is of what the member ate on the day
   await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals', {
     id: 'dinner',
     meal_type: 'Dinner',
-    // Half past seven in the evening, and half past midnight in London.
+    // 19:30 in New York, and 00:30 on the next day in London.
     start_at: '2027-05-11T23:30:00Z',
     start_at_tz: 'America/New_York',
     dishes: [{ id: 'dish', servings: [{ id: 'serving', food: { id: 'kale' }, quantity: '100', unit: 'g' }] }],

@@ -69,9 +69,10 @@ scoringService.get(
 scoringService.post('/public/day-score-series', (c): AnswerTo<typeof scoringEndpoints, 'dayScoreSeries'> => {
   const { start_date, end_date } = readQuery(c, z.object({ start_date: day, end_date: day }));
   const { database, member, body } = c.var;
-  // A paying member's scores follow from their results.
+  // Members who take the test get scores once their first results have arrived.
   if (member.study && !ownResultsDay(c.var)) return c.json([]);
-  // After a flight the diary shows a meal on the day that it was here.
+  // The diary shows a meal on its date in the member's current time zone. Its score has to be on the same
+  // day.
   const timeZone = timeZoneOfMember(database, member.id);
   const shown = mealsEaten(database, member.id, addDays(start_date, -1), addDays(end_date, 1))
     .map((meal) => ({ ...meal, day: dayOf(meal.start_at, timeZone) }))
@@ -84,7 +85,7 @@ scoringService.get('/public/score-diet-range', (c): AnswerTo<typeof scoringEndpo
   const { endDates } = readQuery(c, z.object({ endDates: commaList.pipe(z.array(day).max(400)) }));
   const scoreOfDay = dayScorer(c.var.database, c.var.member.id, c.var.body);
   const today = todayOf(c.var);
-  // What is planned for the days to come isn't eaten yet.
+  // Meals that are planned for the coming days haven't been eaten yet.
   const scoreOfPastDay = (date: string) => (date <= today ? scoreOfDay(date) : undefined);
   return c.json(
     endDates.map((end_date) => ({ end_date, diet_score: dietScoreUpTo(end_date, scoreOfPastDay) ?? null })),
@@ -92,8 +93,9 @@ scoringService.get('/public/score-diet-range', (c): AnswerTo<typeof scoringEndpo
 });
 
 /**
- * What a member told of their diet before the test. The questionnaire is stood in for by their first week of meals before
- * the results, so that the score stays as it was shown with them; who logged none then has a score, too.
+ * Returns the score of the diet that the member described before the test. Their answers aren't scored: their
+ * first week of meals before the results is used instead, so that later meals don't change the score. Members
+ * who logged no meals get a made-up score.
  */
 export function firstDietScoreOf({ database, member, body }: MembersOnly['Variables']): number | null {
   const resultsDay = resultsDueOn(member.study);
@@ -114,7 +116,9 @@ scoringService.get('/public/score-diet-ffq', (c): AnswerTo<typeof scoringEndpoin
 
 const LONGEST_SPAN_MS = 31 * 24 * 3600 * 1000;
 
-/** From the beginning of one day of the phone to that of a later one. */
+/**
+ * Reads the period of the request, in milliseconds. It begins and ends at midnight in the phone's time zone.
+ */
 function readSpan(c: Context) {
   const span = readQuery(c, z.object({ start_date: milliseconds, end_date: milliseconds }));
   if (span.end_date - span.start_date > LONGEST_SPAN_MS) refuse(400, 'These are too many days.');
@@ -128,7 +132,7 @@ function mealsInSpan(c: Context<MembersOnly>) {
   return readDiary(c.var.database, { username: c.var.member.id }, span);
 }
 
-/** What meals hold together: the sum of what each of them says. */
+/** Adds up the nutrients of the meals, as each meal shows them. */
 function macrosOf(scores: readonly ReturnType<typeof mealScoreRecord>[]) {
   const sumOf = (nutrient: 'carbohydrate' | 'fat' | 'protein' | 'calories') =>
     scores.reduce((sum, { total_nutrition }) => sum + (total_nutrition[nutrient] ?? 0), 0);
@@ -154,7 +158,8 @@ scoringService.get(
 scoringService.get('/public/readiness-score', (c): AnswerTo<typeof scoringEndpoints, 'readinessScore'> => {
   const { start_date, end_date } = readSpan(c);
   const { database, member } = c.var;
-  // As the home tab, which offers the score: a dinner before a flight stays on its own day.
+  // Like the home tab, which offers this score, selects meals by the local date on which they were eaten. By
+  // time, a dinner before a flight could fall on the next day.
   const noon = new Date((start_date + end_date) / 2);
   const yesterday = dayOf(noon, timeZoneOfMember(database, member.id));
   const meals = mealsEaten(database, member.id, yesterday, yesterday).map((meal) => mealRecord(c, meal));

@@ -15,7 +15,10 @@ import { dishesOf, loggedMeal, scorableDish } from '../rules/meal.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { findFood } from '../tables/foods.ts';
 
-/** The scores that the Classic edition asks for while a meal is composed, and of the diary. */
+/**
+ * Scores for the Classic edition: for foods and meals while a meal is put together, and for days of the
+ * diary.
+ */
 export const monolithScoringService = createService();
 
 monolithScoringService.post(
@@ -51,7 +54,7 @@ monolithScoringService.get(
   },
 );
 
-/** The forecast of a day, from the meals that the app has of it. */
+/** Predicts the score of a day from the meals that the app sends. */
 monolithScoringService.post(
   '/day',
   async (c): Promise<AnswerTo<typeof journalApi, 'getPredictionForDay'>> => {

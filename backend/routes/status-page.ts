@@ -7,7 +7,10 @@ import { incidents } from '../kept/incidents.ts';
 import { page } from '../page.ts';
 import { createService, type Everyone } from '../request.ts';
 
-/** The public page that tells what is wrong just now, one for production builds and one for all others. */
+/**
+ * Replaces the public page that shows current problems. `kiv` is for production builds, `kiv-beta` for all
+ * others.
+ */
 export const statusPage = createService<Everyone>();
 
 const COMPONENTS = {

@@ -9,7 +9,7 @@ import { createService } from '../request.ts';
 import { addDays } from '../rules/days.ts';
 import { arrivalOf } from '../rules/first-results.ts';
 
-/** What the laboratory has of a member's first test, and when their results come. */
+/** Shows which samples of a member's first test the laboratory has, and when the results are expected. */
 export const resultsTimelineService = createService();
 
 resultsTimelineService.get(
@@ -21,7 +21,7 @@ resultsTimelineService.get(
       const day = specimenDays[specimen];
       return day && arrivalOf(specimen, day) <= today ? 'DONE' : 'PENDING';
     };
-    // What is missing is on its way today at the earliest.
+    // Missing samples can be sent today at the earliest.
     const { bloodOn, gutOn } = ownFirstResults(c.var, {
       blood: today,
       bloodSugar: today,

@@ -18,14 +18,17 @@ import { NO_TEST_DAY } from '../rules/study.ts';
 import { addSampleMember, type Sample } from '../samples/sample-members.ts';
 import { instant } from '../times.ts';
 
-/** For whoever wants to see the months of a test without waiting for them. */
+/**
+ * Creates test users at any day of the test, and moves the day of the results. Testers don't have to wait for
+ * months.
+ */
 export const testUsersService = createService();
 
 const RESULTS_ON_DAY = 40;
 
 const newUser = z.object({
   country: z.enum(['US', 'GB']),
-  /** Whether they wear a sensor. */
+  /** Whether the user wears a sensor. */
   is_study: z.boolean(),
   study_day: z.number().int().min(1).max(100).optional(),
   password: z.string().min(1).max(100).optional(),

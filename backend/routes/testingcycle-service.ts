@@ -16,7 +16,7 @@ import { dayBegunAt } from '../rules/days.ts';
 import { boxBarcodeOf, hasStoolTube, type TestingCycle } from '../rules/testing-cycles.ts';
 import { day, instant } from '../times.ts';
 
-/** The test kits that a member got, and when they use them. */
+/** The member's test kits, and the day on which each test begins. */
 export const testingCycleService = createService();
 
 const isRetest = ({ number }: TestingCycle) => number > 1;
@@ -33,7 +33,7 @@ const configurationRecord = ({ configId, number, startAt, kit, serial }: Testing
   },
 });
 
-/** The first test has its own place in the member’s profile; here the app looks for what comes after it. */
+/** Returns only the retests. The app finds the first test in the member’s profile. */
 testingCycleService.get(
   '/public/config/me/latest',
   (c): AnswerTo<typeof testingCycleEndpoints, 'getLatestTestConfig'> =>
@@ -61,7 +61,7 @@ testingCycleService.patch(
     checkRetestCanMove(c.var, retest);
     const { configId } = retest;
     const { database, member } = c.var;
-    // The day stays the member's choice wherever they fly until then.
+    // Saves a date instead of a time, so that the day stays the same if the member travels.
     const startAt = dayBegunAt(change.test_start_date, timeZoneOfMember(database, member.id));
     transaction(database, () => {
       retestStarts(database).save({ id: configId, username: member.id, startAt });

@@ -3,7 +3,7 @@ import { startTestBackend } from '../test-backend.ts';
 const MONOLITH = '/monolith/api/kiv_app/v3';
 const PROGRAMS = '/gateway/program-service/public';
 
-// The app tells of both, but may be closed in between.
+// The app also reports these actions in a second request, but may be closed before it can.
 
 test('a saved recipe and a logged meal count for their challenges by themselves, and once', async () => {
   const { call } = await startTestBackend();

@@ -6,7 +6,7 @@ import type { AnswerTo } from '../answers.ts';
 import { dietPreferences } from '../kept/diet-preferences.ts';
 import { createService, readBody } from '../request.ts';
 
-/** What members eat and what they leave out. */
+/** The members' diets and intolerances. */
 export const dietPreferencesService = createService();
 
 const NO_RESTRICTION = { diet: 'mixed', intolerances: [] };

@@ -8,7 +8,7 @@ import { refuse } from '../refusals.ts';
 import { createService, readBody, readQuery } from '../request.ts';
 import { day } from '../times.ts';
 
-/** How members feel from day to day, and what they measure of themselves. */
+/** The members' daily reflections on how they feel, with their body measurements. */
 export const userProgressService = createService();
 
 const answer = z.string().min(1).max(50);
@@ -38,7 +38,8 @@ userProgressService.post(
     if (!MEASUREMENTS.every((name) => isWhole(answers[name]))) refuse(422, 'Measurements are whole numbers.');
     const { database, member } = c.var;
     const id = `${member.id}-${date}`;
-    // Measurements that an app didn't know are left out; those that were taken back are null.
+    // If a measurement is missing, the stored one is kept, because the app may not have known it. `null`
+    // deletes it.
     const { weight, waist_circumference, hip_circumference } = biologyReflections(database).get(id) ?? {};
     const measured = { weight, waist_circumference, hip_circumference };
     biologyReflections(database).save({ ...measured, ...answers, id, username: member.id, day: date });
@@ -46,7 +47,10 @@ userProgressService.post(
   },
 );
 
-/** What was measured before that many of them is too old to be offered again. */
+/**
+ * Only the latest reflections are searched for measurements. Older measurements aren't suggested to the
+ * member again.
+ */
 const MOST_REFLECTIONS = 100;
 
 userProgressService.get(

@@ -6,7 +6,7 @@ import type { Answer } from '../answers.ts';
 import { trackedContent } from '../kept/tracked-content.ts';
 import { createService, readBody } from '../request.ts';
 
-/** Remembers what members did with lessons and cards. */
+/** Records which lessons and cards members have viewed, tapped or completed. */
 export const userContentTrackingService = createService();
 
 userContentTrackingService.post('/public/tracked_content', async (c): Promise<Answer<unknown>> => {

@@ -12,7 +12,7 @@ import { refuse } from '../refusals.ts';
 import { createService, readForm, type MembersOnly } from '../request.ts';
 import { answerWithPhoto, savePhoto } from './photo-store.ts';
 
-/** The photos that members take of their meals; nobody else sees them. */
+/** The photos that members take of their meals. Other members can't open them here. */
 export const userPhotoService = createService();
 
 userPhotoService.post(
@@ -36,7 +36,7 @@ userPhotoService.get('/public/photo/:id', (c) =>
   answerWithPhoto(ownEntry(c, photos, c.req.param('id'), 'photo')),
 );
 
-/** The file in a field of a form. */
+/** Returns the file in a field of the form. Throws if there is none. */
 export async function readFormFile(c: Context<MembersOnly>, name: string): Promise<Uint8Array> {
   const { [name]: file } = await readForm(c);
   return file instanceof File

@@ -6,7 +6,7 @@ import type { AnswerTo } from '../answers.ts';
 import { members } from '../kept/members.ts';
 import { createService, readBody } from '../request.ts';
 
-/** What the member has agreed to. */
+/** The member's consents, for example to the terms and conditions. */
 export const userPreferencesService = createService();
 
 const consents = z.array(z.enum(['TERMS_AND_CONDITIONS', 'PRIVACY_POLICY', 'PRODUCT_IMPROVEMENT']));

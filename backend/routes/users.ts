@@ -44,7 +44,7 @@ usersService.post('/test_start_date', async (c): Promise<AnswerTo<typeof usersAp
   const study = { ...member.study, startAt };
   transaction(database, () => {
     members(database).update(member.id, { study });
-    // Nobody comes to choose a day before they have scanned their kit.
+    // Members scan their kit before they choose a day, so the scan is recorded, too.
     for (const event_type of [ParticipantEventKey.BoxScanned, ParticipantEventKey.TaskSelectStartDate])
       recordChoice(c.var, { event_type, test_configuration_id: null });
   });
@@ -83,7 +83,8 @@ function studyRecordOf(username: string, study: Study): StudyRecord {
     cgm_sensor_type: study.sensor,
     barcode: boxBarcodeOf(kitOf(username, 1)),
     breakfast_time: '08:00:00',
-    // Breakfast, four hours without food, lunch, two more hours, then the blood test. Research wants an empty stomach.
+    // Members eat breakfast, fast for four hours, eat lunch, fast for two more hours, and then take the blood
+    // test. Only the research test (`NIGHTINGALE`) is taken on an empty stomach.
     set_meals: [
       { date, set_meal_type: 'b', set_meal_context_type: 'BREAKFAST_0', fasting_period: 240 },
       { date, set_meal_type: 'l', set_meal_context_type: 'LUNCH_240_POST_BREAKFAST', fasting_period: 120 },

@@ -65,7 +65,7 @@ test.each([
   };
   expect(await shippedAt()).toBeUndefined();
   now += 2 * 60_000;
-  // Nine o’clock there.
+  // The results are dated 9:00 local time.
   expect(Date.parse(await shippedAt()) - Date.parse(midnight)).toBe(9 * 3600 * 1000);
 });
 
@@ -84,7 +84,7 @@ test('results that have come stay with a member who flies west into the day befo
   await call('stella', 'POST', MOVE_WANDA, { start_date: '2027-03-09' });
   const results = async () =>
     (await call('wanda', 'GET', '/gateway/usertestresults-service/public/results/me')).body.test_results;
-  // Staff who act for her don’t take her along.
+  // The time zone of staff who act for her is ignored.
   await arriveIn('Asia/Tokyo', 'stella');
   expect(await results()).toHaveLength(0);
   await arriveIn('Asia/Tokyo');
@@ -100,7 +100,7 @@ test('the foods that gut results name stay, also when other foods become known',
     (await call('rosa', 'GET', '/gateway/usertestresults-service/public/results/me')).body.test_results[0]
       .results.microbiome.boosters;
   const told = await boosters();
-  // Only those with a picture are chosen.
+  // Gut results are only chosen from foods with a picture, so this food would no longer be chosen.
   delete findFood(told[0]!.food_id)!.picture;
   expect(await boosters()).toEqual(told);
 });

@@ -14,7 +14,7 @@ import { gutResultsOf, type FoundBacterium } from '../rules/gut-results.ts';
 import { startOfStudy } from '../rules/study.ts';
 import { testingCyclesOf } from '../rules/testing-cycles.ts';
 
-/** What the tests have shown of the member’s blood and gut. */
+/** The results of the member’s blood and gut tests. */
 export const userTestResultsService = createService();
 
 userTestResultsService.get(
@@ -36,11 +36,11 @@ userTestResultsService.get(
     return c.json({
       test_results: withResults.map(({ number, configId, startAt, gutResultsDay }) => ({
         testing_cycle: number,
-        // The first test has its place in the member's profile: only retests are told apart by it.
+        // Only retests have this id here. The first test is in the member's profile.
         test_config_id: number > 1 ? configId : undefined,
         tested_at: shippedOn(startAt!),
         results: {
-          // Retests look at the gut alone: what the first test has found in the blood still holds.
+          // Retests only test the gut, so the blood results of the first test still apply.
           glucose: bloodResultOf('glucose'),
           tag: bloodResultOf('tag'),
           microbiome: gutResultsDay ? microbiomeRecord(c.var, number, shippedOn(gutResultsDay)) : null,
@@ -50,7 +50,7 @@ userTestResultsService.get(
   },
 );
 
-/** As they are for somebody who took the test ten months ago, and the retest five months ago. */
+/** Returns example tests: a first test ten months ago, and a retest five months ago. */
 const retestedCycles = (today: string) =>
   testingCyclesOf({
     id: 'retested',

@@ -36,7 +36,7 @@ function recordsOf({ activity_data, sleep_data }: z.infer<typeof wearableDay>): 
   }));
   if (!sleep_data) return steps;
   const { deep, light, rem, awake, duration, provider_platform } = sleep_data;
-  // Some watches know no stages, only when the night began and ended.
+  // Some watches don't record sleep stages, only when the night began and ended.
   const value = deep + light + rem || duration - awake;
   return [{ type: 'SLEEP', value, source: provider_platform }, ...steps];
 }
@@ -64,7 +64,7 @@ wearablesService.post(
     const { database, clock, member } = c.var;
     const id = `${member.id}-${sent.calendar_date}`;
     const told = recordsOf(sent);
-    // A phone that may not read all of its health data must not wipe out what another one has told.
+    // Keeps the types of data that this phone didn't send, because another phone may have sent them.
     const kept = (wearableDays(database).get(id)?.records ?? []).filter(
       ({ type }) => !told.some((record) => record.type === type),
     );

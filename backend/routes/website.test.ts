@@ -40,7 +40,7 @@ test('every address that the app opens leads to something to read', async () => 
 
 test('a health survey reaches the results of the member who answered it, and of nobody else', async () => {
   const { backend, call } = await startTestBackend();
-  /** As a browser sends it: of each list the choice with this text, else what is written. */
+  /** Fills in and sends the form like a browser. In a list, selects the choice with this text. */
   const answer = async (address: string, answers: Record<string, string>) => {
     const { body } = await call(null, 'GET', address);
     const form = new URLSearchParams();
@@ -80,7 +80,7 @@ test('a health survey reaches the results of the member who answered it, and of 
   };
   expect(await results()).toMatchObject(told);
 
-  // Whoever knows a member's name can write the form's address.
+  // Anyone who knows a username can send this form. These answers must not count.
   await answer(health, { 'Do you smoke?': 'Yes' });
   await answer('/website/surveymonkey/r/KIVHAGB?n=nobody', { 'Do you smoke?': 'Yes' });
   await finish('ANOTHER_TASK');

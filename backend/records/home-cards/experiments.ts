@@ -29,7 +29,7 @@ const trials = [
   { event: ParticipantEventKey.BloodSugarExperimentFoodFormats, title: 'Whole or blended', food: 'smoothie' },
 ];
 
-/** Small trials in which the member watches their sensor. */
+/** Small experiments with food, which members do while they wear the blood sugar sensor. */
 export const experiments = trials.map((trial) => ({
   ...trial,
   formId: trial.event.toLowerCase().replaceAll('_', '-'),

@@ -13,12 +13,15 @@ import { personalisedRecipesCard, recipesCard, recipeVideosCard } from './recipe
 export type CardContext = Context<MembersOnly>;
 
 export interface CardContent {
-  /** Which form the card takes, where it has several. */
+  /** Only set for `PERSONALISED_RECIPES`: the theme of its recipes, such as "FIBRE". */
   variant?: string;
   payload?: CompanionPayload;
 }
 
-/** What a card of the home tab brings along. Those that aren't here have nothing but their name. */
+/**
+ * Functions that return the content of the home tab's cards, by the card's name. Cards that aren't listed
+ * have no content.
+ */
 const contents: Readonly<Record<string, (c: CardContext, variant?: string) => CardContent>> = {
   ACADEMY_ARTICLES: articlesCard,
   BLOOD_SUGAR_EXPERIMENTS: experimentsCard,
@@ -35,11 +38,14 @@ const contents: Readonly<Record<string, (c: CardContext, variant?: string) => Ca
   RECIPE_VIDEOS: recipeVideosCard,
 };
 
-/** Takes a card's name, followed by a colon and its variant where one is wanted. */
+/**
+ * Returns a card of the home tab. `wanted` is its name, optionally with a variant:
+ * "PERSONALISED_RECIPES:UPF".
+ */
 export function homeCard(c: CardContext, wanted: string): CompanionComponent {
   const [name = '', variant] = wanted.split(':');
   return { name, ...contents[name]?.(c, variant) };
 }
 
-/** A title over nothing: no recipe on the rail is one for this member. */
+/** Whether the card is a list of recipes, but has none for this member. Only its title would be shown. */
 export const isEmptyRail = ({ payload }: CardContent): boolean => payload?.recipes?.length === 0;

@@ -21,11 +21,14 @@ const statusOf = (c: CardContext, program: Program) => {
 const findWith = (c: CardContext, kind: Kind, ...wanted: ReturnType<typeof statusOf>[]) =>
   programs.find((one) => kindOf(one) === kind && wanted.includes(statusOf(c, one)));
 
-/** The one that the member was invited to, else the first that they haven’t begun. */
+/**
+ * Returns the programme that the member was invited to, otherwise the first one that they haven’t begun or
+ * have quit.
+ */
 const findNext = (c: CardContext, kind: Kind) =>
   findWith(c, kind, 'NOT_STARTED') ?? findWith(c, kind, undefined, 'QUIT');
 
-/** The one that the member is in, else one that they have finished. */
+/** Returns the programme that the member is in, otherwise one that they have finished. */
 const findBegun = (c: CardContext, kind: Kind) =>
   findWith(c, kind, 'IN_PROGRESS') ?? findWith(c, kind, 'COMPLETED');
 
@@ -49,7 +52,10 @@ export const startedCard =
     return { payload: { userProgramId: program && ownOf(c, program)?.id } };
   };
 
-/** The programme that the member is in, or invited to. Who has finished one is offered the next. */
+/**
+ * Returns the names of the cards for the programmes that the member has begun or is invited to. After the
+ * foundations programme, offers the next one without an invitation.
+ */
 export function programCardNames(c: CardContext): string[] {
   const names = [];
   if (findWith(c, 'foundations', 'NOT_STARTED')) names.push('KIV_FOUNDATIONS_PROGRAM_NOT_STARTED');

@@ -21,7 +21,7 @@ const referenceTo = (c: CardContext, { id, name, picture }: CatalogueRecipe): Co
   photo_url: pictureAddress(c, picture),
 });
 
-/** Each rail has an order of its own, so that no two begin alike, and another one each day. */
+/** Shuffles the recipes, differently for each theme and each day. */
 function railOf(c: CardContext, theme: string, recipes: readonly CatalogueRecipe[]): CardContent {
   const order = theme + todayOf(c.var);
   const references = recipes
@@ -32,7 +32,7 @@ function railOf(c: CardContext, theme: string, recipes: readonly CatalogueRecipe
   };
 }
 
-/** Of the recipes that fulfil the wishes those that the member eats: they are called recipes for them. */
+/** Returns the recipes that fulfil the wishes and fit the member's diet. */
 function findOwn({ var: { database, member } }: CardContext, wishes: RecipeWishes): CatalogueRecipe[] {
   const diet = dietPreferences(database).get(member.id)?.diet;
   return findRecipes(wishes).filter((recipe) => fitsDiet(recipe, diet));
@@ -53,7 +53,10 @@ export const recipesCard = (theme: keyof typeof themes) => (c: CardContext) =>
 
 const GOOD_SCORE = 75;
 
-/** What a member could use, and the recipes that do what the rail’s title says of them. */
+/**
+ * Functions that find the recipes for each variant of the card. They must fulfil what the variant's title
+ * promises.
+ */
 const needs: Readonly<Record<string, (c: CardContext) => CatalogueRecipe[]>> = {
   FIBRE: (c) => findOwn(c, { nutrition: ['HIGH_FIBRE'] }),
   LOWER_QUALITY_FAT: (c) =>
@@ -70,7 +73,10 @@ const needs: Readonly<Record<string, (c: CardContext) => CatalogueRecipe[]>> = {
     ),
 };
 
-/** Another need each day. Without gut results the tab has a rail for fibre on every day. */
+/**
+ * Returns the card with recipes for one of the `needs`. Without `wanted`, the date decides which one. Leaves
+ * out `FIBRE` before the gut results, because the home tab then has a separate card for fibre.
+ */
 export function personalisedRecipesCard(c: CardContext, wanted?: string): CardContent {
   const hasGutResults = ownTestingCycles(c.var).some(({ gutResultsDay }) => gutResultsDay);
   const names = Object.keys(needs).filter((name) => hasGutResults || name !== 'FIBRE');

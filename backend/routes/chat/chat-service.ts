@@ -26,8 +26,8 @@ import { listen, tell } from './events.ts';
 import { channelRecord, messageRecord } from './records.ts';
 
 /**
- * The chat of support groups. Its clients show a token of their own, which the chat integration gives to members; only
- * the members of a channel read and write there.
+ * The chat of support groups. Requests need a token from `chatIntegrationService`. Only the members of a
+ * channel can read and write in it.
  */
 export const chatService = createService();
 
@@ -52,7 +52,8 @@ chatService.get('/events', (c) =>
     const stop = listen(c.var.database, { username: c.var.member.id, send });
     stream.onAbort(stop);
     send('connected', {});
-    // Clients come back with a new token, if they still get one.
+    // Ends the connection once the token is no longer valid. Clients then reconnect with a new token, if they
+    // still get one.
     while (!stream.aborted && !stream.closed && whoAsks(c)) {
       await stream.sleep(KEEP_ALIVE_MS);
       send('alive', {});
@@ -75,7 +76,7 @@ const usernamesIn = (c: Context<MembersOnly>, channelId: string) =>
     .all({ channelId })
     .map(({ username }) => username);
 
-/** A message as everybody in its channel has to see it from now on. */
+/** Responds with the message, and sends it to all members of its channel. */
 function answerAndTell(
   c: Asked<MembersOnly>,
   message: StoredMessage,
@@ -121,7 +122,7 @@ chatService.get('/channels/:id/messages', (c): Answer<ChatMessage[]> => {
 
 const text = z.string().trim().min(1).max(LONGEST_MESSAGE);
 
-/** Sent again under the same id, a message is still one. */
+/** Adds a message. If the app repeats the request with the same id, the message isn't added again. */
 chatService.post('/channels/:id/messages', async (c) => {
   const sent = await readBody(
     c,
@@ -165,14 +166,17 @@ function answerRead(
   return c.json({});
 }
 
-/** A moment up to which the member has read. A phone that knows no later messages takes back nothing. */
+/**
+ * Marks all messages up to `until` as read. Never moves the mark back, because `until` may come from a phone
+ * that hasn't received later messages.
+ */
 chatService.put('/channels/:id/read', async (c) => {
   const { until } = await readBody(c, z.object({ until: z.iso.datetime() }));
   const { own } = readChannel(c, c.req.param('id'));
   return answerRead(c, own, until > own.readUntil ? until : own.readUntil);
 });
 
-/** From this message on, all are new again. */
+/** Marks this message and all later ones as unread. */
 chatService.put('/messages/:id/unread', (c) => {
   const { channelId, sentAt } = readMessage(c, c.req.param('id'));
   return answerRead(c, ownMembership(c, channelId), new Date(Date.parse(sentAt) - 1).toISOString());

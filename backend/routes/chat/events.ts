@@ -7,7 +7,7 @@ interface Listener {
 
 const listenersOf = new WeakMap<Database, Set<Listener>>();
 
-/** Tells the listener what happens in the member's channels; returns how to end that. */
+/** Sends the member's chat events to the listener. Returns a function that ends this. */
 export function listen(database: Database, listener: Listener): () => void {
   const listeners = listenersOf.get(database) ?? new Set();
   listenersOf.set(database, listeners.add(listener));

@@ -32,7 +32,7 @@ export function messageRecord(c: Context<MembersOnly>, message: ChatMessage) {
   return {
     id,
     channel_id: channelId,
-    // Links into the app lead to where it is served.
+    // Sample messages contain links to http://localhost. Replaces this with the address of the app.
     text: message.isDeleted ? '' : message.text.replace('http://localhost/', `${origin}/`),
     user: userRecord(database, username),
     quoted: quoted && {
@@ -50,10 +50,10 @@ export function messageRecord(c: Context<MembersOnly>, message: ChatMessage) {
   };
 }
 
-/** Nobody counts further, and every new message lets the whole group ask for it. */
+/** The count of unread messages stops here, so that requests stay fast. */
 const MOST_UNREAD = 1000;
 
-/** What others have written since the member last read. */
+/** Counts the messages that others have written since the member last read the channel. */
 function countUnread(database: Database, { username, channelId, readUntil }: ChatMembership): number {
   const span = { by: 'sentAt', from: readUntil, limit: MOST_UNREAD } as const;
   const since = chatMessages(database).all({ channelId }, span);

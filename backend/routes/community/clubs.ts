@@ -17,7 +17,10 @@ const NEWEST = { by: 'publishedAt', isNewestFirst: true, limit: 1 } as const;
 export const clubPicture = (c: Context, { picture }: CommunityClub) =>
   pictureAddress(c, `food/${picture}.webp`);
 
-/** What opens a club that isn’t for everybody, as the app has it: a flag with that variation. Staff are in all of them. */
+/**
+ * The flag and variation that open each restricted club. The app checks the same flags. Staff can enter all
+ * clubs.
+ */
 const OPENED_BY: Partial<Record<string, { flag: string; variation: string }>> = {
   internal_kiv_testing: { flag: 'community_show_internal_clubs', variation: 'treatment' },
   internal_gut_health_program: { flag: 'community_show_internal_clubs', variation: 'treatment' },

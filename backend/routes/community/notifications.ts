@@ -14,7 +14,7 @@ export const notificationRoutes = createService();
 
 const MOST_ANSWERS = 100;
 
-/** What others have answered to the member, newest first. */
+/** Returns the newest answers of others to the member's posts and comments. */
 notificationRoutes.get(
   '/public/notifications',
   (c): AnswerTo<typeof participantEndpoints, 'getNotifications'> => {

@@ -9,7 +9,7 @@ import { rolesOf } from '../../records/community.ts';
 import { createService, readBody, type MembersOnly } from '../../request.ts';
 import { instant } from '../../times.ts';
 
-/** What a member may do in the community, and has agreed to. */
+/** The member's role, consent and notification setting in the community. */
 export const participantRoutes = createService();
 
 const readSettings = (c: Context<MembersOnly>) => {

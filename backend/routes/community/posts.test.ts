@@ -9,7 +9,7 @@ const PNG = Buffer.from('89504e470d0a1a0a', 'hex');
 async function start() {
   const clock = { time: Date.now() };
   const { backend, call, tokenOf } = await startTestBackend({ trueTime: () => clock.time });
-  /** One item, however often it is sent. */
+  /** Sends a post or comment. All calls use the same idempotency key, so that only one item is created. */
   const write = async (kind: 'posts' | 'comments', fields: Record<string, string>) => {
     const body = new FormData();
     for (const [name, value] of Object.entries(fields)) body.append(name, value);

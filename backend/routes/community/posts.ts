@@ -24,7 +24,7 @@ import { check, createService, readBody, readForm, readQuery, type MembersOnly }
 import { moveToNewAddress, savePicture } from '../photo-store.ts';
 import { findClub } from './clubs.ts';
 
-/** Posts, and the comments on them, which are much the same. */
+/** Routes for posts, comments and replies, which are all stored as community items. */
 export const postRoutes = createService();
 
 const SORTS = ['LATEST_PUBLISHED_FIRST', 'LATEST_ACTIVITY_FIRST', 'EARLIEST_PUBLISHED_FIRST'] as const;
@@ -97,7 +97,7 @@ postRoutes.get('/public/comments/:id', (c): AnswerTo<typeof socialGatewayEndpoin
 const sharedRecipe = z.object({ id: z.string().max(100), country: z.string().max(10).optional() });
 
 const content = z.object({
-  // Browsers end the lines of a form with two letters.
+  // In forms, browsers send line breaks as \r\n.
   text_content: z
     .string()
     .overwrite((text) => text.replaceAll('\r\n', '\n'))
@@ -116,13 +116,13 @@ function parseJson(text: string): unknown {
   }
 }
 
-/** All that has to be waited for: what is there already can’t change between a look at it and the write. */
+/** Reads the whole request. Call it before you read the stored item, which could change during the wait. */
 async function readContent(c: Context<MembersOnly>) {
   const { file, ...sent } = check(content, await readForm(c));
   return { ...sent, picture: file && new Uint8Array(await file.arrayBuffer()) };
 }
 
-/** Keeps a new picture in place of the one before it, if any. */
+/** Saves the new picture, if any, and deletes the former one. Returns the id of the new picture. */
 function replacePicture(c: Context<MembersOnly>, former: string | undefined, picture?: Uint8Array) {
   const id = picture && randomUUID();
   if (id) savePicture(c.var.database, id, c.var.member.id, picture);
@@ -130,11 +130,14 @@ function replacePicture(c: Context<MembersOnly>, former: string | undefined, pic
   return id;
 }
 
-/** For every try to send one and the same thing, which is kept once, as it was sent last. */
+/**
+ * Returns the request's idempotency key, which becomes the id of the item. If the app tries again with the
+ * same key, the item is replaced instead of added twice.
+ */
 const readAttempt = (c: Context<MembersOnly>) =>
   check(z.string().min(8).max(100).default(randomUUID), c.req.header('idempotency-key'));
 
-/** A post is read with all that was answered to it. */
+/** Limits the number of answers, because a post is always loaded with all of them. */
 const MOST_ANSWERS = { post: 500, comment: 50 };
 
 const TAKEN_DOWN = 'This was taken down.';
@@ -147,7 +150,7 @@ interface Place {
 
 async function addItem(c: Asked<MembersOnly>, place: Place) {
   const written = await readContent(c);
-  // What it answers may have been deleted while the picture was on its way.
+  // Throws if the answered item was deleted during the upload.
   if (place.answered) readItem(c, place.answered.id);
   return transaction(c.var.database, () => keepItem(c, place, written));
 }
@@ -195,7 +198,7 @@ postRoutes.post('/public/posts', async (c): Promise<AnswerTo<typeof socialGatewa
   return addItem(c, { clubId: findClub(c, String(group_id)).id });
 });
 
-/** Posts take comments, and comments take replies. */
+/** Adds a comment to a post, or a reply to a comment. Replies can't be answered. */
 function answerTo(c: Asked<MembersOnly>, id: string, kind: 'post' | 'comment') {
   const answered = readItem(c, id);
   if ((kind === 'post') !== (answered.parentId === undefined)) return refuse(400, `This is no ${kind}.`);
@@ -213,7 +216,10 @@ postRoutes.post('/public/comments/:id/reply', (c) => answerTo(c, c.req.param('id
 
 const isCoach = (c: Context<MembersOnly>) => c.var.member.role === 'STAFF';
 
-/** Members change their own items; coaches may remove those of others. */
+/**
+ * Returns an item that the member wrote, otherwise throws. If `mayCoach` is true, coaches also get the items
+ * of others.
+ */
 function readOwn(c: Context<MembersOnly>, id: string, mayCoach = false) {
   const item = readItem(c, id);
   const isAllowed = item.username === c.var.member.id || (mayCoach && isCoach(c));
@@ -297,7 +303,7 @@ postRoutes.post(
     const { database } = c.var;
     transaction(database, () => {
       flaggedItems(database).save({ id: `${username}-${item.id}`, username, itemId: item.id });
-      // A member's report is for the moderators to look at; a coach's takes the item down.
+      // Reports by members are only stored, for the moderators. If a coach reports an item, it is taken down.
       if (!isCoach(c)) return;
       const photoId = item.photoId && moveToNewAddress(database, item.photoId);
       communityItems(database).update(item.id, { isFlagged: true, photoId });
