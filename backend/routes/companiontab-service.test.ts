@@ -2,7 +2,7 @@ import { startTestBackend } from '../test-backend.ts';
 
 const PROGRAMS = '/gateway/program-service/public';
 
-test('the home tab leads from one programme to the next that the member hasn’t begun', async () => {
+test('after each programme, the home tab offers the next one that the member hasn’t begun', async () => {
   const { call } = await startTestBackend();
   const offered = async () => {
     const { components } = (await call('rosa', 'GET', '/gateway/companiontab-service/public/tab')).body;

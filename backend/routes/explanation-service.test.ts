@@ -1,6 +1,6 @@
 import { startTestBackend } from '../test-backend.ts';
 
-test('the day is explained by what was eaten on the day before, where the member is', async () => {
+test('the advice for today is based on yesterday’s meals in the member’s time zone', async () => {
   const { call } = await startTestBackend();
   const outlookAt = async (time: string) => {
     await call(null, 'POST', '/dev', { time });

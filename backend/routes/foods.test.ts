@@ -2,7 +2,7 @@ import { startTestBackend } from '../test-backend.ts';
 
 const FAVOURITES = '/monolith/api/kiv_app/v3/foods/favourites/';
 
-test('each member has favourite foods of their own, each once', async () => {
+test('each member has their own favourite foods, without duplicates', async () => {
   const { call } = await startTestBackend();
   const idsOf = async (username: string, query = '') =>
     (await call(username, 'GET', FAVOURITES + query)).body.results.map(({ id }: { id: string }) => id);

@@ -33,7 +33,7 @@ const recipeOf = (foodId: string) => ({
   servings: mealOf(foodId).dishes[0]?.servings,
 });
 
-test('a meal or recipe without a name has none, so that the app calls it after what is in it', async () => {
+test('a meal or recipe without a name is returned without one, so that the app shows its foods instead', async () => {
   const { call } = await startTestBackend();
   await call('rosa', 'POST', MEALS, mealOf('kale'));
   expect((await call('rosa', 'GET', `${MEALS}/meal-1`)).body).not.toHaveProperty('name');
@@ -44,26 +44,23 @@ test('a meal or recipe without a name has none, so that the app calls it after w
 test.each([
   [MEALS, mealOf('black-beans'), mealOf('kale')],
   [RECIPES, recipeOf('black-beans'), recipeOf('kale')],
-])(
-  'what was changed since it was stored at %s outlasts another try to store it',
-  async (path, first, better) => {
-    const { call } = await startTestBackend();
-    await call('rosa', 'POST', path, first);
-    await call('rosa', 'PUT', `${path}/${first.id}`, better);
-    const { status, body } = await call('rosa', 'POST', path, first);
-    expect(status).toBe(201);
-    expect(JSON.stringify(body)).toMatch(/"kale"(?!.*"black-beans")/);
-    // The free app can only change a meal by sending it again. The change may also restore an earlier
-    // version.
-    for (const [sent, food] of [
-      [better, 'kale'],
-      [first, 'black-beans'],
-    ] as const)
-      expect(JSON.stringify((await call('rosa', 'POST', path, sent)).body)).toContain(`"${food}"`);
-  },
-);
+])('repeating a request to %s doesn’t undo later changes', async (path, first, better) => {
+  const { call } = await startTestBackend();
+  await call('rosa', 'POST', path, first);
+  await call('rosa', 'PUT', `${path}/${first.id}`, better);
+  const { status, body } = await call('rosa', 'POST', path, first);
+  expect(status).toBe(201);
+  expect(JSON.stringify(body)).toMatch(/"kale"(?!.*"black-beans")/);
+  // The free app can only change a meal by sending it again. The change may also restore an earlier
+  // version.
+  for (const [sent, food] of [
+    [better, 'kale'],
+    [first, 'black-beans'],
+  ] as const)
+    expect(JSON.stringify((await call('rosa', 'POST', path, sent)).body)).toContain(`"${food}"`);
+});
 
-test('a diary that would keep everybody waiting is told in parts', async () => {
+test('a diary that is too long for one response has to be requested in parts', async () => {
   const { call } = await startTestBackend();
   const servings = Array(150).fill({ food: { id: 'kale' }, quantity: 80 });
   const dishes = [1, 2].map((id) => ({ id: `dish-${id}`, servings }));
@@ -76,7 +73,7 @@ test('a diary that would keep everybody waiting is told in parts', async () => {
   expect((await call('rosa', 'GET', `${MEALS}/recent-meals?limit=15`)).body.results).toHaveLength(15);
 });
 
-test('a meal belongs to its member; with its link others may look at it, but not at the photos', async () => {
+test('only its member can change a meal; others can open it by its link, but without the photos', async () => {
   const { call } = await startTestBackend();
   expect((await call('rosa', 'POST', MEALS, mealOf('kale'))).status).toBe(201);
   const shown = { id: 'photo-1', url: 'http://localhost/photo-store/secret' };
@@ -103,7 +100,7 @@ test('a meal belongs to its member; with its link others may look at it, but not
   expect((await call('rosa', 'GET', `${MEALS}/meal-1`)).body.dishes[0].servings[0].food.id).toBe('kale');
 });
 
-test('a meal that can’t be right is refused whole', async () => {
+test('a meal with invalid data isn’t saved at all', async () => {
   const { call, log } = await startTestBackend();
   const { dishes, ...withoutDishes } = mealOf('kale');
   const wrong = [
@@ -119,7 +116,7 @@ test('a meal that can’t be right is refused whole', async () => {
   expect(log).toEqual([]);
 });
 
-test('a meal is weighed against what the member’s blood test has found', async () => {
+test('the score of a meal includes the member’s results for blood sugar and blood fat', async () => {
   const { call } = await startTestBackend();
   const { body: results } = await call('rosa', 'GET', '/gateway/usertestresults-service/public/results/me');
   const { glucose, tag } = results.test_results[0].results;
@@ -130,7 +127,7 @@ test('a meal is weighed against what the member’s blood test has found', async
   });
 });
 
-test('what nobody knows is in a food isn’t told as nothing', async () => {
+test('unknown calories are `null` instead of 0', async () => {
   const { call } = await startTestBackend();
   const caloriesOf = async (...ids: string[]) => {
     const dishes = ids.flatMap((id) => mealOf(id).dishes);
@@ -142,7 +139,7 @@ test('what nobody knows is in a food isn’t told as nothing', async () => {
   expect(await caloriesOf('water')).toBe(0);
 });
 
-test('whoever opens a shared recipe or meal loads no picture but ours', async () => {
+test('shared recipes and meals load no pictures from other servers', async () => {
   const { call } = await startTestBackend();
   const spy = 'https://spy.test/pixel.png';
   const ours = 'http://another-host/cms/pictures/food/kale.webp';
@@ -161,7 +158,7 @@ test('whoever opens a shared recipe or meal loads no picture but ours', async ()
   expect(await read()).toContain('http://localhost/cms/pictures/food/kale.webp');
 });
 
-test('the dishes that samples have eaten and the steps of programmes have a picture', async () => {
+test('the pictures of example dishes and programme tasks exist', async () => {
   const { call } = await startTestBackend();
   const dishes = photographedDishes.flatMap(({ picture }) =>
     picture ? `pre-defined-meals/${picture}.jpeg` : [],
@@ -173,7 +170,7 @@ test('the dishes that samples have eaten and the steps of programmes have a pict
   }
 });
 
-test('no entry is so long that reading it keeps others waiting', async () => {
+test('recipes and meals that are too long are refused', async () => {
   const { call } = await startTestBackend();
   const steps = Array.from({ length: 200 }, () => ({ instruction: 'Stir. '.repeat(500) }));
   const recipe = { id: 'endless', number_of_servings: 1, servings: [], instructions_steps: steps };

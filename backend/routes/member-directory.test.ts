@@ -1,6 +1,6 @@
 import { startTestBackend } from '../test-backend.ts';
 
-test('nobody’s name fills the screens of others, or changes what stands beside it', async () => {
+test('a member’s name can’t be too long or contain invisible characters that garble other texts', async () => {
   const { call } = await startTestBackend();
   const rename = (first_name: string) =>
     call('frank', 'POST', '/gateway/member-directory/public/members/me/first_name', {

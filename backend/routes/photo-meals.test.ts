@@ -30,7 +30,7 @@ async function start() {
   return { ...test, askToUpload, upload, recognise, wait };
 }
 
-test('a signed address takes one JPEG, for its member and time only', async () => {
+test('an upload address only accepts a JPEG and expires, and other members can’t open the photo', async () => {
   const { call, askToUpload, upload, recognise, wait } = await start();
   const { upload_url, photo_id } = await askToUpload('frank');
   expect(await upload(upload_url.replace(/.$/, (last) => (last === 'A' ? 'Q' : 'A')))).toBe(403);
@@ -49,7 +49,7 @@ test('a signed address takes one JPEG, for its member and time only', async () =
   expect(await upload(later.upload_url)).toBe(403);
 });
 
-test('the photo of a meal goes with the last meal that shows it', async () => {
+test('a photo is deleted with the last meal that shows it', async () => {
   const { call, askToUpload, upload } = await start();
   const { upload_url, photo_id } = await askToUpload('frank');
   await upload(upload_url);
@@ -66,7 +66,7 @@ test('the photo of a meal goes with the last meal that shows it', async () => {
   expect(await photoWithout('same-again')).toBe(404);
 });
 
-test('a photo becomes a meal, event by event, and fails in every way that is asked for', async () => {
+test('recognising a photo sends a title and a meal, or fails in the way that was chosen on the developer page', async () => {
   const { call, askToUpload, upload, recognise } = await start();
   const { upload_url, photo_id } = await askToUpload('frank');
   await upload(upload_url);

@@ -1,6 +1,6 @@
 import { startTestBackend } from '../test-backend.ts';
 
-test('a pint is what it is where the member lives', async () => {
+test('a pint is a British or an American one, depending on the member’s country', async () => {
   const { call } = await startTestBackend();
   const path = '/gateway/recipeimport-service/public/import-recipe-from-schema';
   const unitFor = async (who: string) => {

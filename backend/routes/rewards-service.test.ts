@@ -41,7 +41,7 @@ async function startWithFiona() {
 
 const beansIn = ({ wallet }: { wallet: { balance: number }[] }) => wallet[0]!.balance;
 
-test('a meal is rewarded once, and all numbers tell the same', async () => {
+test('a meal is rewarded only once, and all responses show the same totals', async () => {
   const { call, get, post, log, summary } = await startWithFiona();
   expect(await summary()).toMatchObject({
     streak: { total_length: 0 },
@@ -71,7 +71,7 @@ test('a meal is rewarded once, and all numbers tell the same', async () => {
   expect(ofSomebodyElse.status).toBe(404);
 });
 
-test('a meal whose reward nobody has asked for earns it all the same, once the disk has room', async () => {
+test('a meal is rewarded even if the app never requests it, as soon as the disk has space', async () => {
   const { call, setTime, post, meal, summary } = await startWithFiona();
   await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', meal('forgotten'));
   expect(beansIn(await summary())).toBe(0);
@@ -87,7 +87,7 @@ test('a meal whose reward nobody has asked for earns it all the same, once the d
   expect(beansIn(await summary())).toBe(beans);
 });
 
-test('what a deleted meal has earned goes with it, and minutes in three time zones are one day', async () => {
+test('deleting a meal takes back its reward, and three meals at the same time in different time zones count as one day', async () => {
   const { call, log, summary } = await startWithFiona();
   for (const id of ['first', 'second']) {
     await log(id);
@@ -101,7 +101,7 @@ test('what a deleted meal has earned goes with it, and minutes in three time zon
   expect(reward).toMatchObject({ is_streak_trigger: false, streak: { current_streak_length: 1 } });
 });
 
-test('a plant is new in each week as the phone’s language has it, by which it is counted too', async () => {
+test('plants count as new each week, which begins on the usual day for the phone’s language', async () => {
   const { call, setTime, tokenOf, meal } = await startWithFiona();
   const american = { token: await tokenOf('fiona'), language: 'en-US' };
   const logOn = async (day: string) => {
@@ -122,7 +122,7 @@ test('a plant is new in each week as the phone’s language has it, by which it 
   ]);
 });
 
-test('a meal that is only tried out shows what it would earn, and leaves no trace', async () => {
+test('trying out a meal returns its reward, but saves nothing', async () => {
   const { call, post, meal, summary } = await startWithFiona();
   const before = await summary();
   const tryOut = async () =>
@@ -162,7 +162,7 @@ test('the day after a missed one, a meal can save the streak', async () => {
   expect((await summary()).unlocked_items).not.toContainEqual(repair);
 });
 
-test('a meal saves the streak, too, when nobody has asked for its reward', async () => {
+test('a meal repairs the streak even if the app never requests its reward', async () => {
   const { call, setTime, log, meal, summary } = await startWithFiona();
   await log('first');
   await setTime('2027-05-14T08:00:00Z');
@@ -171,7 +171,7 @@ test('a meal saves the streak, too, when nobody has asked for its reward', async
   expect(await summary()).toMatchObject({ streak: { total_length: 3 } });
 });
 
-test('a meal that was photographed in the evening and logged in the morning counts for its day', async () => {
+test('a meal that was photographed in the evening and logged the next morning counts for the evening', async () => {
   const { call, setTime, post, meal, log, summary } = await startWithFiona();
   await log('first');
   await setTime('2027-05-14T06:30:00Z');
@@ -186,7 +186,7 @@ test('a meal that was photographed in the evening and logged in the morning coun
   });
 });
 
-test('a meal that was photographed on the day on which it could save the streak does so after midnight', async () => {
+test('a meal that was photographed before midnight can still repair the streak after midnight', async () => {
   const { call, setTime, post, meal, log } = await startWithFiona();
   await log('first');
   await setTime('2027-05-14T23:02:00Z');
@@ -200,7 +200,7 @@ test('a meal that was photographed on the day on which it could save the streak 
   });
 });
 
-test('after a flight the day is that of the new place, also for an app that first asks as before', async () => {
+test('after a flight, days follow the new time zone, even if the app first sends the old one', async () => {
   const { get, setTime, log } = await startWithFiona();
   await log('before');
   await setTime('2027-05-12T22:30:00Z');
@@ -213,7 +213,7 @@ test('after a flight the day is that of the new place, also for an app that firs
   });
 });
 
-test('who flies over the date line into the day before keeps their streak and the week’s plants', async () => {
+test('a flight across the date line to the day before keeps the streak and the week’s plants', async () => {
   const { get, setTime, log } = await startWithFiona();
   await get('rewards?time_zone=Pacific/Auckland');
   for (const day of ['2027-05-18', '2027-05-19']) {
@@ -228,14 +228,14 @@ test('who flies over the date line into the day before keeps their streak and th
   });
 });
 
-test('a phone that can’t make out its time zone has all its numbers', async () => {
+test('a phone that can’t detect its time zone gets all totals', async () => {
   const { get, log } = await startWithFiona();
   await log('lunch', '', 'Etc/Unknown');
   const seen = { aggregated_logging_details: { total_meals_today: 1 } };
   expect(await get('rewards?time_zone=Etc/Unknown')).toMatchObject(seen);
 });
 
-test('a double tap buys one level; nobody buys what they can’t pay', async () => {
+test('a double tap buys only one level, and members can’t buy a level that they can’t pay for', async () => {
   const { call, post } = await startWithFiona();
   const buy = (level: number) =>
     call('frank', 'POST', `${PATH}/rewards/purchase/level?product_id=level-${level}`);

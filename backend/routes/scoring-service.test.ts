@@ -1,6 +1,6 @@
 import { startTestBackend } from '../test-backend.ts';
 
-test('what a member ate before the test has one score, which later meals leave alone', async () => {
+test('the score of the diet before the test isn’t changed by later meals', async () => {
   const { call } = await startTestBackend();
   const scores = async () => [
     (await call('mona', 'GET', '/gateway/scoring-service/public/score-diet-ffq')).body.diet_score,
@@ -21,7 +21,7 @@ test('what a member ate before the test has one score, which later meals leave a
   expect(await scores()).toEqual([score, score]);
 });
 
-test('days have scores from the day on which the first results come, those before it too', async () => {
+test('once the first results arrive, all days have scores, including earlier ones', async () => {
   const { call } = await startTestBackend();
   const span = 'start_date=2000-01-01&end_date=2100-01-01';
   const countScores = async () =>
@@ -31,7 +31,7 @@ test('days have scores from the day on which the first results come, those befor
   expect(await countScores()).toBe(13);
 });
 
-test('a day holds the meals that fall on it where the phone is now, wherever they were eaten', async () => {
+test('a meal counts for the day on which it falls in the phone’s current time zone', async () => {
   const { call } = await startTestBackend();
   await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals', {
     id: 'dinner',
@@ -54,7 +54,7 @@ test('a day holds the meals that fall on it where the phone is now, wherever the
   expect(await countMeals(12)).toEqual([1, 1, 1]);
 });
 
-test('after a flight home, a day’s score is of the meals that the diary now shows on it', async () => {
+test('after a flight home, a day’s score includes the meals that the diary now shows on it', async () => {
   const { call } = await startTestBackend();
   const log = (id: string, start_at: string, start_at_tz: string) =>
     call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals', {
@@ -77,7 +77,7 @@ test('after a flight home, a day’s score is of the meals that the diary now sh
   expect(await scoredDays()).toEqual(['2027-05-13']);
 });
 
-test('after a flight, the morning’s score is of what the member ate on the day before it, as the home tab promised', async () => {
+test('after a flight, the readiness score includes the dinner of the previous evening, as on the home tab', async () => {
   const { call } = await startTestBackend();
   const ask = async (path: string) => (await call('fiona', 'GET', `/gateway/${path}`)).body;
   await call(null, 'POST', '/dev', { time: '2027-05-11T23:30:00Z' });
@@ -98,7 +98,7 @@ test('after a flight, the morning’s score is of what the member ate on the day
   expect([score, meals.length]).toEqual([expect.any(Number), 1]);
 });
 
-test('a food and a meal have one score on every screen, the member’s own once they have unlocked their results', async () => {
+test('a food or meal has the same score on every screen, and a personal one once the member has unlocked their results', async () => {
   const { call } = await startTestBackend();
   const servings = [{ id: 'serving', food: { id: 'white-rice' }, quantity: 180, unit: 'g' }];
   const dishes = [{ id: 'dish', servings }];

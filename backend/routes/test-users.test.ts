@@ -3,7 +3,7 @@ import { startTestBackend } from '../test-backend.ts';
 const TEST_USERS = '/monolith/api/internal/test_users/';
 const ME = '/monolith/api/kiv_app/v3/users/me/';
 
-test('staff alone create test users, who can sign in at once and stand where they were put', async () => {
+test('only staff can create test users, who can sign in at once and are on the chosen day of the test', async () => {
   const { backend, call } = await startTestBackend();
   const wanted = { country: 'US', is_study: true, study_day: 60, password: 'open sesame' };
   expect((await call('rosa', 'POST', TEST_USERS, wanted)).status).toBe(403);
@@ -31,7 +31,7 @@ test('staff alone create test users, who can sign in at once and stand where the
   });
 });
 
-test('whoever may open the developer menu moves the day of their results', async () => {
+test('members who can open the developer menu can move the day of their results', async () => {
   const { backend, call } = await startTestBackend();
   const start = (member: string, date: string) =>
     call(member, 'POST', `${TEST_USERS}start-insights-phase/`, { date });

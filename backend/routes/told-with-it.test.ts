@@ -5,7 +5,7 @@ const PROGRAMS = '/gateway/program-service/public';
 
 // The app also reports these actions in a second request, but may be closed before it can.
 
-test('a saved recipe and a logged meal count for their challenges by themselves, and once', async () => {
+test('a saved recipe and a logged meal count for their challenges once, even if the app doesn’t report them', async () => {
   const { call } = await startTestBackend();
   const [{ id: programId }] = (await call('rosa', 'GET', `${PROGRAMS}/user-programs`)).body;
   const begin = async (level: number, name: string) => {
@@ -47,7 +47,7 @@ test('a saved recipe and a logged meal count for their challenges by themselves,
   expect((await tell(saving, id)).status).toBe(200);
 });
 
-test('a start date comes with the event of its choice, which the app may tell of or not', async () => {
+test('choosing a start date creates one event, whether or not the app reports it, too', async () => {
   const { call } = await startTestBackend();
   const choose = (start_date: string) =>
     call('petra', 'POST', `${MONOLITH}/users/test_start_date`, { start_date });

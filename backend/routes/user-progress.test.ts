@@ -2,7 +2,7 @@ import { startTestBackend } from '../test-backend.ts';
 
 const PROGRESS = '/monolith/api/kiv_app/v3/user-progress';
 
-test('a day that is told once more keeps the weight that the app then didn’t know, until it is taken back', async () => {
+test('sending a day again without its weight keeps the weight, and `null` deletes it', async () => {
   const { call } = await startTestBackend();
   const answers = { energy: '1', hunger: '1', adherence: '1', poop_number: '1', poop_types: [] };
   const weightAfter = async (measured: object) => {

@@ -4,7 +4,7 @@ import { startTestBackend } from '../test-backend.ts';
 
 const MOVE_WANDA = '/monolith/api/kiv_app/v3/users/test_start_date?for_username=wanda';
 
-test('a retest has no results as long as no sample was sent for it', async () => {
+test('a retest has no results until its sample was sent', async () => {
   const { call } = await startTestBackend();
   const testsWithResults = async (): Promise<number[]> => {
     const { body } = await call('olga', 'GET', '/gateway/usertestresults-service/public/results/me');
@@ -52,7 +52,7 @@ test.each([
   ['America/Los_Angeles', '2027-03-25T07:00:00Z'],
   ['Pacific/Auckland', '2027-03-24T11:00:00Z'],
   ['Pacific/Honolulu', '2027-03-25T10:00:00Z'],
-])('in %s the results come as the member’s own day begins', async (measured_at_tz, midnight) => {
+])('in %s, the results arrive at midnight local time', async (measured_at_tz, midnight) => {
   let now = Date.parse(midnight) - 60_000;
   const { call } = await startTestBackend({ trueTime: () => now });
   await call(null, 'GET', '/dev?member=wanda&study_day=16');
@@ -69,7 +69,7 @@ test.each([
   expect(Date.parse(await shippedAt()) - Date.parse(midnight)).toBe(9 * 3600 * 1000);
 });
 
-test('results that have come stay with a member who flies west into the day before', async () => {
+test('results that have arrived stay visible when the member flies west to the day before', async () => {
   const { call } = await startTestBackend();
   const setTime = (time: string) => call(null, 'POST', '/dev', { time });
   await setTime('2027-03-24T15:30:00Z');
@@ -94,7 +94,7 @@ test('results that have come stay with a member who flies west into the day befo
   expect(await results()).toHaveLength(1);
 });
 
-test('the foods that gut results name stay, also when other foods become known', async () => {
+test('the foods in a member’s gut results stay the same when the choice of foods changes', async () => {
   const { call } = await startTestBackend();
   const boosters = async (): Promise<{ food_id: string }[]> =>
     (await call('rosa', 'GET', '/gateway/usertestresults-service/public/results/me')).body.test_results[0]

@@ -91,7 +91,7 @@ test('a health survey reaches the results of the member who answered it, and of 
   expect(await results()).toMatchObject({ ...told, smoking_status: 'NEVER' });
 });
 
-test('a browser shows in words why there is no page', async () => {
+test('a browser gets a page that says why the request failed', async () => {
   const { backend } = await startTestBackend();
   const answer = await backend.request('/membership-portal/too-old', {
     headers: { accept: 'text/html,*/*' },
@@ -100,7 +100,7 @@ test('a browser shows in words why there is no page', async () => {
   expect(await answer.text()).toContain('<h1>This page has expired. Open it again from the app.</h1>');
 });
 
-test('the articles that the code names by number exist', () => {
+test('the help articles that the code links to exist', () => {
   const files = ['src', 'backend/routes'].flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' })
       .filter((file) => /\.tsx?$/.test(file))

@@ -23,7 +23,7 @@ async function start() {
   return { call, clock, send, statusOf, write };
 }
 
-test('a picture tells nobody whose it is, and stays until its post goes or gets another one', async () => {
+test('the address of a picture doesn’t show whose it is, and works until the post is deleted or gets another picture', async () => {
   const { call, clock, send, statusOf } = await start();
   const { image_url: first } = (await send('Look')).post;
   const { image_url: second } = (await send('Look')).post;
@@ -39,7 +39,7 @@ test('a picture tells nobody whose it is, and stays until its post goes or gets 
   expect(await statusOf(second)).toBe(404);
 });
 
-test('a picture without a word is named where only words are shown', async () => {
+test('lists and notifications show “Photo” for a picture without text', async () => {
   const { call, send, write } = await start();
   await write('comments', { post_id: 'sample-post-4' });
   const { body: news } = await call('paula', 'GET', `${COMMUNITY}/notifications`);
@@ -52,7 +52,7 @@ test('a picture without a word is named where only words are shown', async () =>
   );
 });
 
-test('what a coach has taken down stays so when it is sent again, and is no news of its club', async () => {
+test('sending a post again doesn’t move it back or restore it after a coach has moved it or taken it down', async () => {
   const { call, send, statusOf } = await start();
   const { post } = await send('Look');
   await call('stella', 'PUT', `${COMMUNITY}/posts/rosas-post/move`, { group_id: 'baking' });
@@ -69,7 +69,7 @@ test('what a coach has taken down stays so when it is sent again, and is no news
   expect(joined).toContainEqual(expect.objectContaining({ id: 'baking', post: null }));
 });
 
-test('a post that goes with its author’s account takes along what others answered, with their pictures', async () => {
+test('deleting an account also deletes the answers to the member’s posts, with their pictures', async () => {
   const { call, statusOf, write } = await start();
   const { image_url: picture } = (await write('comments', { post_id: 'sample-post-4' })).post;
   expect(await statusOf(picture)).toBe(200);
@@ -78,7 +78,7 @@ test('a post that goes with its author’s account takes along what others answe
   expect(await statusOf(picture)).toBe(404);
 });
 
-test('a post whose newest answer was deleted goes back to its place among the active ones', async () => {
+test('deleting the newest answer moves a post back to its earlier place in the list by activity', async () => {
   const { call, write } = await start();
   const readOrder = async () => {
     const { body } = await call(
@@ -95,7 +95,7 @@ test('a post whose newest answer was deleted goes back to its place among the ac
   expect(await readOrder()).toEqual(['sample-post-1', 'sample-post-2']);
 });
 
-test('the clubs are for those who pay, and no longer for those who did, and those of the team for the team', async () => {
+test('only paying members can join clubs, and internal clubs are only for the team', async () => {
   const { call } = await startTestBackend();
   const groups = '/gateway/socialgateway-service/public/groups';
   const enter = async (who: string, club: string) =>
