@@ -25,6 +25,7 @@ import { foodSubmissionPictures } from './pictures/food-submission.mts';
 import { gutTestPictures } from './pictures/gut-tests.mts';
 import { improvePictures, servedImprovePictures } from './pictures/improve.mts';
 import { kitOnboardingPictures } from './pictures/kit-onboarding.mts';
+import { lessonPictures } from './pictures/lessons.mts';
 import { loggingOnboardingPictures } from './pictures/logging-onboarding.mts';
 import { svg, type Picture } from './parts/kit.mts';
 import { membershipPictures } from './pictures/membership.mts';
@@ -83,6 +84,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images', communityPictures),
   ...inFolder('images/cms', servedCommunityPictures),
   ...inFolder('images/clubs', clubPictures),
+  ...inFolder('images/lessons', lessonPictures),
   ...inFolder('images/recipes', recipePictures),
   ...Object.fromEntries(Object.entries(foods).map(([name, food]) => [`images/food/${name}.webp`, food])),
   ...Object.fromEntries(Object.entries(dishes).map(([name, dish]) => [dishFile(name), dish])),

@@ -44,7 +44,7 @@ const chapterRecord = (c: Context, chapter: Chapter, place: number, learner: Lea
     type: 'COLLECTION',
     title: chapter.title,
     description: chapter.description,
-    image: { src: pictureAddress(c, `pre-defined-meals/${chapter.picture}.jpeg`), alt: null },
+    image: { src: pictureAddress(c, chapter.picture), alt: null },
   },
 });
 
@@ -94,7 +94,7 @@ learningJourneyService.post(
   },
 );
 
-/** A chapter or lesson as something to buy. */
+/** Returns the price of a chapter or lesson, and whether it is for sale or already open. */
 function findOffer(id: string, learner: Learner) {
   for (const chapter of chapters) {
     if (chapter.id === id) {
@@ -114,7 +114,7 @@ learningJourneyService.post(
   (c): AnswerTo<typeof learningJourneyEndpoints, 'purchaseContent'> => {
     const { contentLinkId } = readQuery(c, z.object({ contentLinkId: z.string() }));
     const { price, isForSale, isOpen } = found(findOffer(contentLinkId, learnerOf(c.var)), 'content');
-    // Nobody pays for what is open, be it by a second tap.
+    // Members don't pay for content that is already open, for example after a double tap.
     if (isOpen) return c.json({});
     if (!isForSale) return refuse(409, 'This is not for sale yet.');
     const { database, clock, member } = c.var;

@@ -3,21 +3,21 @@ import type { Context } from 'hono';
 
 import { createService, type Everyone } from '../request.ts';
 
-/** Pictures of foods, and of the dishes that a newcomer can try the app with. */
+/** Pictures of foods, recipes, clubs, lessons and example dishes. */
 export const pictures = createService<Everyone>();
 
 const cached = (_path: string, c: Context) => c.header('Cache-Control', 'public, max-age=86400');
 
 pictures.on(
   'GET',
-  '/:folder{food|recipes|clubs|pre-defined-meals}/:file{[\\w-]+\\.(webp|jpeg)}',
+  '/:folder{food|recipes|clubs|lessons|pre-defined-meals}/:file{[\\w-]+\\.(webp|jpeg)}',
   serveStatic({
     root: 'assets/images',
     rewriteRequestPath: (path) => path.split('/').slice(-2).join('/'),
     onFound: cached,
   }),
 );
-// Three dishes come with the app.
+// The app itself contains three of the example dishes, so their pictures are in another folder.
 pictures.on(
   'GET',
   '/pre-defined-meals/:file{[\\w-]+\\.jpeg}',

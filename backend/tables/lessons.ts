@@ -19,7 +19,7 @@ export interface Chapter {
   id: string;
   title: string;
   description: string;
-  /** Name of a file in `assets/images/pre-defined-meals`, without its extension. */
+  /** A file in assets/images. */
   picture: string;
   /** Days between joining and the day when the chapter opens without payment. */
   opensAfterDays: number;
@@ -35,7 +35,7 @@ export const chapters: Chapter[] = [
     id: 'eat-with-attention',
     title: 'Eat mindfully',
     description: 'Small pauses that change how a meal feels.',
-    picture: 'yoghurt-with-berries',
+    picture: 'pre-defined-meals/yoghurt-with-berries.jpeg',
     opensAfterDays: 0,
     price: 0,
     lessons: [
@@ -121,7 +121,7 @@ export const chapters: Chapter[] = [
     id: 'feed-your-gut',
     title: 'Feed your gut',
     description: 'Who lives in there, and what they like to eat.',
-    picture: 'stir-fry',
+    picture: 'lessons/many-plants.webp',
     opensAfterDays: 7,
     price: 2,
     lessons: [
@@ -194,7 +194,7 @@ export const chapters: Chapter[] = [
     id: 'steady-energy',
     title: 'Steady energy',
     description: 'Why some meals keep you going, and others let you down.',
-    picture: 'oatmeal',
+    picture: 'pre-defined-meals/oatmeal.jpeg',
     opensAfterDays: 14,
     price: 3,
     lessons: [
@@ -274,7 +274,7 @@ export const chapters: Chapter[] = [
     id: 'kind-evenings',
     title: 'Kind evenings',
     description: 'Dinners that let you sleep, and better mornings.',
-    picture: 'avocado-toast',
+    picture: 'lessons/evening-soup.webp',
     opensAfterDays: 60,
     sellsAfterDays: 30,
     price: 4,

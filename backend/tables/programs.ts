@@ -1,24 +1,27 @@
 import type { ProgramChallengeEntityFactor } from '~/domain/programs/program-types';
 
-/** What a challenge counts: so many items, or an item on each of so many days. */
+/** What a challenge asks for: a number of items, or an item on each of several days. */
 export interface ChallengeRule {
   action: 'LOG' | 'SAVE' | 'SCAN';
   of: 'MEAL' | 'RECIPE' | 'FOOD';
   with?: ProgramChallengeEntityFactor;
-  /** The least of it, where the factor is a number: plants, grams of fibre, a score. */
+  /** Minimum for `with`: a number of plants, grams of fibre, or a score. */
   atLeast?: number;
   items?: number;
   days?: number;
 }
 
-/** Where nothing stands beside them, the words are those of our nutrition team. A source is one that can be looked up. */
+/**
+ * A page of a lesson. Without a picture or film, the app shows the text as a quote from our nutrition team.
+ * `source` must be a publication that members can look up.
+ */
 export interface LearnPage {
   title: string;
   text: string;
   /** A file in assets/images. */
   picture?: string;
   isPictureBelow?: true;
-  /** A film with that name among the story videos. */
+  /** Name of a film in `storyVideos`. */
   film?: string;
   source?: string;
 }
@@ -36,7 +39,7 @@ export type Task = TaskBase &
     | { type: 'LEARN'; pages: LearnPage[]; takeaways: string[] }
     | { type: 'CHALLENGE'; rule: ChallengeRule; button: string }
     | { type: 'REFLECT' }
-    /** Done once the member has played back these results. */
+    /** Ends once the member has played back these results. */
     | { type: 'RESULT'; playback: string }
   );
 
@@ -55,7 +58,7 @@ export interface Program {
   version: string;
   title: string;
   about: string;
-  /** The film that opens it, by its name among the story videos. */
+  /** Name of the introductory film in `storyVideos`. */
   film: string;
   picture: string;
   topics: { title: string; text: string; picture: string }[];
@@ -71,7 +74,7 @@ export const programs: readonly Program[] = [
     title: 'Foundations',
     about: 'Turn your results into habits, one small step at a time.',
     film: 'programme_foundations',
-    picture: 'pre-defined-meals/chicken-burrito-bowl.jpeg',
+    picture: 'lessons/your-scores.webp',
     topics: [
       { title: 'Your scores', text: 'What they tell you, and what they don’t.', picture: 'food/apple.webp' },
       { title: 'More plants', text: 'Easy ways to add variety.', picture: 'food/broccoli.webp' },
@@ -93,7 +96,7 @@ export const programs: readonly Program[] = [
             type: 'LEARN',
             title: 'A score is a compass',
             minutes: 3,
-            picture: 'pre-defined-meals/avocado-toast.jpeg',
+            picture: 'lessons/compass.webp',
             about: 'Find out what the number next to your food means.',
             pages: [
               {
@@ -128,7 +131,7 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'Log your meals for a week',
             minutes: 5,
-            picture: 'pre-defined-meals/turkey-sandwich.jpeg',
+            picture: 'lessons/three-meals.webp',
             about: 'Log what you really eat, on seven days. There’s no need to change anything yet.',
             rule: { action: 'LOG', of: 'MEAL', days: 7 },
             button: 'Log a meal',
@@ -138,7 +141,7 @@ export const programs: readonly Program[] = [
             type: 'REFLECT',
             title: 'Look back at your week',
             minutes: 2,
-            picture: 'pre-defined-meals/rice-cakes-with-peanut-butter.jpeg',
+            picture: 'lessons/look-back.webp',
             about: 'A few questions about how it went.',
           },
         ],
@@ -154,7 +157,7 @@ export const programs: readonly Program[] = [
             type: 'LEARN',
             title: 'Thirty a week',
             minutes: 3,
-            picture: 'pre-defined-meals/chicken-poke.jpeg',
+            picture: 'lessons/many-plants.webp',
             about: 'Why variety does more than size.',
             pages: [
               {
@@ -175,7 +178,7 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'Four plants in a meal',
             minutes: 10,
-            picture: 'pre-defined-meals/stir-fry.jpeg',
+            picture: 'lessons/four-plants.webp',
             about: 'Log a meal with at least four different plants, on seven days.',
             rule: { action: 'LOG', of: 'MEAL', with: 'PLANT', atLeast: 4, days: 7 },
             button: 'Log a meal',
@@ -185,7 +188,7 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'Save a colourful recipe',
             minutes: 5,
-            picture: 'pre-defined-meals/stuffed-peppers.jpeg',
+            picture: 'lessons/rainbow.webp',
             about: 'Look for a recipe that you’d like to cook this week, and save it.',
             rule: { action: 'SAVE', of: 'RECIPE', items: 1 },
             button: 'Find a recipe',
@@ -203,7 +206,7 @@ export const programs: readonly Program[] = [
             type: 'LEARN',
             title: 'Swaps that you won’t miss',
             minutes: 3,
-            picture: 'pre-defined-meals/fruit-smoothie.jpeg',
+            picture: 'lessons/swaps.webp',
             about: 'Change the things that you care about least.',
             pages: [
               {
@@ -219,7 +222,7 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'Scan two foods at home',
             minutes: 5,
-            picture: 'pre-defined-meals/granola-bar.jpeg',
+            picture: 'lessons/two-packs.webp',
             about: 'Take two packs from your cupboard, and see how they score.',
             rule: { action: 'SCAN', of: 'FOOD', items: 2 },
             button: 'Scan a barcode',
@@ -229,7 +232,7 @@ export const programs: readonly Program[] = [
             type: 'REFLECT',
             title: 'Look back once more',
             minutes: 2,
-            picture: 'pre-defined-meals/grilled-halloumi.jpeg',
+            picture: 'lessons/look-back.webp',
             about: 'A few questions about your week.',
           },
         ],
@@ -243,7 +246,7 @@ export const programs: readonly Program[] = [
     title: 'A happier gut',
     about: 'Two weeks of food that feeds your gut bacteria.',
     film: 'programme_happy_gut',
-    picture: 'pre-defined-meals/yoghurt-with-berries.jpeg',
+    picture: 'lessons/ferments.webp',
     topics: [
       { title: 'Fermented food', text: 'Living food, and how to like it.', picture: 'food/sauerkraut.webp' },
       { title: 'Fibre', text: 'What your bacteria live on.', picture: 'food/lentils.webp' },
@@ -261,7 +264,7 @@ export const programs: readonly Program[] = [
             type: 'LEARN',
             title: 'Meet the ferments',
             minutes: 3,
-            picture: 'food/kimchi.webp',
+            picture: 'lessons/ferments.webp',
             about: 'Kefir, kimchi and their friends.',
             pages: [
               {
@@ -286,7 +289,7 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'Ferments for a week',
             minutes: 5,
-            picture: 'food/kefir.webp',
+            picture: 'lessons/fermented-meal.webp',
             about: 'Log a meal with something fermented on seven days.',
             rule: { action: 'LOG', of: 'MEAL', with: 'FERMENTED', days: 7 },
             button: 'Log a meal',
@@ -304,7 +307,7 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'A week full of fibre',
             minutes: 5,
-            picture: 'pre-defined-meals/chicken-burrito-bowl.jpeg',
+            picture: 'lessons/fibre.webp',
             about: 'Log a meal with at least 8 grams of fibre on seven days.',
             rule: { action: 'LOG', of: 'MEAL', with: 'FIBRE', atLeast: 8, days: 7 },
             button: 'Log a meal',
@@ -314,7 +317,7 @@ export const programs: readonly Program[] = [
             type: 'REFLECT',
             title: 'How do you feel now?',
             minutes: 2,
-            picture: 'pre-defined-meals/acai.jpeg',
+            picture: 'lessons/how-you-feel.webp',
             about: 'A few questions about your week.',
           },
         ],
@@ -328,7 +331,7 @@ export const programs: readonly Program[] = [
     title: 'Get more out of your results',
     about: 'See what your tests found, and what follows from it.',
     film: 'programme_your_results',
-    picture: 'pre-defined-meals/oatmeal.jpeg',
+    picture: 'lessons/own-results.webp',
     topics: [{ title: 'Blood sugar', text: 'Your waves, and what calms them.', picture: 'food/oats.webp' }],
     goals: [{ title: 'Read your own body', text: 'In plain words.', picture: 'food/apple.webp' }],
     levels: [
@@ -343,7 +346,7 @@ export const programs: readonly Program[] = [
             type: 'LEARN',
             title: 'Waves, not peaks',
             minutes: 4,
-            picture: 'pre-defined-meals/chicken-caesar-salad.jpeg',
+            picture: 'lessons/gentle-wave.webp',
             about: 'Why a gentle rise does you good.',
             pages: [
               {
@@ -374,7 +377,7 @@ export const programs: readonly Program[] = [
             type: 'RESULT',
             title: 'Play back your blood sugar results',
             minutes: 5,
-            picture: 'food/bread.webp',
+            picture: 'lessons/own-results.webp',
             about: 'They wait for you in your profile.',
             playback: 'PLAYBACK_BLOOD_SUGAR_RESULTS',
           },
@@ -383,7 +386,7 @@ export const programs: readonly Program[] = [
             type: 'REFLECT',
             title: 'How do you feel now?',
             minutes: 2,
-            picture: 'pre-defined-meals/acai.jpeg',
+            picture: 'lessons/how-you-feel.webp',
             about: 'A few questions about your week.',
           },
         ],

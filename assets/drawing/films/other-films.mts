@@ -35,8 +35,8 @@ export const caption = (sentence: string, fill: string, top = 560) =>
 
 /** Darkens the top and the foot, where the white controls of the full-screen player are. */
 const shades =
-  box(0, 0, WIDTH, 130, 0, down('#00000073', '#00000000')) +
-  box(0, 520, WIDTH, 200, 0, down('#00000000', '#000000B3'));
+  box(0, 0, WIDTH, 100, 0, down('#2A1A1480', '#2A1A1400')) +
+  box(0, 590, WIDTH, 130, 0, down('#2A1A1400', [0.4, '#2A1A14A6'], '#2A1A14CC'));
 
 /** Shows a dish, what goes into it, one thing after the other, and the dish again. */
 function recipe([id, ingredients]: [id: string, foods: string[]]): Film {

@@ -478,6 +478,17 @@ export const ingredient = {
       around(9, 12, () => ellipse(0, 0, 1.8, 3.5, '#B98F4E')),
     26,
   ),
+  whiteCabbage: stroke('M-24 6Q0 -14 24 4', '#C2AE68', 7) + stroke('M-24 5Q0 -15 24 3', '#FAF3D2', 4.5),
+  turkey: raised(
+    shape(
+      'M-52 6C-56 -22 -24 -34 6 -32C36 -32 58 -16 52 10C46 32 10 36 -14 32C-36 30 -50 24 -52 6z',
+      slant('#FFF0E0', '#F0C9AC'),
+    ) +
+      stroke('M-52 6C-56 -22 -24 -34 6 -32C36 -32 58 -16 52 10', '#C98A52', 5) +
+      stroke('M-30 2Q0 -12 32 0M-20 16Q4 6 26 14', '#FFFFFF', 4, 'opacity="0.6"'),
+    50,
+    31,
+  ),
   mashed: ellipse(0, 0, 20, 13, slant('#DDEB98', '#93B840'), 'opacity="0.75"'),
   falafel: raised(
     disc(0, 0, 29, ball('#C98A44', '#8E5420', '#5A3210')) +

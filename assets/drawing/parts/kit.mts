@@ -97,6 +97,10 @@ export function emoji(name: string, side: number, place: Place = {}) {
   return at(place, at({ x: -side / 2, y: -side / 2, scale: side / 32 }, body));
 }
 
+/** A drawing with all its colours moved around the colour wheel, by that many degrees. */
+export const hued = (degrees: number, body: string) =>
+  `<filter id="hue${degrees}"><feColorMatrix type="hueRotate" values="${degrees}"/></filter><g filter="url(#hue${degrees})">${body}</g>`;
+
 /** The same sequence on every run, so that a rebuild changes nothing. */
 export function randomFrom(seed: number) {
   let state = seed;
