@@ -38,7 +38,7 @@ Papaya             |                   | fruit               | Tropical fruit   
 Passion fruit      |                   | fruit               | Tropical fruit           |                  | 0   | passion fruit 20 g                    |   97    13  11.2  10.4     2.2  0.7  0.1     28
 Lychees            |                   | fruit               | Tropical fruit           |                  | 0   | lychee 10 g                           |   66  15.2  15.2   1.3     0.8  0.4  0.1      1
 Persimmon          |                   | fruit               | Tropical fruit           |                  | 0   | persimmon 170 g                       |   70    15  12.5   3.6     0.6  0.2    0      1
-Fruit salad        | melon             | fruit               | Tropical fruit           |                  | 0   | bowl 150 g                            |   50    11    10   1.7     0.6  0.2    0      3
+Fruit salad        | fruit-salad       | fruit               | Tropical fruit           |                  | 0   | bowl 150 g                            |   50    11    10   1.7     0.6  0.2    0      3
 Tinned pineapple   | pineapple         | fruit               | Tropical fruit           |                  | 2   | ring 40 g                             |   60  14.5    14   0.8     0.4  0.1    0      1
 Melon              | melon             | fruit               | Melons                   |                  | 0   | slice 150 g                           |   34   7.3   7.9   0.9     0.8  0.2    0     16
 Watermelon         | watermelon        | fruit               | Melons                   |                  | 0   | slice 200 g                           |   30   7.2   6.2   0.4     0.6  0.2    0      1
@@ -91,7 +91,7 @@ Roasted peppers    | pepper            | vegetable           | Peppers          
 Jalapeños          | chilli            | vegetable           | Peppers                  |                  | 1   | tablespoon 15 g                       |   27   2.1   2.1   2.6     0.9  0.9  0.1   1200
 Aubergine          | aubergine         | vegetable           | Aubergine                |                  | 0   | portion 80 g                          |   25   2.9   3.5     3       1  0.2    0      2
 Courgette          | courgette         | vegetable           | Courgettes               |                  | 0   | courgette 200 g                       |   17   2.1   1.7     1     1.2  0.3  0.1      8
-Roasted vegetables | aubergine         | vegetable           | Courgettes               |                  | 1   | portion 150 g                         |   78     8     6   2.9     1.6    4  0.6    120
+Roasted vegetables | roast-vegetables  | vegetable           | Courgettes               |                  | 1   | portion 150 g                         |   78     8     6   2.9     1.6    4  0.6    120
 Sweetcorn          | sweetcorn         | vegetable           | Sweetcorn                |                  | 0   | portion 80 g                          |   86  16.3   6.3   2.7     3.3  1.4  0.3     15
 Corn on the cob    | sweetcorn         | vegetable           | Sweetcorn                |                  | 0   | cob 150 g                             |   96  18.6   4.5   2.4     3.4  1.5  0.2      1
 Onion              | onion             | vegetable           | Onions and garlic        |                  | 0   | onion 100 g                           |   40   7.6   4.2   1.7     1.1  0.1    0      4
@@ -109,7 +109,7 @@ Broad beans        | edamame           | vegetable           | Peas and beans   
 Runner beans       | green-beans       | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   26   3.2   2.8   2.6     1.6  0.4  0.1      2
 Okra               | okra              | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   33   4.3   1.5   3.2     1.9  0.2    0      7
 Bean sprouts       |                   | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   30   4.1   4.1   1.8       3  0.2    0      6
-Mixed vegetables   | peas              | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   60   8.5   3.5     4     3.1  0.4  0.1     35
+Mixed vegetables   | mixed-vegetables  | vegetable           | Peas and beans           |                  | 0   | portion 80 g                          |   60   8.5   3.5     4     3.1  0.4  0.1     35
 Olives             | olives            | vegetable           | Olives                   |                  | 1   | olive 4 g                             |  145   0.5   0.5   3.3       1 15.3    2    735
 Capers             |                   | vegetable           | Olives                   |                  | 1   | teaspoon 5 g                          |   23   1.7   0.4   3.2     2.4  0.9  0.2   2350
 Sauerkraut         | sauerkraut        | vegetable fermented | Fermented cabbage        |                  | 1   | heaped tablespoon 30 g                |   19   1.4   1.8   2.9     0.9  0.1    0    661
