@@ -119,7 +119,7 @@ test('whatever a card leads to, back is the same place in the list', async (t) =
   await page.getByText('Discard', { exact: true }).click();
 
   await card(page, 'ACADEMY_ARTICLES').getByText('Thirty plants a week').click();
-  await page.frameLocator('iframe').getByText('Every kind of plant').waitFor();
+  await page.frameLocator('iframe').getByText('Each kind of plant').waitFor();
   await goBack(page);
 
   const episode = card(page, 'KIV_PODCASTS').getByText('Watch now').first();

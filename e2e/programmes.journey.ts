@@ -89,8 +89,8 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await turn('One question to keep');
   await turn('Worth keeping in mind');
   await press(page, 'Finish the lesson');
-  await page.getByText('Lesson done. Nicely read!').waitFor();
-  await press(page, 'Go on');
+  await page.getByText('Lesson done. Nice work!').waitFor();
+  await press(page, 'Continue');
   await press(page, 'Start');
   await page.getByText('0 of 7 done').filter({ visible: true }).first().waitFor();
   await page.reload();
@@ -165,7 +165,7 @@ test('scanned packs count, and a last look back that is refused twice is stored 
   await press(page, 'Scan a barcode');
   await page.getByText('Muesli').click();
   await page.getByText('On to the next step').waitFor();
-  await press(page, 'Go on');
+  await press(page, 'Continue');
   await press(page, 'Start');
 
   await press(page, 'It was hard');
@@ -178,7 +178,7 @@ test('scanned packs count, and a last look back that is refused twice is stored 
   await press(page, 'Go back');
   await press(page, 'Next');
   await press(page, 'Next');
-  await page.getByText('Hard weeks are part of it').waitFor();
+  await page.getByText('Everyone has hard weeks').waitFor();
   await control({ fault: '500', path: '/response', times: 1 });
   await press(page, 'Done');
   await isTold(page, 'There was an error submitting this form.');

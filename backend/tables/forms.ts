@@ -55,11 +55,11 @@ export const forms: Form[] = [
           {
             type: 'slider',
             questionId: 'often',
-            body: 'On how many days a week do you open it?',
+            body: 'How many days a week do you open the app?',
             sliderConfig: { first: 0, last: 7, increment: 1 },
             sliderEndpointLabels: ['Never', 'Every day'],
           },
-          { type: 'footnote', body: 'Your answers help us to make it better.' },
+          { type: 'footnote', body: 'Your answers help us make the app better.' },
         ],
         cta: { text: 'Send' },
       },
@@ -87,7 +87,7 @@ export const forms: Form[] = [
           {
             type: 'multiSelectText',
             questionId: 'hard',
-            choices: choices('Too little time', 'Eating out', 'Cravings', 'Something else'),
+            choices: choices('Not enough time', 'Eating out', 'Cravings', 'Something else'),
           },
         ],
         cta: { text: 'Next' },
@@ -113,7 +113,7 @@ export const forms: Form[] = [
         components: [
           {
             type: 'card',
-            title: 'Hard weeks are part of it',
+            title: 'Everyone has hard weeks',
             label: 'You came back, and that counts.',
             visibilityCriteria: { operator: { operator: 'OR' }, values: { week: ['b', 'c'] } },
           },

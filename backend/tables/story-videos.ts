@@ -2,14 +2,14 @@
  * Subtitles of the films about the test programme and the results: the name of the film, then its sentences.
  */
 const FILM_TABLE = `
-kiv_test_kit_welcome | Welcome! We’re glad that you’re here. | Your test kit holds everything you need for the next two weeks. | Let’s look at what happens when.
-onboarding_1 | Every body answers to food in its own way. | In the next weeks you’ll find out how yours does. | Once your kit is there, scan its code.
-setup_day | Today is for getting ready. | Find a quiet hour, and keep your kit close by. | The app leads you through one step at a time.
-start_of_test_day | Today is your test day. | Have only the set meals until the last fast is over, and take your medicine as your doctor told you. | If you feel faint, eat something sweet, and stop the test.
-after_breakfast | Breakfast is behind you. | Note the time, and eat nothing until your test lunch. | A gentle walk is welcome. Save hard exercise for tomorrow.
-after_lunch | That was your second set meal. | Now rest your fork for a little while longer. | Your diary tells you when to take your blood test.
-end_of_test_day | Your blood test for today is done. | Have the dinner you feel like. | From tomorrow, eat as usual, and log it.
-choose_your_start_date_1 | Choose a day on which you can stay at home. | You’ll fast overnight, and between two test meals. | If you’re pregnant, have diabetes or take medicine, ask your doctor first.
+kiv_test_kit_welcome | Welcome! We’re glad that you’re here. | Your test kit has everything you’ll need for the next two weeks. | Let’s look at what happens when.
+onboarding_1 | Every body responds to food in its own way. | In the next few weeks, you’ll see how yours does. | Once your kit has arrived, scan its code.
+setup_day | Today is for getting ready. | Find a quiet hour, and keep your kit close by. | The app guides you through it, step by step.
+start_of_test_day | Today is your test day. | Have only the test meals until your last fast is over, and take your medicine as your doctor told you. | If you feel faint, eat something sweet, and stop the test.
+after_breakfast | That’s breakfast done. | Note the time, and eat nothing until your test lunch. | A gentle walk is welcome. Save hard exercise for tomorrow.
+after_lunch | That was your second test meal. | Now fast again until the time in your diary. | Your diary tells you when to take your blood test.
+end_of_test_day | Your blood test for today is done. | Have whatever dinner you like. | From tomorrow, eat as usual, and log it.
+choose_your_start_date_1 | Choose a date when you can be home all day. | You’ll fast overnight, and between two test meals. | Pregnant? Don’t do the test. Diabetic or on medicine? Ask your doctor first.
 choose_your_start_date_2 | Keep the day before free of alcohol and hard exercise. | Your results will be the clearer for it. | Then pick your date in the calendar.
 choose_your_start_date_3 | Is your date coming up too soon? | Move it in the app at any time before you begin. | Your kit can wait.
 first_time_science_upgrade | We’ve changed how we work out your scores. | What you ate and what we measured is the same. | So some of your foods have a new score.
@@ -19,18 +19,18 @@ blood_fat_and_blood_test | After a meal, fat travels through your blood. | How l
 prepare_for_tasso_tips | Drink a glass of water before you begin. | Keep your arm warm, so that the blood flows well. | Sit down, and take your time. | Do you feel faint when you see blood, or take a blood thinner? Ask your doctor first, and have someone with you.
 prepare_for_tasso_complete_test | Put everything on the table in front of you. | Keep the return box within reach. | You’ll need about 15 minutes.
 tasso_package_1_of_3 | Put the tube into its return bag. | Leave the soft pad inside, and press the bag shut.
-tasso_package_2_of_3 | Lay the bag in the return box, with the tube upright. | Close the box.
-tasso_package_3_of_3 | Put the used device in a sharps bin: there is a needle in it. | Now tell us when you pressed its button, and your test is logged.
+tasso_package_2_of_3 | Put the bag in the return box, with the tube upright. | Close the box.
+tasso_package_3_of_3 | There is a needle in the used device: put it in a sharps bin. | Now tell us when you pressed the button, and your test is logged.
 tasso_assemble_1_of_9 | Wash your hands with warm water. | Dry them well.
 tasso_assemble_2_of_9 | Choose the outside of your upper arm. | It should be free of hair and scars.
 tasso_assemble_3_of_9 | Rub your arm for two minutes. | Warm skin gives more blood.
 tasso_assemble_4_of_9 | Clean the spot with a wipe. | Let it dry on its own.
 tasso_assemble_5_of_9 | Now open the pouch of the device at the notch. | Touch only the sides of the device.
 tasso_assemble_6_of_9 | Push the tube that you scanned into the device. | You’ll hear a click.
-tasso_assemble_7_of_9 | Hold it so that the tube points down. | This is how it stays until the end.
+tasso_assemble_7_of_9 | Hold it so that the tube points down. | Keep it pointing down until the end.
 tasso_assemble_8_of_9 | Pull off the paper at the back. | Don’t touch the sticky side.
-tasso_assemble_9_of_9 | Have a clock at hand, a clean pad and the plaster. | You’ll need them with one hand free.
-tasso_collect_1_of_12 | Stick the device to the clean spot. | Press round its rim.
+tasso_assemble_9_of_9 | Have a clock, a clean pad and the plaster at hand. | You’ll need to reach them one-handed.
+tasso_collect_1_of_12 | Stick the device to the clean spot. | Press all round its edge.
 tasso_collect_2_of_12 | Sit back, and let your arm hang loosely. | If you feel faint, peel the device off and lie down. | You matter more than the test.
 tasso_collect_3_of_12 | Press the button firmly, all the way down. | It feels like a small snap. Note the time.
 tasso_collect_4_of_12 | Let go of the button. | The blood begins to flow by itself.
@@ -41,7 +41,7 @@ tasso_collect_8_of_12 | Peel off the device when the line is reached, or after f
 tasso_collect_9_of_12 | Press a clean pad on the spot until the bleeding stops. | Then put on the plaster.
 tasso_collect_10_of_12 | Pull the tube out, and close its lid. | You’ll hear another click.
 tasso_collect_11_of_12 | Turn the tube over ten times. | Turn it gently, don’t shake.
-tasso_collect_12_of_12 | Write the date and time on the label, and stick it on the tube. | Leave the barcode free.
+tasso_collect_12_of_12 | Write the date and time on the label, and stick it on the tube. | Don’t cover the barcode.
 kiv_test_kit_blood_sugar_biology | When you eat carbohydrates, your blood sugar rises. | It comes down again as your body uses it. | A small sensor lets you watch it happen.
 LL_kiv_test_kit_how_to_apply_blood_sugar_sensor | The sensor sits on the back of your upper arm. | It stays there for two weeks, day and night. | Let’s put it on together.
 apply_blood_sugar_sensor_activate_1_android | Open the reader app on your phone. | Turn on NFC if it asks you to.
@@ -49,7 +49,7 @@ apply_blood_sugar_sensor_activate_1_android_v2 | Open the reader app on your pho
 apply_blood_sugar_sensor_activate_1_apple | Open the reader app on your phone. | Hold the top of the phone ready.
 apply_blood_sugar_sensor_activate_1_apple_v2 | Open the reader app on your phone. | Choose to start a new sensor.
 apply_blood_sugar_sensor_activate_2 | Hold your phone close to the sensor. | Wait until it buzzes.
-apply_blood_sugar_sensor_activate_2_v2 | Hold your phone against the sensor. | After an hour it shows its first value.
+apply_blood_sugar_sensor_activate_2_v2 | Hold your phone against the sensor. | The first reading comes after an hour.
 apply_blood_sugar_sensor_apply_1 | Choose the back of your upper arm. | Keep away from scars and moles.
 apply_blood_sugar_sensor_apply_2 | Clean the skin with a wipe. | Let it dry completely.
 apply_blood_sugar_sensor_apply_3 | Place the applicator on the spot. | Don’t press yet.
@@ -68,25 +68,25 @@ apply_blood_sugar_sensor_tips_v2 | Your phone reads the sensor by itself. | Keep
 libre_3_intro_small | This sensor is as small as two coins. | It sends your blood sugar to your phone every minute.
 libre_3_apply_sensor_small | Clean the back of your upper arm. | Press the applicator down, and lift it off.
 libre_3_sign_in_small | Sign in to the reader app. | Use the account that we made for you.
-understanding_your_results_1 | Your results are here. | They show how you answer to sugar, to fat and to what feeds your gut. | None of them is good or bad in itself.
+understanding_your_results_1 | Your results are here. | They show how you respond to sugar and fat, and what feeds your gut. | None of them is good or bad in itself.
 understanding_your_results_2 | Each food now has a score that is yours alone. | Combine foods, and see how the score changes. | Small steps add up.
-microbiome_retest_intro | Some months have passed since your first test. | Your gut bacteria follow what you eat. | Let’s see what has changed.
-microbiome_retest_disappointed_by_results | Did you hope for more? | Bacteria take their time, and one test is one moment. | What you eat still does you good, every day.
+microbiome_retest_intro | Some months have passed since your first test. | Your gut bacteria change with your diet. | Let’s see what has changed.
+microbiome_retest_disappointed_by_results | Did you hope for more? | Bacteria take their time, and one test is one moment. | Eating well still does you good, every day.
 excellent-results-blood-fat | Your blood clears fat quickly. | That is good news for your heart. | Olive oil, nuts and fish are still the best fats for it.
-good-results-blood-fat | Your blood clears fat well. | Spread fatty meals over the day. | Nuts, fish and olive oil suit you.
+good-results-blood-fat | Your blood clears fat well. | Leave time between fatty meals. | Nuts, fish and olive oil suit you.
 poor-results-blood-fat | Fat stays in your blood for a while. | Leave a few hours between fatty meals. | Good fats still belong on your plate.
-bad-results-blood-fat | Fat stays in your blood for long. | Have your fattiest meal once a day, and walk after it. | We’ll help you find what fits.
-excellent-results-blood-sugar | Your blood sugar stays steady. | Your body deals well with the sugar from a meal. | Whole grains, beans and fruit help to keep it so.
-good-results-blood-sugar | Your blood sugar rises gently. | Add fibre or protein to sweet and starchy food. | You’re on a good way.
+bad-results-blood-fat | Your blood is slow to clear fat. | Have no more than one rich meal a day, and walk after it. | We’ll help you find what fits.
+excellent-results-blood-sugar | Your blood sugar stays steady. | Your body deals well with the sugar from a meal. | Whole grains, beans and fruit can keep it steady.
+good-results-blood-sugar | Your blood sugar rises gently. | Add fibre or protein to sweet and starchy food. | You’re on the right path.
 poor-results-blood-sugar | Your blood sugar rises quickly. | Begin meals with vegetables, and keep sweet things for the end. | A walk afterwards helps.
-bad-results-blood-sugar | Your blood sugar rises quickly and high. | Pair carbohydrates with fat, fibre and protein. | Show this result to your doctor.
+bad-results-blood-sugar | Your blood sugar rises fast, and a lot. | Pair carbohydrates with fat, fibre and protein. | Show this result to your doctor.
 excellent-results-microbiome | Your gut is home to many helpful bacteria. | Plants of all colours feed them. | Try one this week that you haven’t had for a while.
 good-results-microbiome | Your gut has a good mix of bacteria. | Try a new plant every week. | Fermented food is welcome too.
 poor-results-microbiome | Your gut could do with more helpful bacteria. | Fibre is what they live on. | Add a little more of it every day.
-bad-results-microbiome | Many helpful bacteria are missing in your gut. | That can change within weeks. | Begin with beans, nuts and vegetables that you like.
+bad-results-microbiome | Many helpful bacteria are missing from your gut. | That can change within weeks. | Begin with beans, nuts and vegetables that you like.
 programme_foundations | This programme turns your results into habits. | You learn in short lessons, and try things out in small challenges. | Go at your own pace, one step at a time.
-programme_happy_gut | Your gut bacteria live on what you eat. | For two weeks, feed them well: with ferments and with fibre. | Begin with a spoonful, and give your gut time.
-programme_your_results | Your tests found how your body answers to food. | Look at your results first, one after the other. | Then try what makes a gentler wave.
+programme_happy_gut | Your gut bacteria live on what you eat. | For two weeks, feed them well with fermented food and fibre. | Begin with a spoonful, and give your gut time.
+programme_your_results | Your tests show how your body responds to food. | Look at your results first, one after the other. | Then try what makes a gentler curve.
 membership | Your results are still here for you. | Photograph a meal, and see its score. | Plan your week with recipes that suit you. | Come back when you like.
 `;
 

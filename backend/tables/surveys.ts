@@ -35,9 +35,9 @@ const health: Survey = {
       },
     },
     { text: 'Are you pregnant or breastfeeding?', choices: YES_NO },
-    { text: 'Do you have, or have you had, an eating disorder?', choices: YES_NO },
+    { text: 'Have you ever had an eating disorder?', choices: YES_NO },
     {
-      text: 'Which foods can’t you eat, because of an allergy or an illness? If there are none, write “none”.',
+      text: 'Which foods can’t you eat because of an allergy or an illness? If there are none, write “none”.',
     },
     { text: 'Which medicines do you take? If you take none, write “none”.' },
     {
@@ -55,7 +55,7 @@ const health: Survey = {
     { text: 'When do you fall asleep on most nights?', answer: 'SLEEP_TIME', type: 'time' },
     { text: 'When do you wake up on most days?', answer: 'WAKE_UP_TIME', type: 'time' },
     {
-      text: 'How many minutes a week do you move so that you breathe harder, as on a brisk walk?',
+      text: 'How many minutes a week are you active enough to breathe harder, as on a brisk walk?',
       answer: 'MODERATE_VIGOROUS_ACTIVITIES',
       type: 'number',
     },
@@ -63,7 +63,7 @@ const health: Survey = {
       text: 'How is your digestion on most days?',
       choices: ['Fine', 'Bloated', 'Slow', 'Loose', 'It changes'],
     },
-    { text: 'What else should we know?', isOptional: true },
+    { text: 'Is there anything else we should know?', isOptional: true },
   ],
 };
 
@@ -75,7 +75,7 @@ const moreHealth: Survey = {
       answer: 'STRESS_LEVEL',
       choices: { LOW: 'Rarely', MODERATE: 'Now and then', HIGH: 'On most days' },
     },
-    { text: 'How full of energy are you in the afternoon?', choices: ['Very', 'Somewhat', 'Not at all'] },
+    { text: 'How energetic do you feel in the afternoon?', choices: ['Very', 'Somewhat', 'Not at all'] },
     { text: 'How many hours a day do you sit?' },
     {
       text: 'Where do you live?',
@@ -98,10 +98,10 @@ const diet: Survey = {
     { text: 'How often do you eat beans or lentils?', choices: ['Rarely', 'Once a week', 'More often'] },
     { text: 'How often do you eat fish?', choices: ['Never', 'Once a week', 'More often'] },
     { text: 'How often do you eat red or processed meat?', choices: ['Never', 'Once a week', 'More often'] },
-    { text: 'Which bread do you have most?', choices: ['White', 'With the whole grain', 'None'] },
+    { text: 'Which bread do you eat most?', choices: ['White', 'Wholegrain', 'None'] },
     { text: 'What do you cook with?', choices: ['Olive oil', 'Another oil', 'Butter', 'I don’t cook'] },
     {
-      text: 'How often do you have sweets, cakes or sweet drinks?',
+      text: 'How often do you have sweets, cakes or sugary drinks?',
       choices: ['Rarely', 'Each week', 'Each day'],
     },
     { text: 'How many glasses of alcohol do you drink in a week?' },

@@ -11,11 +11,11 @@ export interface WebPage {
 const terms: WebPage = {
   title: 'Terms of use',
   paragraphs: [
-    'KIV helps you to eat well. It is no medical advice, and it replaces no doctor.',
+    'KIV helps you eat well. It isn’t medical advice, and it doesn’t replace your doctor.',
     'Your account is yours alone: keep the password to yourself, and tell us if somebody else has it.',
-    'What you write in the community can be read by its members. Be kind, and post nothing that belongs to others. We may take down what breaks these rules.',
-    'Recipes that you bring in from elsewhere are for your own kitchen. Their texts and pictures belong to whoever made them.',
-    'You can leave at any time. Your account and what it holds are then deleted.',
+    'Other members can read what you write in the community. Be kind, and don’t post anything that belongs to someone else. We may remove anything that breaks these rules.',
+    'Recipes that you import are for your own kitchen. Their texts and pictures belong to the people who made them.',
+    'You can leave at any time. We then delete your account and everything in it.',
   ],
 };
 
@@ -23,8 +23,8 @@ const freeTerms: WebPage = {
   title: terms.title,
   paragraphs: [
     ...terms.paragraphs.slice(0, 2),
-    'Photograph food, not people. We keep your photos for as long as their meals are in your diary.',
-    'You can delete your account in the app at any time, with all that it holds.',
+    'Photograph food, not people. We keep each photo for as long as its meal is in your diary.',
+    'You can delete your account, and everything in it, in the app at any time.',
   ],
 };
 
@@ -37,10 +37,10 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
     {
       title: 'Privacy policy',
       paragraphs: [
-        'We keep what you tell us and what we measure: your name and e-mail address, your answers about your health, your meals and their photos, your test results, and sleep and steps if you share them.',
-        'We use it to work out your scores, your results and our advice, and to run your membership. For research we use it only with your consent, and without your name.',
-        'We don’t sell it. The labs that test your samples learn a number, not who you are.',
-        'You can see and change your answers in the app. To take back a consent or have your data deleted, write to support@kiv.test; a free account can also be deleted in the app.',
+        'We keep what you tell us and what we measure: your name and email address, your answers about your health, your meals and their photos, your test results, and your sleep and steps if you share them.',
+        'We use your data to work out your scores, your results and our advice, and to run your membership. We only use it for research with your consent, and without your name.',
+        'We don’t sell your data. The labs that test your samples see a number, not who you are.',
+        'You can see and change your answers in the app. To withdraw your consent or have your data deleted, write to support@kiv.test. You can also delete a free account in the app.',
       ],
     },
   ],
@@ -52,8 +52,8 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
       title: 'Plenta+',
       picture: 'food/mixed-nuts',
       paragraphs: [
-        'A mix of whole foods to sprinkle on what you eat anyway. Each serving adds 5 g of fibre to your day.',
-        'Read the ingredients first if there is anything that you can’t have.',
+        'A mix of whole foods to sprinkle on your meals. Each serving adds 5 g of fibre to your day.',
+        'If there’s anything you can’t eat, read the ingredients first.',
         'The shop isn’t part of this backend: nothing can be bought here.',
       ],
     },
@@ -65,7 +65,7 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
       picture: 'food/strawberries',
       paragraphs: [
         'They get 10% off, and you get a free month.',
-        'Send them the address of this page. It knows that it comes from you.',
+        'Send them the link to this page. It tells us that it’s from you.',
       ],
     },
   ],
@@ -86,17 +86,17 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
       title: 'Spinach, sweet potato and lentil dhal',
       picture: 'food/red-lentils',
       paragraphs: [
-        'For 4. Fry an onion, 3 cloves of garlic and a piece of ginger in a tablespoon of oil. Add a teaspoon each of turmeric and cumin.',
-        'Add 2 sweet potatoes in cubes, 250 g of red lentils and 900 ml of stock. Simmer for 20 minutes, until the lentils are soft.',
+        'Serves 4. Fry an onion, 3 cloves of garlic and a piece of ginger in a tablespoon of oil. Add a teaspoon each of turmeric and cumin.',
+        'Add 2 diced sweet potatoes, 250 g of red lentils and 900 ml of stock. Simmer for 20 minutes, until the lentils are soft.',
         'Stir in 200 g of spinach, and season with salt and lemon.',
       ],
     },
   ],
   [
     '/play-store/store/apps/details',
-    store('In the app store', 'Here you would install or update the app that you came for.'),
+    store('In the app store', 'This is where you would install or update the app.'),
   ],
-  ['/app-store/', store('In the app store', 'Here you would install or update the app that you came for.')],
+  ['/app-store/', store('In the app store', 'This is where you would install or update the app.')],
   [
     '',
     {
@@ -104,8 +104,8 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
       picture: 'food/salad',
       invites: true,
       paragraphs: [
-        'Test how your body answers to food, see your results, and eat what suits you. Or begin for free, with a photo of your next meal.',
-        'To buy the tests, or to hear what they cost, write to support@kiv.test.',
+        'Find out how your body responds to food, see your results, and eat what suits you. Or start for free, with a photo of your next meal.',
+        'To buy the tests, or to find out what they cost, write to support@kiv.test.',
       ],
     },
   ],

@@ -38,7 +38,7 @@ test('keeps the answers when the member goes back, and saves them once even if t
     await userEvent.keyboard('{ArrowRight}');
   }
   await press('Next');
-  await screen.findByText('Hard weeks are part of it');
+  await screen.findByText('Everyone has hard weeks');
 
   await control({ fault: '500', path: 'response', times: 1 });
   await press('Done');
