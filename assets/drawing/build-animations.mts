@@ -161,7 +161,7 @@ const heartOut = () =>
     ],
   });
 
-/** A row of food that a finger pushes aside, so that its actions show. */
+/** Draws a finger that swipes a row of food aside, which shows the row's actions. */
 function mealSwipeActionsHint() {
   const slide = (x: number, y: number): Frames<number[]> => ({
     at: [
@@ -203,7 +203,10 @@ function mealSwipeActionsHint() {
   });
 }
 
-/** Fills a day of the calendar: its circle is two thirds of the picture, the rest is for the burst. */
+/**
+ * Draws the mark on a day of the calendar. Its circle is two thirds as wide as the picture: the rays need the
+ * rest.
+ */
 function streakDay(name: string, disc: string, tick: string) {
   const rays = Array.from({ length: 8 }, (_, place) =>
     group(
@@ -259,7 +262,7 @@ function streakDay(name: string, disc: string, tick: string) {
   });
 }
 
-/** Words that turn into a list. */
+/** Draws lines of text that turn into a list. */
 function processingText() {
   const rows = [0, 1, 2, 3].map((place) => {
     const start = place * 16;

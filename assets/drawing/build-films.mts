@@ -37,7 +37,7 @@ const drawn = (ground: Ground, films: Record<string, Shots>) =>
         draw(time) {
           const place = cues.findLastIndex(({ start }) => start <= time * seconds);
           const { text, start, end } = cues[place]!;
-          // Its page has no subtitles.
+          // The page that plays this film shows no subtitles, so the film includes the text.
           const words = name === 'membership' ? caption(text, '#FFFFFF') : '';
           return frameOf(ground, shots[place]!, (time * seconds - start) / (end - start)) + words;
         },
@@ -68,7 +68,7 @@ interface Still {
   seconds: number;
 }
 
-/** The pictures of a film; one that stands for a while is drawn once. */
+/** Returns the frames of a film. Equal frames in a row become one still, with the time that they last together. */
 function stillsOf({ seconds, draw }: Film, density: number): Still[] {
   const stills: Still[] = [];
   const count = Math.round(seconds * FRAMES_A_SECOND);
@@ -93,7 +93,7 @@ interface Recording {
   bitrate: number;
 }
 
-/** Runs in the page. */
+/** Runs in the browser. Returns the film as base64. */
 async function record({ stills, width, height, bitrate }: Recording): Promise<string> {
   const { BufferTarget, CanvasSource, Mp4OutputFormat, Output } = (
     globalThis as unknown as { Mediabunny: typeof Media }
@@ -130,7 +130,7 @@ const queue = [...films].filter(([name]) => name.includes(wanted)).values();
 
 async function recordFilms() {
   const page = await browser.newPage();
-  // Browsers encode only for pages of a safe origin.
+  // Browsers only encode video on pages from a secure origin, such as localhost.
   await page.route('http://localhost/', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
   await page.goto('http://localhost/');
   await page.addScriptTag({

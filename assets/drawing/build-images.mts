@@ -1,6 +1,6 @@
 /**
- * Draws every picture of the app anew: node assets/drawing/build-images.mts [part of a file's name]
- * The end of a file's name says what it becomes.
+ * Draws the pictures of the app: node assets/drawing/build-images.mts [part of a file's name]
+ * The extension of the file decides its format.
  */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -90,7 +90,7 @@ const pictures: Record<string, Picture> = {
   ...Object.fromEntries(Object.entries(dishes).map(([name, dish]) => [dishFile(name), dish])),
 };
 
-/** Three dishes come with the app; the backend serves the others. */
+/** Returns the path of a dish's picture. Three of them are part of the app; the backend serves the others. */
 function dishFile(name: string) {
   const isPackaged = ['stuffed-peppers', 'chicken-poke', 'grilled-halloumi'].includes(name);
   return isPackaged
@@ -98,7 +98,7 @@ function dishFile(name: string) {
     : `images/pre-defined-meals/${name}.jpeg`;
 }
 
-/** A page drawn from text knows no files, so it carries the fonts in itself. */
+/** The pages are made with `setContent` and can't load files, so they contain the fonts. */
 const fontFaces = [
   'LotaGrotesqueAlt1-Light',
   'LotaGrotesqueAlt1-Regular',
@@ -159,7 +159,7 @@ writeFileSync(
   join(import.meta.dirname, '../images/food/food-pictures.generated.ts'),
   `// Written by assets/drawing/build-images.mts.
 
-/** Foods that have a picture: NAME.webp in this folder. */
+/** The foods that have a picture, NAME.webp, in this folder. */
 export const foodPictures = [
 ${Object.keys(foods)
   .map((name) => `  '${name}',\n`)

@@ -1,5 +1,5 @@
 /**
- * Lays down every font file: `assets/fonts/NAME.ttf` for the phone, `public/fonts/NAME.woff2` and
+ * Writes all font files: `assets/fonts/NAME.ttf` for the phone, `public/fonts/NAME.woff2` and
  * `public/fonts/fonts.css` for the browser. Run it after changing the table: node assets/fonts/build-fonts.mts
  */
 import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
@@ -34,13 +34,13 @@ for (const name of fontNames) {
   );
 }
 
-// Some browsers have no emoji. All others keep to their own, and never load these files.
+// For browsers without emoji. Browsers that have their own never load these files.
 const emojiPackage = join(root, 'node_modules/@infolektuell/noto-color-emoji');
 const installed = ['Apple Color Emoji', 'Segoe UI Emoji', 'Noto Color Emoji'].map(
   (name) => `local('${name}')`,
 );
 const packageFaces = readFileSync(join(emojiPackage, 'index.css'), 'utf8');
-// Digits and arrows are in there too, and stay with the fonts of the text.
+// The emoji font also contains digits and arrows. They should look like the other text, so they are left out.
 const isEmoji = (range: string) => {
   const [first = ''] = range.replace('U+', '').split('-');
   return /\p{Emoji_Presentation}|\u200d|\ufe0f/u.test(String.fromCodePoint(Number.parseInt(first, 16)));

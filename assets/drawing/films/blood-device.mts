@@ -1,4 +1,4 @@
-/** How the device that collects blood is put on, used and sent back. */
+/** Films about the blood collection device: how to put it on, use it and send it back. */
 import { holding, pointing } from '../parts/hands.mts';
 import { at, box, disc, ellipse, shape, slant, stroke } from '../parts/kit.mts';
 import {
@@ -89,7 +89,7 @@ const openBox = (front: boolean) =>
     : shape('M-130 -150L-110 -178H110L130 -150z', '#8A5A26') +
       shape('M-110 -178L-124 -250H124L110 -178z', '#E0A86A');
 
-/** Someone who rests on their back. */
+/** A person who lies on their back. */
 const lying =
   box(-160, -50, 320, 40, 14, slant('#7D7CD9', '#5654CD')) +
   box(-160, -80, 74, 34, 16, '#FFFFFF') +
@@ -109,7 +109,7 @@ const note = (time: string) =>
       text(0, -127, 'Save', { size: 15, anchor: 'middle' }),
   );
 
-/** It comes up a little, so that the hand stays in view. */
+/** Moves the arm up a little, so that the hand stays visible. */
 const letsArmHang = becomes(
   (done) =>
     at(

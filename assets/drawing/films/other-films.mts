@@ -1,4 +1,4 @@
-/** Films that carry their words in themselves. */
+/** Films that contain their text: recipes and podcasts. */
 import { cuesOf } from '../../../backend/rules/subtitles.ts';
 import { podcasts } from '../../../backend/tables/podcasts.ts';
 import { recipeFilms } from '../../../backend/tables/recipe-films.ts';
@@ -14,11 +14,11 @@ export interface Film {
   seconds: number;
   /** If true, the film gets more pixels and a higher bitrate. */
   isDetailed?: boolean;
-  /** Given 0 at the start of the film, and 1 at its end. */
+  /** `time` is 0 at the start of the film and 1 at its end. */
   draw: (time: number) => string;
 }
 
-/** Lines of some thirty letters. */
+/** Splits a sentence into lines of about 30 letters. */
 function linesOf(sentence: string) {
   const lines = [''];
   for (const word of sentence.split(' ')) {
@@ -38,7 +38,7 @@ const shades =
   box(0, 0, WIDTH, 100, 0, down('#2A1A1480', '#2A1A1400')) +
   box(0, 590, WIDTH, 130, 0, down('#2A1A1400', [0.4, '#2A1A14A6'], '#2A1A14CC'));
 
-/** Shows a dish, what goes into it, one thing after the other, and the dish again. */
+/** Shows a dish, its ingredients one after the other, and the dish again. */
 function recipe([id, ingredients]: [id: string, foods: string[]]): Film {
   const { table, things } = recipeDishes[id]!;
   const served = (part: number) =>
@@ -69,7 +69,7 @@ function recipe([id, ingredients]: [id: string, foods: string[]]): Film {
   };
 }
 
-/** An expert who speaks, with what they say. */
+/** Shows an expert who speaks, with their words below. */
 function talk(id: string, expert: string, [dark, light]: [string, string]): Film {
   const { duration, sentences } = podcasts.find((podcast) => podcast.id === id)!;
   const cues = cuesOf(sentences);

@@ -1,4 +1,4 @@
-/** What the results mean, and what the programmes and the app are for. */
+/** Films about results, programmes and the app. */
 import { disc, emoji, shape, stroke, at, box } from '../parts/kit.mts';
 import { lumo } from '../parts/lumo.mts';
 import {
@@ -26,14 +26,14 @@ const lumoWaves: Act = (time) =>
   at({ scale: 0.85 }, lumo({ rightArm: Math.round(120 + 24 * Math.sin(time * 8 * Math.PI)) }));
 const plus = stroke('M0 -16V16M-16 0H16', '#FFFFFF', 9);
 
-/** The fat that a meal brings, and how much of it is left after some hours. */
+/** Shows how much of a meal's fat is left in the blood after some hours. */
 const fatClears = (left: number, hours: number) =>
   all(
     (time) => bloodStream(time < 0.3 ? 1 : 1 - ((1 - left) * (time - 0.3)) / 0.7)(time),
     clockRuns(12, 12 + hours, { y: -210 }, 50),
   );
 
-/** The height of a wave of blood sugar, and where it is highest. */
+/** A blood-sugar curve. `peak` is the distance from its start to its highest point. */
 const wave = (height: number, peak: number, color: string) =>
   curve(
     `M-100 -40C${-100 + peak / 2} -40 ${-100 + peak * 0.6} ${-40 - height} ${-100 + peak} ${-40 - height}S${peak} -40 100 -40`,

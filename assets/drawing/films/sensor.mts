@@ -1,4 +1,4 @@
-/** How a blood-sugar sensor is put on and read. */
+/** Films about the blood-sugar sensor: how to apply and read it. */
 import { holding, pointing } from '../parts/hands.mts';
 import { at, box, disc, emoji, stroke } from '../parts/kit.mts';
 import {
@@ -35,7 +35,7 @@ import {
 import { phone } from '../parts/test-programme.mts';
 import { clockRuns, curve, drops, hand, onArm, switchedOn, table, taps, type Shots } from './stage.mts';
 
-/** From the side, with its open rim on the skin. */
+/** The applicator in a hand, with its open side against the skin. */
 const inHand = at({ turn: 90, scale: 0.62 }, applicator()) + at({ x: 96, scale: 0.8 }, holding(''));
 const away: Place = { x: 170, y: -16 };
 const needle = stroke('M0 2V24', '#FFFFFF', 4);
@@ -43,7 +43,7 @@ const bigWipe = at({ y: 30, scale: 0.8 }, wipe());
 const worn = still(sensor());
 
 const phoneAt = (screen: string) => at({ scale: 0.62, turn: -90 }, screen);
-/** The top of a phone comes to the sensor. */
+/** Moves the top of a phone to the sensor. */
 const scans = onArm(
   worn,
   goes(phoneAt(phone('')), { x: 330 }, { x: 250 }),
@@ -83,7 +83,7 @@ const turnsOnNfc = all(switchedOn(nfc), taps(14, -114));
 const comesToArm = (from: Place, to: Place, ...more: Act[]) =>
   onArm(still(patch()), goes(inHand, from, to), ...more);
 
-/** With the mark that shows how the parts fit. */
+/** The line that shows how to align the parts. */
 const mark = (x: number, y: number) => box(x - 5, y, 10, 26, 3, '#2D3246');
 const markedPack = sensorPack({ isOpen: true }) + mark(0, -52);
 

@@ -1,4 +1,4 @@
-/** Where the drawn films play, and who acts in them. */
+/** Backgrounds of the films, and things that several films show. */
 import { arm, holding, pointing } from '../parts/hands.mts';
 import { ingredient } from '../parts/ingredients.mts';
 import { at, box, disc, ellipse, emoji, slant, stroke } from '../parts/kit.mts';
@@ -6,7 +6,7 @@ import { all, appears, becomes, goes, type Act, type Place } from '../parts/move
 import { clock, phone } from '../parts/test-programme.mts';
 import { text } from '../parts/props.mts';
 
-/** All grounds are dark: the controls over a film are white. */
+/** All backgrounds are dark, because the controls over a film are white. */
 const grounds = {
   sensor: ['#12403F', '#1F5F5C'],
   blood: ['#4A1D36', '#6E3050'],
@@ -16,19 +16,19 @@ const grounds = {
 
 export type Ground = keyof typeof grounds;
 
-/** One for each sentence. */
+/** The shots of a film, one for each sentence. */
 export type Shots = Act[];
 
 export const WIDTH = 360;
 export const HEIGHT = 720;
 
-/** The things of a shot stand on (0, 0), between the controls at the top and the subtitles. */
+/** Draws a frame of a film. The things in a shot stand on (0, 0), which is above the subtitles. */
 export function frameOf(ground: Ground, shot: Act, time: number) {
   const [dark, light] = grounds[ground];
   return box(0, 0, WIDTH, HEIGHT, 0, dark) + disc(180, 338, 166, light) + at({ x: 180, y: 468 }, shot(time));
 }
 
-/** An arm with things on it, which lie around the middle of its upper half. */
+/** An arm with things around the centre of the upper arm. */
 export const onArm = (...things: Act[]) => onMovingArm(() => ({}), ...things);
 
 export const onMovingArm =
@@ -36,7 +36,7 @@ export const onMovingArm =
   (time) =>
     at({ x: -66 }, arm(all(...things)(time), { isInFilm: true, ...pose(time) }));
 
-/** A finger comes from below, presses there, and makes way. */
+/** A finger that comes from below, presses at (x, y) and leaves. */
 export const taps =
   (x: number, y: number): Act =>
   (time) => {
@@ -52,7 +52,7 @@ export const taps =
 
 export const hand = (thing: string, place: Place = {}) => at(place, holding(thing));
 
-/** A clock that runs from one time to another. */
+/** A clock that runs from one hour to another. */
 export const clockRuns = (from: number, to: number, place: Place = {}, radius = 70): Act =>
   becomes(
     (done) => {
@@ -65,7 +65,7 @@ export const clockRuns = (from: number, to: number, place: Place = {}, radius = 
 
 export const table = () => box(-170, -6, 340, 16, 8, '#C98F55') + box(-170, 6, 340, 8, 4, '#A9682E');
 
-/** A phone whose switch is turned on. */
+/** A phone with a switch that turns on. */
 export const switchedOn = (label: string): Act =>
   becomes(
     (done) =>
@@ -79,7 +79,7 @@ export const switchedOn = (label: string): Act =>
     [0.35, 0.55],
   );
 
-/** A line that is drawn on a white card. */
+/** A curve that is gradually drawn on a white card. */
 export const curve = (path: string, color: string, place: Place = {}, more = ''): Act =>
   becomes(
     (done) =>
@@ -104,11 +104,11 @@ export const drops = (color: string) =>
 export const pad = () =>
   box(-42, -34, 84, 68, 12, slant('#FFFFFF', '#DDE0EA')) + stroke('M-24 -12H24M-24 8H24', '#C9CDDA', 4);
 
-/** A steak of salmon stands for all fish. */
+/** Draws an emoji, or a piece of salmon for fish. */
 const food = (name: string, side: number) =>
   name === 'fish' ? at({ scale: side / 54 }, ingredient.salmon) : emoji(name, side);
 
-/** Foods that come one after the other, side by side. */
+/** Foods in a row that appear one after the other. */
 export const foods = (names: string[], y = -110): Act => {
   const apart = 250 / names.length;
   return all(

@@ -1,4 +1,4 @@
-/** What happens on the days of the test. */
+/** Films about the days of the test. */
 import { holding } from '../parts/hands.mts';
 import { at, box, disc, emoji, shape, slant, stroke } from '../parts/kit.mts';
 import { lumo } from '../parts/lumo.mts';
@@ -86,7 +86,7 @@ const sitting =
   disc(-38, -258, 32, '#EDBB8F') +
   shape('M-72 -250A33 33 0 0 1 -14 -280C-30 -270 -50 -272 -54 -244z', '#5B3A1E');
 
-/** Days of a month, of which one is chosen. */
+/** A calendar page. `chosen` is the selected day. */
 export const days = (chosen?: number, color = '#FFD100') =>
   box(-130, -230, 260, 230, 20, '#FFFFFF') +
   box(-130, -230, 260, 50, 20, '#F28C5B') +
@@ -161,7 +161,7 @@ export const camera = (seen: string) =>
       disc(0, -60, 17, '#FFFFFF'),
   );
 
-/** Seen through the skin: what a meal brings into the blood. */
+/** A blood vessel with red blood cells and drops of fat. `fat` is their share, from 0 to 1. */
 export const bloodStream =
   (fat: number): Act =>
   (time) =>

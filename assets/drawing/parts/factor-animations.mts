@@ -1,4 +1,4 @@
-/** What shapes a result: its name opens, and makes way for a bubble for each factor. */
+/** Animations of the factors of a result: its title fades out, and a bubble appears for each factor. */
 import { DSColors } from './kit.mts';
 import { lettersOf } from './letters.mts';
 import { fill, group, line, oval, path, shapeLayer, textLayer, type Frames } from './lottie.mts';
@@ -7,7 +7,7 @@ const FRAMES = 90;
 const font = { fName: 'SofiaPro-Light', fFamily: 'Sofia Pro', fStyle: 'Light', ascent: 72 };
 const ink = DSColors.textPrimary;
 
-/** A label with its bubble: where its middle comes to rest, and its radius. */
+/** A bubble with its label. `x` and `y` are its centre at the end of the animation. */
 type Bubble = [label: string, x: number, y: number, radius: number];
 
 type Factors = {
@@ -16,9 +16,9 @@ type Factors = {
   width: number;
   height: number;
   bubbles: Bubble[];
-  /** The frame by which the shapes around the title are gone. */
+  /** The frame at which the outlines around the title have disappeared. */
   outlinesEnd?: number;
-  /** How long after its bubble a label begins to show, and how long it takes. */
+  /** When a label fades in, in frames: the delay after its bubble, and the duration. */
   label: { delay: number; takes: number };
 };
 

@@ -1,11 +1,11 @@
-/** Arms and hands, and what lies on them. */
+/** Arms and hands. */
 import { at, disc, ellipse, shape, slant, stroke } from './kit.mts';
 
 export const skin = '#EDBB8F';
 const crease = '#B97A4B';
 const nail = '#F9DFD0';
 
-/** Its middle is the wrist, from which the fingers point down: curled to a fist at 0, stretched at 1. */
+/** A hand whose fingers point down. (0, 0) is the wrist. At 0 it is a fist, at 1 the fingers are stretched. */
 export function hand(stretched = 0) {
   const fingers = [-25, -8, 9, 25].map((x, place) => {
     const length = 8 + stretched * [36, 46, 43, 30][place]!;
@@ -24,21 +24,21 @@ export function hand(stretched = 0) {
   );
 }
 
-/** Hangs from the elbow. */
+/** A forearm that hangs down. (0, 0) is the elbow. */
 const forearm = (stretched: number) =>
   shape('M-47 0C-50 46 -34 84 -26 122H26C36 84 50 46 47 0z', skin) +
   disc(0, 0, 47, skin) +
   at({ y: 120, scale: 0.92, mirrored: true }, hand(stretched));
 
 interface Pose {
-  /** Degrees between the forearm and hanging. */
+  /** Degrees by which the forearm is lifted. At 0 it hangs down. */
   bend?: number;
   stretched?: number;
-  /** Dark, and up to the shoulder: the words over a film are white. */
+  /** If true, the arm has a dark sleeve, because the text over a film is white. */
   isInFilm?: boolean;
 }
 
-/** From the shoulder to the hand; the things on it lie around the middle of its upper half. */
+/** An arm from the shoulder to the hand. `things` are drawn around the centre of the upper arm. */
 export const arm = (things = '', { bend = 96, stretched = 0, isInFilm = false }: Pose = {}) =>
   at({ x: 2, y: -50, turn: -bend }, forearm(stretched)) +
   shape('M-66 -330C-82 -240 -66 -120 -45 -50H49C68 -120 84 -250 70 -330z', skin) +
@@ -49,7 +49,7 @@ export const arm = (things = '', { bend = 96, stretched = 0, isInFilm = false }:
   ) +
   at({ y: -176 }, things);
 
-/** The tip of a forefinger at (0, 0), with the hand and the arm below it. */
+/** A hand that points up. The tip of its forefinger is at (0, 0). */
 export const pointing = () =>
   shape('M-14 168L-22 620H84L74 168z', skin) +
   stroke('M0 20V110', crease, 36) +
@@ -60,7 +60,7 @@ export const pointing = () =>
   stroke('M-14 150Q10 128 40 136', crease, 25) +
   stroke('M-14 152Q10 130 40 138', skin, 21);
 
-/** A hand from the right that has its fingers round something. */
+/** A hand that reaches in from the right and holds a thing. */
 export const holding = (thing: string) =>
   shape('M40 -40C90 -52 130 -36 170 -34H620V44H170C130 44 80 62 40 46z', skin) +
   thing +

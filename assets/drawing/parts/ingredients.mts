@@ -1,12 +1,12 @@
 /**
- * Ingredients seen from above, each around (0, 0), some 20 to 60 units across, with light from the upper left.
- * `scattered` and `heaped` lay many of them out.
+ * Ingredients seen from above, each centred on (0, 0). Most are 20 to 60 units wide. `scattered`, `sector` and `fanned`
+ * lay out many of them.
  */
 import { at, ball, box, disc, ellipse, randomFrom, ring, shape, slant, stroke } from './kit.mts';
 
 type Piece = string;
 
-/** Lifts a piece off what is below it; the shadow has no direction, as pieces are laid out turned. */
+/** Adds a shadow below a piece. It is the same on all sides, because the pieces get turned. */
 const raised = (body: Piece, rx: number, ry = rx): Piece =>
   ellipse(0, 1, rx * 1.1 + 4, ry * 1.1 + 4, ring([0.72, '#3B241066'], [1, '#3B241000'])) + body;
 
@@ -541,7 +541,7 @@ export type Ingredient = keyof typeof ingredient;
 
 type Area = { x?: number; y?: number; rx: number; ry?: number; seed?: number; size?: number };
 
-/** Spread evenly over an ellipse, each turned its own way; what lies nearer to us is laid on top. */
+/** Spreads pieces evenly over an ellipse, each with its own rotation. Lower pieces cover higher ones. */
 export function scattered(
   names: Ingredient[],
   count: number,
@@ -563,7 +563,7 @@ export function scattered(
     .join('');
 }
 
-/** A sector of a bowl, filled with one thing: between two angles in degrees, clockwise from the right. */
+/** Fills a sector of a bowl. The angles are in degrees, clockwise from the right. */
 export function sector(
   names: Ingredient[],
   count: number,
@@ -590,7 +590,7 @@ export function sector(
     .join('');
 }
 
-/** Pieces side by side along an arc, like slices that were fanned out. */
+/** Lays pieces side by side along an arc, like fanned-out slices. */
 export function fanned(
   name: Ingredient,
   count: number,

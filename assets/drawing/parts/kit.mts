@@ -1,4 +1,4 @@
-/** Small helpers for writing SVG by hand: a drawing is its markup as text. */
+/** Helpers that return SVG markup. All drawings are strings of it. */
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 
@@ -12,15 +12,15 @@ export type Picture = {
   width: number;
   height: number;
   body: string;
-  /** How wide the file becomes: as wide as the drawing unless said otherwise. Phones show three pixels to a point. */
+  /** Width of the file in pixels. Default: the width of the drawing. Phones have up to three pixels per point. */
   pixels?: number;
-  /** Keeps every shade, where a PNG is else reduced to 256 colours, and a photo's format draws blocks. */
+  /** If true, a PNG keeps all its colours instead of 256, and a WebP gets the highest quality. */
   isExact?: boolean;
-  /** What a GIF shows one after the other, in place of `body`. */
+  /** The frames of a GIF, which replace `body`. */
   frames?: string[];
 };
 
-/** The markup of a picture, with those gradients that it uses. */
+/** Returns the markup of a picture, with the gradients that it uses. */
 export function svg({ width, height, body }: Picture) {
   const used = [...gradients].flatMap(([id, markup]) => (body.includes(`(#${id})`) ? [markup] : [])).sort();
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><defs>${used.join('')}</defs>${body}</svg>`;
@@ -54,19 +54,20 @@ function gradient(tag: 'linearGradient' | 'radialGradient', stops: Stop[], attri
     .map(([offset, color]) => `<stop offset="${offset}" stop-color="${color}"/>`)
     .join('');
   const content = `${attributes}>${list}</${tag}>`;
-  // Named for what it is, so that a picture's file changes only when the picture does.
+  // The id is a hash of the content: the same gradient always gets the same id, so a rebuild doesn't change the
+  // files.
   const id = `g${createHash('md5').update(content).digest('hex').slice(0, 8)}`;
   gradients.set(id, `<${tag} id="${id}" ${content}`);
   return `url(#${id})`;
 }
 
-/** Paints that run through colours, evenly or at given offsets: from top to bottom, … */
+/** Gradient from top to bottom. Colours without an offset are spread evenly. */
 export const down = (...stops: Stop[]) => gradient('linearGradient', stops, 'x1="0" y1="0" x2="0" y2="1"');
-/** … from the upper left to the lower right, … */
+/** Gradient from the upper left to the lower right. */
 export const slant = (...stops: Stop[]) => gradient('linearGradient', stops, 'x1="0" y1="0" x2="1" y2="1"');
-/** … and as light from the upper left falls on something round. */
+/** Gradient for round things, lit from the upper left. */
 export const ball = (...stops: Stop[]) => gradient('radialGradient', stops, 'cx="0.36" cy="0.28" r="0.78"');
-/** From the middle outwards. */
+/** Gradient from the centre outwards. */
 export const ring = (...stops: Stop[]) => gradient('radialGradient', stops, 'cx="0.5" cy="0.5" r="0.5"');
 
 export const ellipse = (x: number, y: number, rx: number, ry: number, fill: string, more = '') =>
@@ -86,22 +87,22 @@ export const shape = (path: string, fill: string, more = '') => `<path d="${path
 export const stroke = (path: string, color: string, width: number, more = '') =>
   `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 
-/** A drawing as far as it lies within the outline. No other one of the picture may have that name. */
+/** Clips a drawing to an outline. `name` must be unique within the picture. */
 export const within = (outline: string, name: string, body: string) =>
   `<clipPath id="${name}">${outline}</clipPath><g clip-path="url(#${name})">${body}</g>`;
 
-/** A drawing of the emoji folder around (0, 0), in a square of that side. */
+/** Draws an SVG of the `emoji` folder in a square around (0, 0). `side` is the length of its sides. */
 export function emoji(name: string, side: number, place: Place = {}) {
   const file = readFileSync(new URL(`../emoji/${name}.svg`, import.meta.url), 'utf8');
   const body = file.replace(/^<svg[^>]*>|<\/svg>\s*$/g, '');
   return at(place, at({ x: -side / 2, y: -side / 2, scale: side / 32 }, body));
 }
 
-/** A drawing with all its colours moved around the colour wheel, by that many degrees. */
+/** Rotates all colours of a drawing around the colour wheel. */
 export const hued = (degrees: number, body: string) =>
   `<filter id="hue${degrees}"><feColorMatrix type="hueRotate" values="${degrees}"/></filter><g filter="url(#hue${degrees})">${body}</g>`;
 
-/** The same sequence on every run, so that a rebuild changes nothing. */
+/** Returns a random number generator that gives the same numbers on every run, so that a rebuild changes nothing. */
 export function randomFrom(seed: number) {
   let state = seed;
   return (from = 0, to = 1) => {

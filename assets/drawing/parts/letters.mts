@@ -1,11 +1,14 @@
-/** The outlines of a font's letters, for animations that must read the same on every phone. */
+/**
+ * Reads the outlines of a font's letters. Animations contain them, so that the text looks the same on every
+ * phone.
+ */
 import { readFileSync } from 'node:fs';
 
 type Point = { x: number; y: number; isOnCurve: boolean };
-/** Closed curves in units of 1/100 of the font size, from the start of the base line; y grows downwards. */
+/** Closed curves. (0, 0) is the start of the baseline, 100 units are the font size, and y grows downwards. */
 export type Letter = { width: number; paths: string[] };
 
-/** Reads a TrueType file, as far as Latin letters need it. */
+/** Reads a TrueType file. Supports only the features that Latin letters need. */
 export function lettersOf(file: URL): (letter: string) => Letter {
   const bytes = readFileSync(file);
   const tableOf = new Map<string, number>();
@@ -30,7 +33,7 @@ export function lettersOf(file: URL): (letter: string) => Letter {
     return count < 0 ? partsOf(start + 10) : simpleContours(start + 10, count);
   }
 
-  /** Letters such as “i” are put together from others. */
+  /** Some letters, such as “i”, consist of other glyphs. */
   function partsOf(start: number): Point[][] {
     const flags = bytes.readUInt16BE(start);
     const hasWords = flags & 1;
@@ -83,7 +86,7 @@ export function lettersOf(file: URL): (letter: string) => Letter {
   };
 }
 
-/** The place of a character in the font, from its table of ranges. */
+/** Returns the index of a character's glyph in the font. */
 function glyphIndex(bytes: Buffer, cmap: number, code: number): number {
   const tables = Array.from(
     { length: bytes.readUInt16BE(cmap + 2) },
@@ -105,7 +108,7 @@ function glyphIndex(bytes: Buffer, cmap: number, code: number): number {
   return 0;
 }
 
-/** Between two points beside the curve lies one on it, which the font leaves out. */
+/** Fonts leave out a point on the curve if it is halfway between two control points. This adds it again. */
 function pathOf(contour: Point[], unit: number): string {
   const points = contour.flatMap((point, place) => {
     const next = contour[(place + 1) % contour.length]!;

@@ -1,12 +1,12 @@
-/** Writes vector animations in the Lottie format: layers of shapes whose values may change over the frames. */
+/** Helpers that return parts of vector animations in the Lottie format. */
 import svgpath from 'svgpath';
 
 type Value = number | number[];
-/** A value that changes: what it is at which frame. */
+/** A value that changes over time: key frames, each with its value. */
 export type Frames<T extends Value = Value> = { at: [frame: number, value: T][]; ease?: Ease };
 type Animated<T extends Value = Value> = T | Frames<T>;
 
-/** The handles of a cubic ease: how it leaves a key frame and how it reaches the next. */
+/** The control points of a cubic easing curve: `o` for the start, `i` for the end. */
 type Ease = { o: [x: number, y: number]; i: [x: number, y: number] };
 export const soft: Ease = { o: [0.4, 0], i: [0.2, 1] };
 
@@ -40,7 +40,7 @@ export const line = (hex: string, width: Animated, opacity: Animated = 100) => (
   lc: 2,
   lj: 2,
 });
-/** Shows a line only from one share of its length to another, in per cent. */
+/** Shows only a part of a line. `from` and `to` are percentages of its length. */
 export const trimmed = (from: Animated, to: Animated) => ({
   ty: 'tm',
   s: property(from),
@@ -67,7 +67,7 @@ export const rectangle = (
   d: 1,
 });
 
-/** A shape from the data of an SVG path with a single line in it. */
+/** Turns the data of an SVG path into a shape. The path may only contain one line. */
 export function path(data: string) {
   const v: number[][] = [];
   const i: number[][] = [];
@@ -121,7 +121,7 @@ const placing = ({
   o: property(opacity),
 });
 
-/** Shapes that move together; the first lies on top. */
+/** Groups shapes, so that they move together. The first one is on top. */
 export const group = (items: object[], place: Placing = {}) => ({
   ty: 'gr',
   it: [...items, { ty: 'tr', ...placing(place) }],
@@ -149,7 +149,7 @@ export const shapeLayer = ({ shapes, ...options }: Layer & { shapes: object[] })
 
 type Words = Layer & { text: string; font: string; size: number; lineHeight: number; color: string };
 
-/** Centred lines of text around the layer's place. The animation must bring the letters of the font. */
+/** Lines of text, centred on the layer's position. The animation must contain the outlines of the letters. */
 export const textLayer = ({ text, font, size, lineHeight, color: hex, ...options }: Words) => {
   const lines = text.split('\n');
   const firstBaseline = size * 0.34 - ((lines.length - 1) * lineHeight) / 2;

@@ -1,18 +1,18 @@
 /**
- * Lumo, the friendly gut bacterium: round, sunny, with a sprout on top. Every picture and the animation take the
- * character from here. It stands on (0, 0), is 260 wide and 330 high, and looks at us.
+ * Lumo, the friendly gut bacterium of the free edition. All pictures of it are drawn here. It stands on (0, 0), and is
+ * 260 wide and 330 high.
  */
 import { at, ball, disc, down, ellipse, shape, slant, stroke } from './kit.mts';
 
 export type Pose = {
   eyes?: 'open' | 'happy' | 'calm' | 'wink' | 'surprised';
-  /** Where open eyes look: -1 to 1 across and down. */
+  /** Direction in which open eyes look, across and down, each from -1 to 1. */
   gaze?: [number, number];
   mouth?: 'smile' | 'laugh' | 'small' | 'oh' | 'flat';
-  /** Degrees by which an arm is lifted from hanging down (0) over stretched out (90) to straight up (180). */
+  /** Degrees by which an arm is lifted: 0 hangs down, 90 is stretched out, 180 points straight up. */
   leftArm?: number;
   rightArm?: number;
-  /** Drawn in the hands, around (0, 0). */
+  /** Drawing of a thing that the hand holds, centred on (0, 0). */
   leftHand?: string;
   rightHand?: string;
   lean?: number;
@@ -63,10 +63,10 @@ const mouths: Record<NonNullable<Pose['mouth']>, string> = {
 
 const shoulder = { x: 112, y: -116 };
 const reach = 76;
-/** Degrees by which an arm that is not lifted stands off. */
+/** Degrees between the body and an arm that isn't lifted. */
 const rest = 16;
 
-/** From this lift on the hand lies on the head. */
+/** From this angle on, the hand touches the head. */
 const atHead = 160;
 
 const armAtHead = (side: -1 | 1) =>
@@ -127,7 +127,7 @@ export function lumo(pose: Pose = {}) {
   ].join('');
 }
 
-/** What a hand holds lies before the body. */
+/** Draws the thing that a hand holds. It is drawn after the body, so it is in front of it. */
 function heldIn(side: -1 | 1, lift: number, held?: string) {
   if (!held) return '';
   const angle = ((lift + rest) * Math.PI) / 180;

@@ -1,9 +1,9 @@
-/** What moves in a film. Every move ends before its sentence does, so that there is time to look. */
+/** Movements in films. By default, a movement ends before its sentence does, so that there is time to look. */
 import { at, disc, stroke, type Place } from './kit.mts';
 
 export type { Place };
 
-/** Draws a moment of a sentence: 0 is its start, 1 its end. */
+/** Draws a shot at a moment of its sentence: 0 is the start, 1 the end. */
 export type Act = (time: number) => string;
 
 type Span = readonly [start: number, end: number];
@@ -13,7 +13,7 @@ export const LATE: Span = [0.5, 0.8];
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
-/** How far a move has come, which starts and ends gently. */
+/** Returns how much of a movement is done, from 0 to 1. It starts and ends slowly. */
 function progress(time: number, [start, end]: Span) {
   const part = Math.min(1, Math.max(0, (time - start) / (end - start)));
   return part * part * (3 - 2 * part);
@@ -29,7 +29,7 @@ export const still =
   () =>
     at(place, body);
 
-/** Draws it from 0 to 1. */
+/** Calls `draw` with values that grow from 0 to 1 during the span. */
 export const becomes =
   (draw: (done: number) => string, place: Place = {}, span = MIDDLE): Act =>
   (time) =>
@@ -61,7 +61,7 @@ export const appears = (body: string, place: Place = {}, span = MIDDLE): Act =>
 export const leaves = (body: string, place: Place = {}, span = MIDDLE): Act =>
   goes(body, place, { ...place, opacity: 0 }, span);
 
-/** There and back, so many times. */
+/** Moves a drawing there and back, `times` times. */
 export const sways =
   (body: string, place: Place, by: Place, times = 3, [start, end]: Span = [0.1, 0.85]): Act =>
   (time) => {
@@ -71,7 +71,7 @@ export const sways =
     return at({ ...place, x: moved('x'), y: moved('y'), turn: moved('turn') }, body);
   };
 
-/** Round a middle, once. */
+/** Moves a drawing around a centre once. */
 export const circles = (body: string, radius: number, middle: Place = {}): Act =>
   becomes(
     (done) => {
@@ -86,11 +86,11 @@ const sign = (color: string, mark: string) => disc(0, 0, 34, color) + stroke(mar
 export const no = sign('#E2455A', 'M-12 -12L12 12M12 -12L-12 12');
 export const yes = sign('#2E8048', 'M-15 1L-5 12L16 -11');
 
-/** Crossed out, or ticked, once it has been seen. */
+/** Adds a mark, such as a cross or a tick, late in the sentence. */
 export const isMarked = (mark: string, place: Place = {}, span = LATE): Act =>
   goes(mark, { ...place, scale: 0.2, opacity: 0 }, place, span);
 
-/** What is heard or felt. */
+/** Short lines that stand for a click or a sting. */
 export const snap = (place: Place = {}, at0 = 0.6): Act =>
   all(
     goes(

@@ -1,4 +1,4 @@
-/** What the illustrations share: things of the app and small festive ones. */
+/** Things that several illustrations show, such as phones, cards, scores and confetti. */
 import {
   at,
   ball,
@@ -20,14 +20,14 @@ import {
 const { brand, system } = colorPalette;
 export const ink = DSColors.secondaryBrandDefault;
 
-/** A drawing of vessels.mts, standing with its foot on a point. */
+/** Places a drawing of `vessels.mts` so that it stands on the point (x, y). */
 export const standing = (vessel: string, x: number, y: number, scale = 1) =>
   at({ x: x - 256 * scale, y: y - 404 * scale, scale }, vessel);
 
 export const groundShadow = (x: number, y: number, rx: number) =>
   ellipse(x, y, rx, rx * 0.13, ring([0.3, '#5B3A1E40'], [1, '#5B3A1E00']));
 
-/** A soft patch of colour behind a scene, around its middle. */
+/** A patch of colour behind a scene. (x, y) is its centre. */
 export const patch = (x: number, y: number, width: number, height: number, hue: Hue) =>
   at(
     { x, y },
@@ -57,7 +57,7 @@ export const text = (
 ) =>
   `<text x="${x}" y="${y}" font-size="${size}" font-family="${families[font]}" fill="${fill}" text-anchor="${anchor}">${content}</text>`;
 
-/** A white card with a soft shadow, from its upper left corner. */
+/** A white card with a soft shadow. (x, y) is its upper left corner. */
 export const card = (x: number, y: number, width: number, height: number, body = '', r = 24) =>
   at(
     { x, y },
@@ -67,7 +67,10 @@ export const card = (x: number, y: number, width: number, height: number, body =
       body,
   );
 
-/** A phone of 300 × 620 around its middle; the screen's drawing starts at its upper left, 276 × 596. */
+/**
+ * A phone, 300 × 620, centred on (0, 0). `screen` is drawn from the upper left corner of its screen, which is
+ * 276 × 596.
+ */
 export const phone = (screen: string, background = '#FFFFFF') =>
   ellipse(0, 322, 190, 26, ring([0.4, '#5B3A1E50'], [1, '#5B3A1E00'])) +
   box(-150, -310, 300, 620, 46, slant('#4B4F60', '#242838')) +
@@ -94,7 +97,7 @@ export const scorePill = (x: number, y: number, score: number, scale = 1) =>
       text(0, 8, String(score), { size: 22, anchor: 'middle', font: 'SemiBold' }),
   );
 
-/** Half a ring, filled up to a score, around the middle of its ground line. */
+/** Half a ring that is filled up to a score from 0 to 100. (0, 0) is the centre of its lower edge. */
 export function halfRing(radius: number, width: number, score: number) {
   const length = Math.PI * radius;
   const arc = `M${-radius} 0A${radius} ${radius} 0 0 1 ${radius} 0`;
@@ -118,7 +121,7 @@ const confettiColors = [
   '#F5647A',
   '#C0D904',
 ];
-/** Half of the largest piece: none is cut off at the edge. */
+/** Half the size of the largest piece. Without this margin, pieces would be cut off at the edge. */
 const CONFETTI_MARGIN = 18;
 
 export function confetti(width: number, height: number, count: number, seed = 11) {
@@ -168,7 +171,7 @@ export const bolt = shape(
   'stroke="#E88A0C" stroke-width="5" stroke-linejoin="round"',
 );
 
-/** A star with round points, some 100 units across. */
+/** A star with rounded points, about 100 units wide. */
 export const star = (light = '#FFE97A', dark = '#FFB81C') => {
   const points = Array.from({ length: 10 }, (_, place) => {
     const angle = (place * Math.PI) / 5 - Math.PI / 2;
@@ -190,7 +193,7 @@ export const barcode = (width: number, height: number, color: string = ink) => {
   return bars;
 };
 
-/** The corners of a viewfinder, around a middle. */
+/** The corners of a viewfinder, centred on (0, 0). */
 export const viewfinder = (width: number, height: number, color = '#FFFFFF', line = 7) => {
   const [x, y, c] = [width / 2, height / 2, 34];
   return stroke(

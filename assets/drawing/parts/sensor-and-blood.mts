@@ -1,9 +1,9 @@
-/** What sensors and blood samples are handled with. Each stands on (0, 0). */
+/** Things for sensors and blood samples. Each stands on (0, 0). */
 import { at, box, disc, ellipse, shape, slant, stroke } from './kit.mts';
 import { ink, text } from './props.mts';
 import { barcode, phone, tick } from './test-programme.mts';
 
-/** On the arm: round and flat, with a hole for the thread. */
+/** A blood-sugar sensor as it looks on the arm. */
 export const sensor = (size = 34) =>
   at(
     { scale: size / 34 },
@@ -39,7 +39,7 @@ export const sensorPack = ({ isOpen = false, isEmpty = false } = {}) =>
       shape('M70 -78C120 -100 128 -150 106 -186C66 -176 50 -120 70 -78z', slant('#C9CDDA', '#96A0B5'))
     : ellipse(0, -74, 80, 15, '#FFD100') + ellipse(0, -76, 16, 5, '#FFFFFF'));
 
-/** Its near side, for what stands in it. */
+/** The front of the sensor's pack. Draw it after the things that stand in the pack. */
 export const sensorPackFront = () =>
   shape('M-88 -72Q0 -34 88 -72L72 -8Q70 0 60 0H-60Q-70 0 -72 -8z', slant('#FFFFFF', '#C9CDDA'));
 
@@ -69,7 +69,7 @@ export const plaster = () =>
       [-12, 0, 12].flatMap((x) => [-9, 9].map((y) => disc(x, y, 2.5, '#C98F55'))).join(''),
   );
 
-/** Keeps a sensor in its place. */
+/** A plaster that keeps a sensor in place. */
 export const cover = () =>
   disc(0, 0, 52, slant('#F9DFC0', '#E0A86A')) +
   disc(0, 0, 42, 'none', 'stroke="#FFFFFF" stroke-width="3" opacity="0.6"');
@@ -80,7 +80,7 @@ export const lancet = () =>
   stroke('M0 -6V0', '#96A0B5', 5) +
   box(-12, -152, 24, 26, 6, '#FFFFFF');
 
-/** A see-through bag for a sample, sealed at the top. */
+/** A transparent bag for a sample, sealed at the top. */
 export const sampleBag = (content = '') =>
   at({ y: -26 }, content) +
   box(-110, -250, 220, 250, 16, '#BFE0F4', 'opacity="0.45" stroke="#6FAFD6" stroke-width="4"') +
@@ -113,7 +113,7 @@ export const cross = (radius = 40) =>
   disc(0, 0, radius, '#E2455A') +
   at({ scale: radius / 40 }, stroke('M-13 -13L13 13M13 -13L-13 13', '#FFFFFF', 9));
 
-/** How a phone and a sensor speak. */
+/** Radio waves between a phone and a sensor. */
 export const waves = () =>
   [26, 48, 70]
     .map((r) => stroke(`M${-r} ${-r}Q0 ${-r * 1.7} ${r} ${-r}`, '#5654CD', 8, 'opacity="0.8"'))
@@ -126,7 +126,7 @@ const line = (content: string, y: number, size = 15) => text(0, y, content, { si
 const button = (content: string, y: number, color = '#FFD100') =>
   box(-52, y, 104, 32, 16, color) + text(0, y + 21, content, { size: 14, anchor: 'middle' });
 
-/** The screens of the reader app, each on its phone. */
+/** The screens of the sensor's app, each on a phone. */
 export const readerApp = {
   store: phone(at({ y: -214 }, sensor(38)) + line('Reader', -146, 20) + button('Install', -116)),
   opening: phone(at({ y: -186 }, sensor(44)) + line('Reader', -104, 20)),

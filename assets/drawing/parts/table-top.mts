@@ -2,7 +2,7 @@
 import { ingredient, scattered, type Ingredient } from './ingredients.mts';
 import { at, ball, box, disc, down, ellipse, ring, shape, slant, stroke } from './kit.mts';
 
-/** The size of a table, and so of each picture of a dish. */
+/** Size of a table. Each picture of a dish has this size. */
 export const [width, height] = [1200, 900];
 
 export function table(light: string, dark: string, cloth = '') {
@@ -28,7 +28,7 @@ export const plate = (x: number, y: number, r: number, color: [string, string] =
   disc(x, y, r * 0.985, ring([0.7, color[0]], [0.74, color[1]], [0.78, color[0]], [1, color[0]])) +
   disc(x, y, r * 0.72, ring([0.6, color[0]], [1, color[1]]));
 
-/** A deep bowl: its inner wall is seen as a dark rim. */
+/** A deep bowl. `content` is drawn around its centre. */
 export const bowl = (x: number, y: number, r: number, [light, dark]: [string, string], content: string) =>
   softShadow(x, y, r, r) +
   disc(x, y, r, slant(light, dark)) +
@@ -36,7 +36,7 @@ export const bowl = (x: number, y: number, r: number, [light, dark]: [string, st
   disc(x, y, r * 0.9, dark) +
   at({ x, y }, content);
 
-/** Something smooth that fills a bowl, with light on its swirls. */
+/** Something smooth, such as soup or yoghurt, that fills a bowl with the radius `r`. */
 export const smooth = (r: number, ...colors: string[]) =>
   disc(0, 0, r, ball(...colors)) +
   stroke(
@@ -139,7 +139,7 @@ export const riceCake = (x: number, y: number, spread: [string, string], topping
       topping,
   );
 
-/** One half of a sandwich, cut side towards us. */
+/** Half a sandwich. Its cut side faces the viewer. */
 export function sandwichHalf(x: number, y: number, turn: number, spread = '#FFD75E') {
   const slice = (top: number) =>
     box(-250, top, 500, 62, 26, slant('#A9683A', '#7A431F')) +

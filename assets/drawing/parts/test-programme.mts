@@ -1,4 +1,4 @@
-/** What the test programme is done with: food, tubes, phone. Each stands on (0, 0). */
+/** Things that members use in the test programme, such as test meals, tubes and a phone. Each stands on (0, 0). */
 import {
   at,
   ball,
@@ -98,7 +98,7 @@ export const barcode = (x: number, y: number, width: number, height: number) =>
     )
     .join('');
 
-/** A pack of test meals: torn open, it shows what is inside. */
+/** A pack of test meals. With `content`, the pack is torn open and shows it. */
 export function pack(meal: Meal, content = '') {
   const [light, dark] = wrappers[meal];
   return (
@@ -127,7 +127,7 @@ export const tick = (radius = 44) =>
     disc(0, 0, 44, slant('#58996D', '#2E8048')) + stroke('M-19 1L-6 15L20 -13', '#FFFFFF', 10),
   );
 
-/** Of water, full or nearly drunk. */
+/** A glass of water. `full` is its level, from 0 to 1. */
 export function glass(full = 1) {
   const level = -16 - 134 * full;
   const half = 38 + 11 * full;
@@ -169,13 +169,13 @@ export const bloodSpotCard = () =>
   stroke('M-110 -30H30', '#E2E2E2', 9);
 
 interface Device {
-  /** How much blood has come, from 0 to 1. */
+  /** How full the tube is, from 0 to 1. */
   blood?: number;
   isPressed?: boolean;
   hasTube?: boolean;
 }
 
-/** Sticks to the upper arm and fills the little tube below it. */
+/** The device that sticks to the upper arm and collects blood in the small tube below it. */
 export const collectionDevice = ({ blood = 0.6, isPressed = false, hasTube = true }: Device = {}) =>
   (hasTube
     ? box(-20, -92, 40, 92, 16, '#FFFFFF', 'opacity="0.95" stroke="#D6D4D2" stroke-width="3"') +
@@ -200,7 +200,7 @@ export const openTube = () =>
 
 export const tube = () => tubeLid() + openTube();
 
-/** As it comes with the kit. */
+/** An unused tube. */
 export const newTube = () => tubeLid() + glassTube();
 
 export const clipboard = () =>
@@ -221,7 +221,7 @@ const cutlery = (side: -1 | 1) =>
     ? stroke('M0 0V-150M-18 -236V-186Q-18 -162 0 -162T18 -186V-236M0 -236V-166', '#96A0B5', 10)
     : stroke('M0 0V-120', '#96A0B5', 10) + shape('M-5 -112V-236C24 -226 28 -150 14 -112z', '#B4BCCB');
 
-/** An empty plate that is also a clock. */
+/** An empty plate with the hands of a clock, which stands for a fast. */
 export const emptyPlate = () =>
   at({ x: -206 }, cutlery(-1)) +
   at({ x: 206 }, cutlery(1)) +
@@ -238,7 +238,7 @@ export const scanning = phone(
   barcode(-48, -226, 96, 70) + stroke('M-58 -190H58', '#EB7159', 6) + box(-52, -92, 104, 40, 20, '#FFD100'),
 );
 
-/** A square picture for a row of the to-do list. */
+/** A square picture for an item of the to-do list. */
 export const tile = (hue: Hue, body: string): Picture => ({
   width: 512,
   height: 512,
@@ -248,7 +248,7 @@ export const tile = (hue: Hue, body: string): Picture => ({
     at({ x: 256, y: 408 }, body),
 });
 
-/** A wide one for a page of a story, which shows through it. */
+/** A wide picture for a page of a story. Its background is transparent. */
 export const scene = (hue: Hue, ...things: [x: number, scale: number, body: string][]): Picture => ({
   width: 900,
   height: 600,

@@ -1,6 +1,6 @@
 /**
- * Bowls, plates, jars, bottles and glasses, seen from the side and a little from above. Each stands in a square of
- * 512 units, on a ground at 400.
+ * Bowls, plates, jars, bottles and glasses, seen from the side and slightly from above. Each is drawn in a square of
+ * 512 × 512 and stands at a height of about 400.
  */
 import { at, ball, box, disc, down, ellipse, shape, slant, stroke } from './kit.mts';
 import { scattered, type Ingredient } from './ingredients.mts';
@@ -14,7 +14,7 @@ export const coral: Colors = ['#FFB59C', '#E2694C'];
 
 type Vessel = { glaze?: Colors; base?: string; count?: number; size?: number };
 
-/** A bowl seen from the side and above, heaped with something. */
+/** A bowl with a heap of ingredients. */
 export function bowl(
   names: Ingredient[],
   { glaze = ['#FFFFFF', '#D9D3E6'], base = '#E9D9BC', count = 70, size = 1.5 }: Vessel = {},
@@ -49,7 +49,7 @@ export function creamy(
   ].join('');
 }
 
-/** On a flat plate. */
+/** Places a drawing on a flat plate. */
 export const plate = (body: string) =>
   at(
     { x: -42, y: -56, scale: 1.165 },

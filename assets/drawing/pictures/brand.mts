@@ -1,4 +1,4 @@
-/** The app's own signs: the logo, its icon and the character's sheet. */
+/** The logo, the icons of the app, and a sheet of the character. */
 import { at, box, down, DSColors, shape, stroke, type Picture } from '../parts/kit.mts';
 import { lumo } from '../parts/lumo.mts';
 
@@ -37,7 +37,7 @@ export const brandPictures: Record<string, Picture> = {
     body: box(0, 0, 1024, 1024, 0, down('#FFF6DA', '#FFE7A3')) + face(2.35, 890),
   },
   'app-icon/foreground.png': { width: 1024, height: 1024, body: face(1.9, 832) },
-  // Phones read only its outline, and colour it themselves.
+  // Phones only use the outline of this icon, and colour it themselves.
   'app-icon/notification.png': {
     width: 160,
     height: 160,

@@ -1,4 +1,4 @@
-/** Clubs, support groups and the rules by which members talk there. */
+/** Pictures of clubs, support groups and the community guidelines. */
 import { at, ball, box, disc, shape, stroke, type Hue, type Picture } from '../parts/kit.mts';
 import { lumo } from '../parts/lumo.mts';
 import { card, confetti, ink, patch, sparkle } from '../parts/props.mts';

@@ -1,29 +1,29 @@
-/** What the cards of the Classic home tab show. */
+/** Pictures on the cards of the Classic home tab. */
 import { at, box, down, emoji, shape, stroke, type Picture } from '../parts/kit.mts';
 import { sparkle } from '../parts/props.mts';
 import { sensor } from '../parts/sensor-and-blood.mts';
 
-/** From the chest upwards, standing on the lower edge. */
+/** A person from the chest upwards. (0, 0) is the centre of the lower edge. */
 const person = (head: string, light: string, dark: string) =>
   shape('M-170 0C-170 -88 -120 -124 -56 -136h112C120 -124 170 -88 170 0z', down(light, dark)) +
   shape('M-56 -136C-40 -96 40 -96 56 -136z', '#FFFFFF') +
   emoji(head, 250, { y: -226 });
 
-/** Who speaks in the podcasts. */
+/** The experts who speak in the podcasts. */
 export const experts = {
   okoro: person('man-beard-medium', '#4F7F9E', '#35617D'),
   lindqvist: person('woman-white-hair-medium', '#7FB069', '#5A8A46'),
   moreau: person('person-curly-hair-light', '#E0795A', '#BC5537'),
 };
 
-/** They stand at the right: the length and the button of their card have the left. */
+/** The expert is on the right, because the card shows its duration and button on the left. */
 const portrait = (body: string): Picture => ({
   width: 624,
   height: 400,
   body: at({ x: 436, y: 400 }, body),
 });
 
-/** A sensor, and the curve that it writes. */
+/** A sensor with the curve that it measures. */
 const experiments: Picture = {
   width: 249,
   height: 420,
@@ -35,7 +35,7 @@ const experiments: Picture = {
     sparkle(216, 40, 20),
 };
 
-/** By the content system's names for them. */
+/** The keys are the names of the files on the asset host. */
 export const servedCompanionPictures: Record<string, Picture> = {
   '10000/1710330865-kiv-cgm-header.png': experiments,
   '10000/podcast-expert-okoro.webp': portrait(experts.okoro),
@@ -52,7 +52,7 @@ export const companionPictures: Record<string, Picture> = {
     height: 240,
     body: LOUDNESS.map((high, place) => box(30 * place + 8, 120 - high / 2, 12, high, 6, '#FFFFFF')).join(''),
   },
-  // The banner's arrow lies over its upper right corner.
+  // The upper right corner is empty, because the banner's arrow covers it.
   'companion/plenta.png': {
     width: 330,
     height: 426,

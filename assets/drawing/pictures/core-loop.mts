@@ -38,7 +38,7 @@ const magnifier =
   disc(0, 0, 40, 'none', `stroke="${ink}" stroke-width="11"`) +
   stroke('M-20 -12q8 -14 22 -14', '#FFFFFF', 7);
 
-/** Foods of one benefit: their pictures with names, and with an amount where the benefit counts one. */
+/** Example foods for a benefit, each with its name and, if given, an amount. */
 function examples(list: [food: string, name: string, amount?: string][]): Picture {
   const [columns, cell, rowHeight] = [3, 240, 234];
   const tiles = list.map(([food, name, amount], place) => {

@@ -1,4 +1,4 @@
-/** The diary's own pictures: its cards, its notes, and the story of the first logged meal. */
+/** Pictures of the diary: its cards, its notes, and the story of the first logged meal. */
 import {
   at,
   box,
@@ -26,7 +26,7 @@ import {
 } from '../parts/props.mts';
 import { tube } from '../parts/test-programme.mts';
 
-/** For a card of its own colour, which shows it 72 points wide. */
+/** A picture for a coloured card, which shows it 72 points wide. */
 const module = (body: string): Picture => ({
   width: 216,
   height: 216,
@@ -88,7 +88,7 @@ const kitToScan =
   at({ x: 74, y: 118 }, barcode(68, 32)) +
   at({ x: 108, y: 122 }, viewfinder(168, 136, ink, 8));
 
-/** Beside a note among the meals of a day. */
+/** The picture next to a note in the diary. */
 const insights: Picture = {
   width: 192,
   height: 192,
@@ -105,7 +105,7 @@ const insights: Picture = {
     sparkle(40, 62, 10, '#FFFFFF'),
 };
 
-/** For a page of a story, which shows through it. */
+/** A picture for a page of a story. Its background is transparent. */
 const scene = (hue: Hue, body: string): Picture => ({
   width: 900,
   height: 600,
@@ -146,7 +146,7 @@ export const diaryPictures: Record<string, Picture> = {
   'images/tasks/retest/microbiome/gut-health-retest.png': {
     width: 288,
     height: 224,
-    // The banner's arrow lies over the right.
+    // The banner's arrow covers the right side.
     body: at({ x: -15, y: 27, scale: 0.66 }, kitToScan),
   },
   'images/timeline/kiv-insights.png': insights,

@@ -1,6 +1,6 @@
 /**
- * The dishes that a member can try the app with, seen from above like a photo of a meal. Each stands on a table of
- * its own colour, so that no two look alike.
+ * The example dishes that new members can log, seen from above like a photo of a meal. Each table has its own colour, so
+ * that no two look alike.
  */
 import {
   at,

@@ -1,4 +1,4 @@
-/** Pictures of the smaller features: recipes from elsewhere, learning, the profile, and backgrounds. */
+/** Pictures of smaller features: imported recipes, learning, the profile, and backgrounds. */
 import {
   at,
   box,

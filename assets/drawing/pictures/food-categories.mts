@@ -1,4 +1,4 @@
-/** The kinds of foods and meals, above and below the middle, in which their name stands in two lines. */
+/** Pictures of food and meal categories. The centre is empty, because the category's name is shown there. */
 import { emoji, type Picture } from '../parts/kit.mts';
 
 const around = (first: string, second: string, third = first): Picture => ({

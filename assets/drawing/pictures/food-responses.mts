@@ -1,4 +1,4 @@
-/** How a body answers a food: one small drawing for each answer and how good it is. */
+/** Drawings of how the body responds to a food: one for each kind of response and rating. */
 import { at, disc, DSColors, ellipse, shape, slant, stroke, within, type Picture } from '../parts/kit.mts';
 
 const moods = {
@@ -15,7 +15,7 @@ const ground = (mood: Mood) =>
   disc(48, 48, 46, mood === 'no-data' ? '#F7F7F7' : '#FFFFFF') +
   disc(48, 48, 46, moods[mood].color, 'opacity="0.2"');
 
-/** The curve of an hour after the meal. */
+/** The blood-sugar curve after a meal. */
 const curves: Record<Mood, string> = {
   'no-data': 'M20 56h56',
   'no-impact': 'M20 56h56',
@@ -29,7 +29,7 @@ const bloodSugar = (mood: Mood) =>
   stroke('M20 74h56', '#FFFFFF', 4) +
   stroke(curves[mood], moods[mood].color, 7, mood === 'no-data' ? 'stroke-dasharray="1 11"' : '');
 
-/** A drop that fills up. */
+/** The outline of a drop, which `bloodFat` fills. */
 const drop = 'M48 14C62 30 72 42 72 56a24 24 0 0 1 -48 0C24 42 34 30 48 14z';
 const bloodFat = (mood: Mood) => {
   const { color, level } = moods[mood];
@@ -45,7 +45,7 @@ const bloodFat = (mood: Mood) => {
   );
 };
 
-/** A small inhabitant of the gut, as happy as the food makes it. */
+/** A gut bacterium, whose face shows the rating. */
 const gutHealth = (mood: Mood) => {
   const { color, level } = moods[mood];
   const body = level ? slant('#FFE97A', '#FFB81C') : slant('#F7F7F7', color);

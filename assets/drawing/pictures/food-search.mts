@@ -1,4 +1,4 @@
-/** What the searches show before they have anything to list, and the ways to what members keep. */
+/** Pictures for searches without results, and for links to saved foods and recipes. */
 import { at, box, decorative, disc, emoji, shape, stroke, type Picture } from '../parts/kit.mts';
 import { card, ink, patch, sparkle } from '../parts/props.mts';
 

@@ -39,7 +39,7 @@ const BACK_WIDTH = 150;
 const lineOf = (y: number, width: number, opacity = 0.35) =>
   box(-58, y, width, 8, 4, ink, `opacity="${opacity}"`);
 
-/** The other side of the pack, with what is printed on it. */
+/** The back of a pack. `print` is drawn on it. */
 const backOfPack = (print: string) =>
   box(-BACK_WIDTH / 2, -106, BACK_WIDTH, 212, 20, slant('#FFE073', '#F2B32B')) +
   box(-66, -92, 132, 184, 12, '#FFFFFF') +
@@ -61,7 +61,7 @@ const ingredientLines = [112, 104, 116, 96, 110, 62]
 const heading = (label: string) =>
   text(-58, -62, label, { size: 20, font: 'SemiBold', fill: ink, anchor: 'start' });
 
-/** What the member is to photograph, as the camera sees it. */
+/** The part of the pack that the member should photograph, in a viewfinder. */
 const step = (hue: Hue, subject: string): Picture => ({
   width: 502,
   height: 388,

@@ -78,7 +78,7 @@ const energyBall = (x: number, y: number, seed: number) =>
       disc(0, 0, 56, ball([0, '#FFFFFF30'], [0.5, '#FFFFFF00'], [1, '#2A120655'])),
   );
 
-/** Thin and crisp, with the blisters that the hot oil raises. */
+/** A poppadom with blisters from the hot oil. */
 const poppadom = (x: number, y: number, seed: number) => {
   const random = randomFrom(seed);
   const blisters = Array.from({ length: 46 }, (_, place) => {

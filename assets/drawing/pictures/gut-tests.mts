@@ -1,4 +1,4 @@
-/** The test and retest of the gut: each step of the stories, and the kinds of stool. */
+/** Pictures of the gut test and its retest: the steps of the stories, and the types of stool. */
 import { at, ball, box, disc, down, ellipse, shape, slant, stroke, type Picture } from '../parts/kit.mts';
 import { cross, postBox, returnBox, sampleBag } from '../parts/sensor-and-blood.mts';
 import {
@@ -23,7 +23,7 @@ const piece = (x: number, y: number, rx: number, ry: number) =>
 
 const sausage = 'M34 50C30 26 60 24 80 28S130 22 136 44S118 74 92 70S40 78 34 50z';
 
-/** From hard to liquid, as doctors tell them apart. */
+/** The types of stool, from hard to liquid. */
 const stools = {
   1: [
     [46, 58, 15, 13],
@@ -76,7 +76,7 @@ const toilet = (over = '') =>
   ellipse(0, -170, 80, 25, down('#6FAFD6', '#BFE0F4')) +
   over;
 
-/** Lies over the seat and catches the sample. */
+/** The sheet that is laid over the toilet seat and catches the sample. */
 const sheet =
   shape(
     'M-150 -210Q0 -150 150 -210L136 -142Q0 -84 -136 -142z',

@@ -1,4 +1,4 @@
-/** The small pictures beside each measure of a member's diet, by their paths on the asset host. */
+/** The pictures next to each measure of a member's diet. The keys are their paths on the asset host. */
 import {
   at,
   box,
@@ -18,7 +18,7 @@ import { bean, card, halfRing, ink, patch, phone, scoreColor, sparkle, text, tic
 const picture = (body: string): Picture => ({ width: 128, height: 128, body });
 const food = (name: string) => picture(emoji(name, 92, { x: 64, y: 64 }));
 
-/** Four weeks, by their scores; one without meals is a dot. */
+/** A bar for the score of each week. A week without meals gets a dot. */
 const weeks = (scores: readonly number[], height: number, width = 34) =>
   scores
     .map((score, week) => {

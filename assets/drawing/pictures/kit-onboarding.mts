@@ -1,4 +1,4 @@
-/** The way of the test kit to the member, and what they do with it first. */
+/** Pictures of the test kit's delivery, and of the first steps with it. */
 import { at, box, disc, emoji, stroke, type Picture } from '../parts/kit.mts';
 import {
   barcode,
@@ -12,7 +12,7 @@ import {
   viewfinder,
 } from '../parts/props.mts';
 
-/** They stand on the brand's yellow, and on white. */
+/** A picture that fits on yellow and on white screens. */
 const scene = (body: string): Picture => ({
   width: 780,
   height: 560,
@@ -48,7 +48,7 @@ export const calendar = card(
     tick(202, 220, 34),
 );
 
-/** What a member points the camera at; on the dark ground of a camera without a picture. */
+/** Things that members photograph. Shown on the dark background of a camera without a picture. */
 const cameraSubjects =
   card(20, 30, 200, 200, at({ x: 100, y: 88 }, testKit(0, 0, 1.1))) +
   card(290, 30, 200, 200, at({ x: 36, y: 50 }, barcode(128, 100))) +

@@ -1,11 +1,11 @@
-/** The picture that the app opens with. */
+/** Pictures of the launch screen. */
 import { at, box, disc, down, emoji, shape, type Picture } from '../parts/kit.mts';
 import { lumo } from '../parts/lumo.mts';
 import { groundShadow, standing } from '../parts/props.mts';
 import { blue, bowl, coral } from '../parts/vessels.mts';
 
 export const launchPictures: Record<string, Picture> = {
-  // People and colourful food, where the app is first opened.
+  // Shows people and colourful food on the launch screen.
   'welcome.webp': {
     width: 770,
     height: 810,

@@ -1,4 +1,4 @@
-/** What members see of the ways to log a meal before they have tried them. */
+/** Pictures that introduce the ways to log a meal. */
 import { at, box, decorative, disc, emoji, stroke, within, type Hue, type Picture } from '../parts/kit.mts';
 import { lumo } from '../parts/lumo.mts';
 import {
@@ -21,7 +21,7 @@ const scene = (hue: Hue, body: string): Picture => ({
   body: patch(360, 206, 660, 370, hue) + body,
 });
 
-/** Beside the text of a card. */
+/** A small picture next to the text of a card. */
 const thumbnail = (hue: Hue, body: string): Picture => ({
   width: 240,
   height: 240,

@@ -1,4 +1,4 @@
-/** Small pictures of what a membership holds and costs; cards show them 56 points wide. */
+/** Small pictures of a membership's benefits and price. Cards show them 56 points wide. */
 import { at, box, decorative, disc, DSColors, emoji, type Hue, type Picture } from '../parts/kit.mts';
 import { barcode, halfRing, ink, testKit, text, tick } from '../parts/props.mts';
 

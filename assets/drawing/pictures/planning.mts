@@ -1,4 +1,4 @@
-/** A week of meals: the plan, what goes into it, and the list for the shop. */
+/** Pictures of meal planning: the plan, its recipes, and the shopping list. */
 import { at, box, decorative, disc, emoji, shape, stroke, type Picture } from '../parts/kit.mts';
 import { card, ink, patch, sparkle, tick } from '../parts/props.mts';
 

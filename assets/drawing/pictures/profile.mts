@@ -1,4 +1,4 @@
-/** Pictures of a free member's home and profile on the asset host, by their paths there. */
+/** Pictures of the free edition's home and profile. The keys are their paths on the asset host. */
 import { at, box, decorative, disc, emoji, shape, slant, stroke, type Picture } from '../parts/kit.mts';
 import { lumo } from '../parts/lumo.mts';
 import { bolt, card, groundShadow, moon, patch, sparkle, text } from '../parts/props.mts';

@@ -1,4 +1,4 @@
-/** What programmes celebrate and explain. */
+/** Pictures of programmes: for completed steps, and for gestures. */
 import { at, box, disc, shape, stroke, type Picture } from '../parts/kit.mts';
 import { lumo } from '../parts/lumo.mts';
 import { card, confetti, ink, patch, sparkle, star, text, tick } from '../parts/props.mts';
@@ -39,7 +39,7 @@ const bulb =
 const sparkles = (...places: [number, number, number][]) =>
   places.map(([x, y, size]) => sparkle(x, y, size)).join('');
 
-/** A hand's finger on a page, with what it does. */
+/** A finger on a page, with a sign for the gesture. */
 const gesture = (sign: string): Picture => ({
   width: 192,
   height: 192,

@@ -1,4 +1,4 @@
-/** What a lapsed member is invited back to, and the offer for their friends. */
+/** Pictures that invite former members to come back, and the offer for friends. */
 import {
   at,
   box,
@@ -168,7 +168,7 @@ export const referralPictures: Record<string, Picture> = {
     height: 216,
     body:
       at(
-        // On the left: the banner's arrow lies over the right.
+        // On the left, because the banner's arrow covers the right side.
         { x: 86, y: 108, turn: -8, scale: 0.62 },
         box(-92, -54, 184, 108, 20, ink) +
           disc(-92, 0, 14, decorative.lime[400]) +

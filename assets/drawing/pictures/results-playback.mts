@@ -1,4 +1,4 @@
-/** The stories that tell members their results. */
+/** Pictures of the stories that present results. */
 import {
   at,
   ball,
@@ -31,7 +31,7 @@ import {
   tick,
 } from '../parts/props.mts';
 
-/** As wide as a phone, and a third of its height. */
+/** A picture as wide as the phone, and a third as high. */
 const scene = (hue: Hue, body: string): Picture => ({
   width: 720,
   height: 500,
@@ -207,7 +207,7 @@ export const resultsPlaybackPictures: Record<string, Picture> = {
   'results-background-microbiome.webp': night('#2F5A55', '#1C2F3A', ['#7FD1B9', '#B48BE0', '#C0D904']),
 };
 
-/** A dark screen on which white words stand: soft lights, far away. */
+/** A dark background with blurred lights, for white text. */
 function night(top: string, bottom: string, lights: string[]): Picture {
   const random = randomFrom(17);
   const glows = Array.from({ length: 7 }, (_, place) => {
@@ -231,7 +231,7 @@ function night(top: string, bottom: string, lights: string[]): Picture {
 const person = (x: number, y: number, name: string, hue: Hue, r = 70) =>
   disc(x, y, r + 8, '#FFFFFF') + disc(x, y, r, decorative[hue][400]) + emoji(name, r * 1.5, { x, y });
 
-/** Fills the upper part of the home tab, with room for the words below. */
+/** A picture for the upper part of the home tab. The lower part is empty, for the text. */
 const homeCard = (...gifts: string[]): Picture => ({
   width: 810,
   height: 570,
@@ -252,7 +252,7 @@ const sugarCurve = card(
   stroke('M24 84C54 84 58 40 82 40S112 92 134 88S150 76 158 76', '#FF8F5E', 9),
 );
 
-/** What the backend serves: the card that tells of results, and the stories that come before them. */
+/** Pictures that the backend serves: for the card that announces results, and for the stories before them. */
 export const servedResultsPictures: Record<string, Picture> = {
   '10000/1732183180-thumbnail_gut_health_results_explained.png': {
     width: 1080,
@@ -369,7 +369,7 @@ export const servedResultsPictures: Record<string, Picture> = {
   '10000/1720610753-insights-report-preview.png': {
     width: 400,
     height: 320,
-    // The banner's arrow lies over the right.
+    // The banner's arrow covers the right side.
     body:
       card(
         0,

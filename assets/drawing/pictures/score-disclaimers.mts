@@ -1,4 +1,4 @@
-/** The kinds of foods that score the same for everyone. */
+/** The kinds of food that have the same score for everyone. */
 import { at, box, shape, stroke, type Picture } from '../parts/kit.mts';
 import { jar } from '../parts/vessels.mts';
 import { foods, picture } from './foods.mts';

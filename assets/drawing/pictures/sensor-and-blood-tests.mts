@@ -1,4 +1,4 @@
-/** The stories of the blood-sugar sensor and of the blood tests: each picture shows its own step. */
+/** Pictures of the stories about the blood-sugar sensor and the blood tests, one for each step. */
 import { arm, finger } from '../parts/hands.mts';
 import { at, box, decorative, type Picture } from '../parts/kit.mts';
 import {
@@ -42,7 +42,7 @@ const inFolder = (folder: string, pictures: Record<string, Picture>) =>
   );
 
 const worn = arm(sensor());
-/** The top of a phone held to the arm. */
+/** A phone whose top is held against the arm. */
 const scanning =
   at({ x: 300, y: -176, scale: 0.66, turn: -90 }, phone('')) +
   at({ x: 94, y: -176, scale: 0.6, turn: -90 }, waves());
@@ -253,7 +253,7 @@ const mailSample = {
   ),
 };
 
-/** Shows a move from its start to its end, then holds still for a moment. */
+/** An animation from 0 to 1 that pauses at the end. */
 const move = (draw: (done: number) => string): Picture => ({
   width: 981,
   height: 600,

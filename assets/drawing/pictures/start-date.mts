@@ -1,4 +1,4 @@
-/** The story that comes before the choice of a test day: a page for each part of the test. */
+/** Pictures of the story before the member chooses a test day, one for each part of the test. */
 import { at, box, emoji, stroke, type Picture } from '../parts/kit.mts';
 import { arm } from '../parts/hands.mts';
 import { readerApp, sensor } from '../parts/sensor-and-blood.mts';

@@ -6,7 +6,7 @@ import { clipboard, clock, drop, emptyPlate, glass, tile, tube } from '../parts/
 import { closedTube } from './gut-tests.mts';
 import { calendar } from './kit-onboarding.mts';
 
-/** As small as in a list, a forearm that lies level looks like a foot. */
+/** In the small pictures of a list, a horizontal forearm looks like a foot. */
 const raised = { bend: 135, stretched: 1 };
 
 const drawings = {

@@ -1,4 +1,4 @@
-/** The test programme's meals, blood tests and fasts: pictures of to-do items and of the stories that explain them. */
+/** Pictures of test meals, blood tests and fasts, for the to-do list and for the stories that explain them. */
 import { at, type Picture } from '../parts/kit.mts';
 import {
   bloodSpotCard,

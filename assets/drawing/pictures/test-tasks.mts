@@ -1,4 +1,4 @@
-/** The test programme's tasks: pictures of the stories that lead through them. */
+/** Pictures of the stories that explain the tasks of the test programme. */
 import { at, box, shape, stroke, within, type Picture } from '../parts/kit.mts';
 import {
   clipboard,
@@ -22,7 +22,7 @@ const hues = { breakfast: 'orange', lunch: 'teal' } as const;
 
 const half = (meal: Meal) => within(box(-100, -200, 100, 210, 0, '#FFFFFF'), 'half', cookie(meal, 92));
 
-/** What is left of a meal is talked over. */
+/** A speech bubble, for a chat about leftovers. */
 const chatting =
   shape(
     'M-120 -208H120Q142 -208 142 -186V-76Q142 -54 120 -54H-22L-66 -8V-54H-120Q-142 -54 -142 -76V-186Q-142 -208 -120 -208z',

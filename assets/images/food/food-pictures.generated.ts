@@ -1,6 +1,6 @@
 // Written by assets/drawing/build-images.mts.
 
-/** Foods that have a picture: NAME.webp in this folder. */
+/** The foods that have a picture, NAME.webp, in this folder. */
 export const foodPictures = [
   'apple',
   'green-apple',

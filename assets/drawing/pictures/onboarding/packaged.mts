@@ -1,4 +1,4 @@
-/** Pictures of the first steps that come with the app. */
+/** Pictures of the onboarding that are part of the app. */
 import { at, box, decorative, disc, down, emoji, type Picture } from '../../parts/kit.mts';
 import { lumo } from '../../parts/lumo.mts';
 import {

@@ -1,4 +1,4 @@
-/** The app's own screens, as a phone in a picture shows them. */
+/** Screens of the app, for phones in pictures. */
 import { at, box, decorative, disc, slant } from '../../parts/kit.mts';
 import { card, halfRing, scorePill, text, viewfinder } from '../../parts/props.mts';
 import { blue, bowl, plate } from '../../parts/vessels.mts';

@@ -1,4 +1,4 @@
-/** What pages of the first steps share: their grounds, with the character and a phone. */
+/** Backgrounds for pages of the onboarding, with the character and a phone. */
 import {
   at,
   box,
@@ -19,7 +19,7 @@ export const thumbnail = (name: string, x: number, y: number, side: number, id: 
   `<clipPath id="${id}"><circle cx="${side / 2}" cy="${side / 2}" r="${side / 2}"/></clipPath>` +
   at({ x, y }, `<g clip-path="url(#${id})">${at({ scale: side / 512 }, foods[name]!.body)}</g>`);
 
-/** A page of the story: a picture over the text, as wide as the screen. Its upper fifth lies under the bar. */
+/** A picture above the text of a page, as wide as the screen. The bar at the top covers its upper fifth. */
 export const page = (hue: Hue, body: string): Picture => ({
   width: 750,
   height: 830,
@@ -28,8 +28,8 @@ export const page = (hue: Hue, body: string): Picture => ({
 });
 
 /**
- * The character on a hill at the foot of a page whose text stands above it. Buttons lie on the grass, and one hill
- * runs into the next when the page turns.
+ * The character on a hill, for the bottom of a page. The hill meets both edges at the same height, so that it continues
+ * on the next page.
  */
 export const onHill = (pose: Pose, extra = '', hill: Hue = 'lime'): Picture => ({
   width: 600,

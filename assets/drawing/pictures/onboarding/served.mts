@@ -1,4 +1,4 @@
-/** Pictures of the first steps that lie on the asset host, which the local backend plays: their names are paths there. */
+/** Pictures of the onboarding that the local backend serves as the asset host. The keys are their paths there. */
 import {
   at,
   box,
@@ -31,7 +31,7 @@ import { bowl, coral } from '../../parts/vessels.mts';
 import { thumbnail, page, onHill, phoneBeside } from './scenes.mts';
 import { mealScreen, rechargeScreen, snapScreen } from './phone-screens.mts';
 
-/** Something to try. No voices of members: nobody has said what we would write here. */
+/** A card with an idea to try. It isn't a quote from a member, because we have none. */
 const idea = (what: string, hue: Hue, lines: [string, string]): Picture => ({
   width: 1000,
   height: 450,
@@ -66,7 +66,7 @@ const beanJar =
 const badge = (body: string) => card(-64, -64, 128, 128, at({ x: 64, y: 64 }, body), 40);
 
 export const servedOnboarding: Record<string, Picture> = {
-  // The story before the questions
+  // Pages before the quiz
   'freemium-onboarding/nutrition-study.webp': {
     width: 702,
     height: 578,
@@ -146,7 +146,7 @@ export const servedOnboarding: Record<string, Picture> = {
       sparkle(596, 330, 32),
   ),
 
-  // The questions after the first meal, and the pages between them
+  // Questions after the first meal, and the pages between them
   'freemium-onboarding/lumo-full-body.webp': onHill({ leftArm: 30, rightArm: 30 }),
   'freemium-onboarding/lumo-calm.webp': onHill({ eyes: 'calm', mouth: 'smile' }, '', 'teal'),
   'freemium-onboarding/lumo-scratch-head.webp': onHill(
