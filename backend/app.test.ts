@@ -36,10 +36,10 @@ test('no route breaks on nonsense: it says what is wrong with it', async () => {
     for (const body of bodies) {
       for (const username of [null, 'rosa']) await call(username, method, address, body);
     }
-    // Every object has something of that name.
+    // Every object has a `constructor`, so a careless lookup would find it.
     if (method === 'GET') await call('rosa', method, path.replace(/:\w+(\{[^}]*\})?\??/g, 'constructor'));
   }
-  expect(log).toEqual([]); // where everything that ends in a 500 is told
+  expect(log).toEqual([]); // the backend logs every error 500
   const huge = await call(null, 'POST', '/gateway/any', 'x'.repeat(11 * 1024 * 1024));
   expect(huge.status).toBe(413);
 });
@@ -98,7 +98,7 @@ test('somebody else’s page neither reads an answer, nor is told of a sign-in, 
   const follow = async (site: string) =>
     (await backend.request('/dev?time=true', { headers: { 'sec-fetch-site': site } })).status;
   expect([await follow('none'), await follow('cross-site')]).toEqual([200, 403]);
-  // A name that its owner lets lead to this computer.
+  // Anybody can point a domain of their own at this computer.
   expect((await backend.request('http://elsewhere.test:4000/dev?time=true')).status).toBe(403);
 });
 
@@ -145,7 +145,7 @@ test('a member made to order stands where they were put, with what led there beh
   const soon = await standing('soon');
   expect(soon).toMatchObject({ testDay: '2026-03-11', results: undefined });
   expect(soon.names).toContain('SELECT_START_DATE');
-  expect(soon.names).not.toContain('DEFROST_MEAL'); // what is due today is still to do
+  expect(soon.names).not.toContain('DEFROST_MEAL'); // due today, so it isn't done yet
   const early = await standing('early');
   expect(early).toMatchObject({ testDay: '2026-03-06', results: '2026-03-10' });
   expect(early.names).toContain('DEFROST_MEAL');

@@ -22,21 +22,21 @@ import { inReadersSpelling } from './spelling.ts';
 import { createWebApp } from './web-app.ts';
 
 export interface BackendOptions {
-  /** The file that keeps the data; without one it lasts as long as the process. */
+  /** Path of the SQLite file. By default, the data is only kept in memory. */
   database?: string;
-  /** The folder with the built app. */
+  /** Path of the folder with the built app. */
   webApp?: string;
-  /** Members made to order, besides those who come with a new database. */
+  /** Additional sample members. They are only added to a new database. */
   samples?: Sample[];
-  /** Milliseconds, as Date.now gives them. */
+  /** Returns the real time in milliseconds. Default: `Date.now`. */
   trueTime?: () => number;
-  /** Takes what would be sent as mail, and what went wrong. */
+  /** Receives errors, and the emails that would be sent. Default: `console.log`. */
   log?: (line: string) => void;
 }
 
 const MEGABYTE = 1024 * 1024;
 
-/** The whole backend. Its `request` answers without a network, so it also runs inside a test. */
+/** Creates the whole backend. Its `request` method needs no network, so tests can call it directly. */
 export async function createBackend(options: BackendOptions = {}) {
   const { database: path = ':memory:', webApp, samples, trueTime = Date.now, log = console.log } = options;
   const database = openDatabase(path);
@@ -68,7 +68,7 @@ export async function createBackend(options: BackendOptions = {}) {
     const routes = toHono(service);
     app.route(`/gateway/${name}`, routes).route(`/unified/${name}`, routes);
   }
-  // The unified host serves the monolith too, as one service among the others.
+  // The unified host also serves the monolith, as one of its services.
   for (const [name, service] of Object.entries(monolithServices)) {
     const place = `api/${name}`;
     const routes = toHono(service);
@@ -88,7 +88,10 @@ export async function createBackend(options: BackendOptions = {}) {
   return app;
 }
 
-/** Who reads it in a browser gets a page. The identity kit reads `error`, the app's own clients `message`. */
+/**
+ * Responds with an error: a web page for browsers, and JSON for the app. The identity kit reads `error`, and
+ * the app's own clients read `message`.
+ */
 function refusal(c: Context, status: HTTPException['status'], message: string) {
   if (c.req.header('accept')?.includes('text/html')) {
     c.status(status as 400);
@@ -97,7 +100,10 @@ function refusal(c: Context, status: HTTPException['status'], message: string) {
   return c.json({ message, error: { code: status, message } }, status as 400);
 }
 
-/** Clients join addresses as they like: a doubled slash or one at the end makes no difference. */
+/**
+ * Returns the path without double slashes and without a slash at the end, because clients add slashes
+ * differently.
+ */
 function pathOf(request: Request): string {
   const path = new URL(request.url).pathname.replace(/\/{2,}/g, '/');
   return path.length > 1 ? path.replace(/\/$/, '') : path;

@@ -24,7 +24,10 @@ interface Route {
   path: string;
 }
 
-/** All but those that are listed as open: a new service is among them by itself. */
+/**
+ * Returns all routes that only members can use. New services are included automatically, unless they are
+ * listed in `openServices`.
+ */
 function routesForMembers(backend: { routes: Route[] }): Route[] {
   const places = ['/gateway', '/monolith', '/unified', ...Object.keys(separateServices)];
   const isIn = (path: string) => (place: string) => path.startsWith(`${place}/`);
@@ -32,12 +35,13 @@ function routesForMembers(backend: { routes: Route[] }): Route[] {
     ({ method, path }) =>
       method !== 'ALL' && places.some(isIn(path)) && !Object.keys(openServices).some(isIn(path)),
   );
-  // First what only reads: the lists of whoever keeps a copy of a recipe name what it was made of.
+  // Tries the reading routes first. The others may copy one of Rosa's recipes, whose id would then appear in
+  // Frank's lists.
   const isWrite = ({ method }: Route) => Number(method !== 'GET');
   return all.sort((one, other) => isWrite(one) - isWrite(other));
 }
 
-/** What the app would send about an entry with this id, whatever kind it is of. */
+/** Returns a request body that has this id in many fields, so that it suits most routes. */
 const bodyAbout = (id: string) => ({
   id,
   start_at: NOW,
@@ -68,7 +72,7 @@ const queryAbout = (id: string) => {
   return `${new URLSearchParams(names.map((name) => [name, id]))}&${others}`;
 };
 
-/** Everything that the database keeps of a member. */
+/** Returns all entries of a member in the database. */
 const entriesOf = (database: Database, username: string) =>
   database
     .prepare(`SELECT name FROM sqlite_master WHERE type = 'table'`)
@@ -79,7 +83,7 @@ const entriesOf = (database: Database, username: string) =>
         .all(username),
     );
 
-/** The ids of the newest entry of each kind, and of what its lists hold. */
+/** Returns the ids of the newest entry of each kind, and of the items in its lists. */
 function idsIn(entries: ReturnType<typeof entriesOf>): Set<string> {
   const newest = new Map(entries.map(({ kind, id, document }) => [kind, { id, ...parse(document) }]));
   const idsOf = (value: unknown, isListed: boolean): string[] => {
@@ -92,7 +96,10 @@ function idsIn(entries: ReturnType<typeof entriesOf>): Set<string> {
 
 const parse = (document: unknown) => JSON.parse(String(document)) as object;
 
-/** Nobody can guess these ids: who has one was given it. */
+/**
+ * Routes that show or use an entry of another member. Nobody can guess its id: members only know it from a
+ * shared link.
+ */
 const SHARED_BY_LINK = [
   'GET /gateway/recipe-service/public/recipes/:id',
   'GET /monolith/api/kiv_app/v3/meals/:id',
@@ -101,7 +108,7 @@ const SHARED_BY_LINK = [
   'POST /gateway/recipe-service/public/recipes/:id/favourite',
 ];
 
-/** An id of the same form that nobody has: some routes take no others. */
+/** Returns an id in the same format that doesn't exist. Some routes only accept UUIDs. */
 const unknownAs = (id: string) => (UUID.test(id) ? randomUUID() : `not-${id}`);
 const UUID = /^[\da-f]{8}-[\da-f-]{27}$/;
 
@@ -133,9 +140,9 @@ test('another member’s id counts as none, save for what is shared by link or i
   });
   const shown = new Set<string>();
   for (const { method, path: route } of routesForMembers(backend)) {
-    // The unified host leads to the same services, and the stream of events never ends.
+    // Skips the unified host, which leads to the same services, and the stream of events, which never ends.
     if (route.startsWith('/unified/') || route === '/chat/events') continue;
-    // It gives back the text that it is sent.
+    // This route sends back the text that it receives.
     if (route.endsWith('/recipe-from-description')) continue;
     const ask = async (id: string) => {
       const address = route.replace(
@@ -150,7 +157,7 @@ test('another member’s id counts as none, save for what is shared by link or i
     const aboutNothing = (await ask('nothing')).text;
     for (const id of ids) {
       const { status, text } = await ask(id);
-      // What Frank himself has may have changed on the way.
+      // Frank's own data may have changed since `aboutNothing`, so this compares with another unknown id.
       if (status < 400 && text !== aboutNothing && text !== (await ask(unknownAs(id))).text)
         shown.add(`${method} ${route}`);
     }

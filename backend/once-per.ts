@@ -1,6 +1,6 @@
 /**
- * Works something out once for each thing and keeps it, for as long as the thing is there. It must not change: foods and
- * recipes of the catalogue never do.
+ * Returns a function that calculates a result once for each object, and caches it. Only use it for objects
+ * that don't change, such as the foods and recipes of the catalogue.
  */
 export function oncePer<Thing extends object, Result>(
   work: (thing: Thing) => Result,

@@ -16,7 +16,10 @@ interface Owned {
 
 type Entries<T extends Owned> = (database: Database) => Collection<T>;
 
-/** The member's own entry with this id. Another member's counts as none. */
+/**
+ * Returns the member's entry with this id. Responds with 404 if there is none, or if it belongs to another
+ * member.
+ */
 export function ownEntry<T extends Owned>(
   c: Context<MembersOnly>,
   entries: Entries<T>,
@@ -27,13 +30,15 @@ export function ownEntry<T extends Owned>(
   return found(entry?.username === c.var.member.id ? entry : undefined, name);
 }
 
-/** For an id that the app has made: nobody writes over what belongs to another member. */
+/** Refuses an id that an entry of another member already has. Call this if the app has created the id. */
 export function checkIdIsFree<T extends Owned>(c: Context<MembersOnly>, entries: Entries<T>, id: string) {
   const present = entries(c.var.database).get(id);
   if (present && present.username !== c.var.member.id) refuse(409, 'This id is taken.');
 }
 
-/** Adds or replaces an entry whose id the app has made. Sent twice, it is there once. */
+/**
+ * Adds or replaces an entry whose id the app has created. If the app sends it twice, it is saved only once.
+ */
 export function saveOwnEntry<T extends Owned>(
   c: Context<MembersOnly>,
   entries: Entries<T>,
@@ -43,13 +48,15 @@ export function saveOwnEntry<T extends Owned>(
   return entries(c.var.database).save({ ...entry, username: c.var.member.id } as T);
 }
 
-/** Of an entry whose id the app has made, what it was last sent as: tells another try from a change. */
+/**
+ * Returns a hash of the data that the app has sent. It shows whether a second request is a retry or a change.
+ */
 export const printOf = (sent: object): string =>
   createHash('sha256').update(JSON.stringify(sent)).digest('base64');
 
 /**
- * The member’s entry that was sent in these very words before. Whoever tries again has only not heard of it: what another phone
- * has changed in it since stays.
+ * Returns the member's entry if the app has already sent exactly the same data. The app then only repeats the
+ * request because it missed the response. Changes from another phone since then must be kept.
  */
 export function findSentBefore<T extends Owned & { sentAs?: string }>(
   c: Context<MembersOnly>,
@@ -60,9 +67,12 @@ export function findSentBefore<T extends Owned & { sentAs?: string }>(
   return present?.username === c.var.member.id && present.sentAs === printOf(sent) ? present : undefined;
 }
 
-/** In a change, the version that the member saw. */
+/** `updated_at` of the version that the member was changing. */
 export const version = { updated_at: z.string().max(100).optional() };
 
-/** Whoever writes a whole entry would undo what another phone has changed in it since they saw it. */
+/**
+ * Whether the entry has changed since the member loaded it, for example on another phone. Saving the whole
+ * entry would undo that change.
+ */
 export const hasChangedSince = (stored: { updated_at: string }, seen: string | undefined): boolean =>
   seen !== undefined && seen !== stored.updated_at;

@@ -3,7 +3,10 @@ import { html } from 'hono/html';
 
 import { spellFor } from './spelling.ts';
 
-/** A small web page of the backend's own. What `html` fills in is escaped. The app shows the title of some above them. */
+/**
+ * Responds with a small web page. `html` escapes the values that are inserted. Set `hasHeading` to false if
+ * the app already shows the title above the page.
+ */
 export function page(c: Context, title: string, content: ReturnType<typeof html>, hasHeading = true) {
   return c.html(
     html`<!doctype html>
@@ -101,16 +104,16 @@ export function page(c: Context, title: string, content: ReturnType<typeof html>
 
 interface Text {
   title: string;
-  /** Below the pictures of the content service. */
+  /** Path of a picture on the content service, without its extension. */
   picture?: string;
   paragraphs: readonly string[];
-  /** In this order. */
+  /** Shown as a numbered list. */
   steps?: readonly string[];
-  /** Ends with the way into the free app. */
+  /** If true, the page ends with a link for starting with the free app. */
   invites?: true;
 }
 
-/** A page to read, in its reader's spelling; the note comes first. */
+/** Responds with a page of text, in British or American spelling. `note` comes before the text. */
 export function showText(c: Context, text: Text, note?: ReturnType<typeof html>) {
   const { title, paragraphs, steps } = spellFor(c, { ...text, picture: undefined });
   return page(

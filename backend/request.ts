@@ -6,31 +6,37 @@ import type { Own } from './kept/own.ts';
 import type { Eater } from './kept/own-body.ts';
 import { refuse } from './refusals.ts';
 
-/** What every route finds in `c.var`. */
+/** The variables that all routes have in `c.var`. */
 export interface Everyone {
   Variables: Pick<Own, 'database' | 'clock'> & { log: (line: string) => void };
 }
 
-/** What the routes of a service find in `c.var`: only members reach them. */
+/** The variables in `c.var` for routes that only members can use. */
 export interface MembersOnly {
   Variables: Everyone['Variables'] & Eater;
 }
 
-/** The routes of one service; see member-directory.ts for a whole one. */
+/** Creates the routes of one service. For an example, see member-directory.ts. */
 export const createService = <E extends Everyone = MembersOnly>() => new Hono<E>() as unknown as Service<E>;
 
-/** For `route`, which doesn't know `Service`. */
+/** Converts the type, because Hono's `route` doesn't accept a `Service`. */
 export const toHono = <E extends Everyone>(service: Service<E>) => service as unknown as Hono<E>;
 
-/** Only the app's pages read the answers. While it is being worked on, it has a port of its own. */
+/**
+ * Returns the only origin that may read the responses. This is the backend's own, where the app is served.
+ * During development, the app has another port: `APP_ORIGIN` is its origin.
+ */
 export const appOrigin = (asking: string | undefined, c: Context): string =>
   asking && asking === process.env.APP_ORIGIN ? asking : new URL(c.req.url).origin;
 
-/** What a table holds under a name from outside. Every table would answer to "constructor", too. */
+/**
+ * Returns the table's entry for a name that comes from a request. `table[name]` would also find inherited
+ * properties such as "constructor".
+ */
 export const entryOf = <T>(table: Readonly<Record<string, T>>, name: string): T | undefined =>
   Object.hasOwn(table, name) ? table[name] : undefined;
 
-/** The JSON body, once it has the form of the schema. */
+/** Returns the JSON body. Refuses the request if the body doesn't match the schema. */
 export async function readBody<T>(c: Context, schema: ZodType<T>): Promise<T> {
   const text = await c.req.text();
   if (text.length > MOST_LETTERS) refuse(413, 'The body is too long.');
@@ -44,10 +50,10 @@ export async function readBody<T>(c: Context, schema: ZodType<T>): Promise<T> {
   return check(schema, body);
 }
 
-/** Only photos take more, and they come as files. */
+/** In characters. Photos are larger, but they are sent as files. */
 const MOST_LETTERS = 1_000_000;
 
-/** What is nested deeper can be read, but not written again. */
+/** `JSON.parse` can read deeply nested data, but `JSON.stringify` can't write it. */
 const MOST_LEVELS = 50;
 
 const isDeeperThan = (levels: number, value: unknown): boolean =>
@@ -55,15 +61,20 @@ const isDeeperThan = (levels: number, value: unknown): boolean =>
   value !== null &&
   (levels === 0 || Object.values(value).some((inner) => isDeeperThan(levels - 1, inner)));
 
-/** The fields of a form, files among them. */
+/** Returns the fields of a form, including files. */
 export const readForm = (c: Context) => c.req.parseBody().catch(() => refuse(400, 'The body is not a form.'));
 
-/** The query parameters, once they have the form of the schema. They are texts: `z.coerce` makes numbers of them. */
+/**
+ * Returns the query parameters. Refuses the request if they don't match the schema. They are strings: use
+ * `z.coerce` to get numbers.
+ */
 export function readQuery<T>(c: Context, schema: ZodType<T>): T {
   return check(schema, c.req.query());
 }
 
-/** A value that came otherwise, such as the fields of a form, once it has the form of the schema. */
+/**
+ * Returns a value, such as the fields of a form. Refuses the request if the value doesn't match the schema.
+ */
 export function check<T>(schema: ZodType<T>, value: unknown): T {
   const result = schema.safeParse(value);
   return result.success ? result.data : refuse(400, prettifyError(result.error));

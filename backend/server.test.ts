@@ -62,6 +62,6 @@ test('what was answered is still there after the server was killed, the sign-in 
   const headers = { authorization: `Bearer ${idToken}` };
   const { details } = await (await fetch(`${origin}${path}`, { headers })).json();
   expect(details.name.first_name).toBe('Anna');
-  // Nobody is told to log in with an account that is gone.
+  // The list of members who can log in leaves out deleted accounts.
   expect(announced).not.toContain(email);
 });

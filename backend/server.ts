@@ -12,7 +12,7 @@ const webApp = process.env.WEB_APP;
 const TO_TRY_FIRST = ['frank', 'rosa', 'tessa'];
 
 mkdirSync(data, { recursive: true });
-// The number is that of the data's form: an older file is left as it was.
+// 2 is the version of the data format. Files with older versions stay unchanged.
 const database = join(data, 'backend-2.sqlite');
 const backend = await createBackend({ database, webApp }).catch((error: NodeJS.ErrnoException) => {
   if (error.code !== 'ERR_SQLITE_ERROR') throw error;
@@ -21,14 +21,16 @@ const backend = await createBackend({ database, webApp }).catch((error: NodeJS.E
   );
 });
 
-/** Who can log in: accounts may have been deleted, and older data lacks members that came later. */
+/**
+ * Sample members who can log in. Some accounts may have been deleted, and older databases lack newer members.
+ */
 const present: typeof sampleMembers = [];
 for (const member of sampleMembers) {
   const check = `/gateway/firebaseauth-service/public/user/check?email=${sampleEmail(member.username)}`;
   if ((await backend.request(check)).ok) present.push(member);
 }
 
-// Only this computer reaches it, unless HOST says otherwise.
+// By default, only this computer can reach the backend. `HOST` can change that.
 const hostname = process.env.HOST ?? '127.0.0.1';
 const server = serve(
   { fetch: backend.fetch, hostname, port: Number(process.env.PORT ?? 4000) },
@@ -64,5 +66,5 @@ function stop(why: string): never {
   process.exit(1);
 }
 
-// Every write is on the disk already, so that there is nothing to wait for.
+// All writes are already on the disk, so the process can exit at once.
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0));

@@ -58,9 +58,10 @@ import { userTestResultsService } from './routes/usertestresults-service.ts';
 import { wearablesService } from './routes/wearables-service.ts';
 import { website } from './routes/website.ts';
 
-// Every service by its place. A new one takes a line here and a file in routes/, such as member-directory.ts: its
-// routes read `c.var`, take bodies and queries through a schema, and always answer with JSON. What they keep has a
-// collection in kept/, whose entries name the member in `username`, so that they go when the account is deleted.
+// All services with their paths. To add a service, add a line here and a file in routes/, such as
+// member-directory.ts. Its routes read `c.var`, check bodies and queries with a schema, and always respond
+// with JSON. Each response type names the endpoint of the app that reads it. Store data in a collection in
+// kept/, with the member's id in `username`: then it is deleted with the account.
 
 /** Services of the gateway, by name. Only members reach them. */
 export const gatewayServices: Record<string, Service<MembersOnly>> = {
@@ -93,7 +94,7 @@ export const gatewayServices: Record<string, Service<MembersOnly>> = {
   'wearables-service': wearablesService,
 };
 
-/** Services of the monolith, by their place under /api. Only members reach them. */
+/** Services of the monolith, by their path below /api. Only members reach them. */
 export const monolithServices: Record<string, Service<MembersOnly>> = {
   'internal/test_users': testUsersService,
   'kiv_app/v3/blood-spot-cards': bloodSpotCardsService,
@@ -113,10 +114,10 @@ export const monolithServices: Record<string, Service<MembersOnly>> = {
   'kiv_app/v3/users': usersService,
 };
 
-/** What knows its members by a token of its own, by its whole path. */
+/** Services that have their own tokens for members, by their full path. */
 export const separateServices: Record<string, Service<MembersOnly>> = { '/chat': chatService };
 
-/** What answers without a member, by its whole path. */
+/** Services that also respond to people who aren't members, by their full path. */
 export const openServices: Record<string, Service<Everyone>> = {
   '/.well-known/assetlinks.json': assetLinks,
   '/gateway/firebaseauth-service': accountService,

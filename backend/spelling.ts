@@ -5,14 +5,23 @@ import type { Everyone, MembersOnly } from './request.ts';
 import { BRITISH, fromAmericanWords, toAmerican, toAmericanWords } from './rules/american-words.ts';
 import { photographedDishes } from './tables/photographed-dishes.ts';
 
-/** Of what members write themselves, only the foods are ours. */
+/**
+ * Matches routes whose texts members have written themselves. There, only the names of foods and portions are
+ * ours.
+ */
 const WRITTEN_BY_MEMBERS =
   /\/(custom-recipes|food-candidates|meals|member-directory|participant-events|recipeimport-service|reflections-service|socialgateway-service|users)(\/|$)/;
-/** A photographed meal keeps the name that we gave it, unless its member finds a better one. */
+/** Names that we give to photographed meals. They are converted even in members' own meals. */
 const NAMED_BY_US = new Set(photographedDishes.map(({ title }) => title));
-/** Only what a member may change says when that was last done: their own recipes, among ours. */
+/**
+ * Whether a member has written the record. In lists with our recipes, only members' own recipes have
+ * `updated_at`.
+ */
 const isWrittenByMember = (record: object) => 'updated_at' in record;
-/** "2 courgettes" are counted in "courgette", which looks like an id. */
+/**
+ * Whether this is the name of a portion. Names such as "courgette" look like ids, which `toAmerican` doesn't
+ * change.
+ */
 const isPortionName = (key: string, record: object) => key === 'name' && 'amount' in record;
 
 function spell(value: unknown, isOurs: boolean): unknown {
@@ -30,21 +39,27 @@ function spell(value: unknown, isOurs: boolean): unknown {
   );
 }
 
-/** As the app's texts are chosen: by what is asked for, then by the phone. */
+/**
+ * Whether the reader gets British spelling. The `locale` in the address decides, then the phone's language,
+ * then the member's country.
+ */
 function isReadByBritons(c: Context): boolean {
   const { member } = c.var as Partial<MembersOnly['Variables']>;
   const locale = c.req.query('locale') ?? c.req.header('accept-language') ?? member?.study?.country;
   return !locale || /^(\*|.*gb)$/i.test(locale.split(',')[0]!);
 }
 
-/** A record as its readers spell. Answers in JSON need no such care: `inReadersSpelling` sees to them all. */
+/**
+ * Returns a record in the reader's spelling. JSON responses don't need this: `inReadersSpelling` converts
+ * them.
+ */
 export const spellFor = <T>(c: Context, record: T): T =>
   isReadByBritons(c) ? record : (spell(record, true) as T);
 
-/** What a member wrote, in the words of the tables. */
+/** Converts a member's text to the British words that our tables use. */
 export const inOurWords = (c: Context, text: string) => (isReadByBritons(c) ? text : fromAmericanWords(text));
 
-/** Lets members outside Britain read every answer in their own spelling. */
+/** Converts JSON responses to American spelling for readers outside Britain. */
 export const inReadersSpelling = createMiddleware<Everyone>(async (c, next) => {
   await next();
   if (isReadByBritons(c) || !c.res.headers.get('content-type')?.includes('json')) return;

@@ -1,10 +1,10 @@
 import { createBackend, type BackendOptions } from './app.ts';
 import { SAMPLE_PASSWORD, sampleEmail } from './samples/sample-members.ts';
 
-/** A sample member, whoever holds a token, or nobody. */
+/** The username of a sample member, a token, or `null` for nobody. */
 type Caller = string | { token: string; language?: string } | null;
 
-/** A backend for one test: it keeps its data in memory, and what it logs in `log`. */
+/** Starts a backend for one test. By default, it keeps its data in memory and adds its messages to `log`. */
 export async function startTestBackend(options: BackendOptions = {}) {
   const log: string[] = [];
   const tokens = new Map<string, string>();

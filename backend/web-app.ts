@@ -4,7 +4,7 @@ import { etag } from 'hono/etag';
 
 const HAS_HASH = /[.-][0-9a-f]{32}\./;
 
-/** The built app, whose files were compressed when it was built. */
+/** Serves the built app. Its files were compressed during the build. */
 export function createWebApp(folder: string) {
   const webApp = new Hono();
   const options = {
@@ -15,7 +15,7 @@ export function createWebApp(folder: string) {
   };
   webApp.use(etag());
   webApp.get('/*', serveStatic(options));
-  // Every address without a file is a place inside the app.
+  // All other paths are screens of the app, which index.html opens.
   webApp.get(
     '/*',
     serveStatic({ ...options, rewriteRequestPath: (path) => (path.includes('.') ? path : 'index.html') }),

@@ -3,7 +3,9 @@ import { Pressable, Text } from 'react-native';
 
 import { useAppNavigation } from '~/utils/navigation';
 
-/** In place of a screen that another one leads to: its name, and the way back. */
+/**
+ * A placeholder for a screen that another one opens. Shows the name of the route, and a button to go back.
+ */
 export function OpenedRoute() {
   const { name } = useRoute();
   const { goBack } = useAppNavigation();

@@ -5,18 +5,22 @@ import { createBackend } from '../backend/app.ts';
 import { SAMPLE_PASSWORD, sampleEmail, type Sample } from '../backend/samples/sample-members.ts';
 
 /**
- * For a test of anything that calls a service: the real clients reach a backend of the test's own, which keeps its data
- * in memory. Names the sample member who is signed in, see `npm start` for all of them, or describes one made to order.
+ * Starts a backend for one test and signs a member in. The app's real clients send their requests to this
+ * backend, which keeps its data in memory. `who` is the name of a sample member (`npm start` lists them), or
+ * describes a new one.
  */
 export async function startBackend(who: string | Sample) {
-  /** What went wrong in the backend; empty in a good test. */
+  /** Errors and emails of the backend. */
   const log: string[] = [];
   const [username, samples] = typeof who === 'string' ? [who] : [who.username, [who]];
   const backend = await createBackend({ samples, log: (line) => log.push(line) });
   globalThis.fetch = (input, init) => answerUnlessAborted(new Request(input, init), backend.request);
   await signInAs(username);
 
-  /** Changes what no member can: faults, the time, what photos show. The fields are those of the backend's /dev page. */
+  /**
+   * Changes what members can't, such as faults, the time or what photos show. Takes the same fields as
+   * `/dev`.
+   */
   const control = (change: Record<string, unknown>) =>
     backend.request('/dev', { method: 'POST', body: JSON.stringify(change) });
   await control({ recognition_pause: 0 });
@@ -28,12 +32,12 @@ export const signInAs = (username: string) =>
   identityKit.signInWithEmail(sampleEmail(username), SAMPLE_PASSWORD);
 
 /**
- * Nothing is heard any more, as when a phone has changed its network, until what this returns is called; or nothing of
- * those requests.
+ * Leaves requests without a response, as when a phone has changed its network. `isMeant` can limit this to
+ * some requests. Call the returned function to end it.
  */
 export function hearNothing(isMeant: (request: Request) => boolean = () => true) {
   const { fetch } = globalThis;
-  // Node forgets a request that nobody holds, and then doesn't end it in time.
+  // Without this list, Node would remove the requests from memory, and might not abort them in time.
   const unheard: Request[] = [];
   globalThis.fetch = (input, init) => {
     const request = new Request(input, init);
@@ -46,7 +50,7 @@ export function hearNothing(isMeant: (request: Request) => boolean = () => true)
   };
 }
 
-/** As `fetch` does, it gives up at once when the caller does. */
+/** Rejects as soon as the caller aborts the request, like `fetch`. */
 async function answerUnlessAborted(
   request: Request,
   answer: (request: Request) => Response | Promise<Response>,

@@ -16,7 +16,8 @@ import { navigationRef } from '~/utils/navigation';
 import { startBackend } from './backend';
 import { openScreen } from './open-screen';
 
-// For tests of what a member records of their test, which must arrive once whatever the network does.
+// For tests of what members record during their test. Each record must be saved exactly once, even if the
+// network fails.
 
 export type Store = Awaited<ReturnType<typeof startBackend>>['store'];
 type Route = Parameters<typeof openScreen>[0]['name'];
@@ -24,20 +25,20 @@ type Route = Parameters<typeof openScreen>[0]['name'];
 export interface Recording {
   member: string;
   screen: readonly [Route, FunctionComponent, params?: object];
-  /** What earlier screens have gathered. */
+  /** Actions that put data into the store, as earlier screens do. */
   gathered?: UnknownAction[];
-  /** Logs what is to be corrected, and gives what the screen is told of it. */
+  /** Logs an entry that the member will correct, and returns the screen's parameters for it. */
   logged?: (store: Store) => Promise<object | void>;
-  /** What the member does before the button works. */
+  /** Does what is needed before the button works. */
   prepare?: () => unknown;
-  /** The last of them sends it. */
+  /** The buttons to press, in this order. The last one sends the data. */
   buttons: string[];
-  /** What the member is told when the request to this path fails. */
+  /** For each path, the message that the member sees if the request fails. */
   told: Record<string, string>;
   leadsTo: Route;
-  /** What is new or changed in the end. */
+  /** Fields of the record that is new or changed in the end. If missing, there is none. */
   stored?: object;
-  /** How many records there are in the end, compared with before. */
+  /** How many records were added in the end. */
   more: number;
 }
 
@@ -49,7 +50,7 @@ export const typeBarcode = (barcode: string) => userEvent.type(screen.getByLabel
 export const logTask = (event_type: string, test_config_id?: string) => async (store: Store) =>
   void (await store.dispatch(submitParticipantEvent({ event_type, test_config_id })).unwrap());
 
-/** All that the tasks of a test leave behind, as the backend has it. */
+/** Loads the member's events and blood spot cards, and today's meals, from the backend. */
 export async function readRecords({ dispatch, getState }: Store): Promise<object[]> {
   const anew = { forceRefetch: true };
   const { getMealsForDate } = journalApi.endpoints;
@@ -59,7 +60,7 @@ export async function readRecords({ dispatch, getState }: Store): Promise<object
   return [...ParticipantEventSelectors.selectAll(getState()), ...cards, ...meals];
 }
 
-/** Those that weren't there before, or not as they are now. */
+/** Returns the records that are new or have changed. */
 export function findNews(before: object[], after: object[]) {
   const known = new Set(before.map((record) => JSON.stringify(record)));
   return after.filter((record) => !known.has(JSON.stringify(record)));
@@ -67,7 +68,7 @@ export function findNews(before: object[], after: object[]) {
 
 export const getRoute = () => navigationRef.getCurrentRoute()?.name;
 
-/** Presses the last one twice. */
+/** Presses the buttons in this order, and the last one twice. */
 export async function pressAll(buttons: readonly string[]) {
   const find = (name: string) => screen.findByRole('button', { name: new RegExp(`^${name}`) });
   for (const name of buttons.slice(0, -1)) await userEvent.click(await find(name));
@@ -75,8 +76,8 @@ export async function pressAll(buttons: readonly string[]) {
 }
 
 /**
- * Lets each request fail once and lose its answer once: the member is told, keeps what they have gathered, and tries
- * again until it is stored.
+ * Records something while each request first fails, and then loses its response. Each time, the member must
+ * see a message and keep their data. The last attempt succeeds, and the data must be saved only once.
  */
 export async function recordOnBadNetwork({ member, screen: opened, ...recording }: Recording) {
   const [name, Screen, params] = opened;
@@ -99,7 +100,7 @@ export async function recordOnBadNetwork({ member, screen: opened, ...recording 
     cameFrom: 'JournalScreen',
     leadsTo: [...new Set<Route>(['JournalScreen', recording.leadsTo])],
   });
-  // By then, what the screen asks for as it opens is there, too.
+  // Meanwhile, the requests that the screen sends when it opens are answered as well.
   await act(() => readRecords(store));
   await recording.prepare?.();
   const gathered = store.getState().task;

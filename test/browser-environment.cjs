@@ -1,5 +1,5 @@
-// jsdom has no network, streams or text coding of its own, and is slow at reading addresses: tests get Node's, so that
-// the real clients run in them.
+// jsdom has no network, streams or text encoding, and it reads addresses slowly. Tests get these from Node,
+// so that they can use the app's real clients.
 const { TestEnvironment } = require('jest-environment-jsdom');
 
 const FROM_NODE = [

@@ -21,16 +21,16 @@ interface Options {
   name: Route;
   screen: FunctionComponent;
   params?: object;
-  /** Routes that the screen opens: each shows its name. */
+  /** Routes that the screen can open. Each one only shows its name. */
   leadsTo?: Route[];
-  /** The one of them that lies below it. */
+  /** The route below the screen, to which the member can go back. Must be in `leadsTo`. */
   cameFrom?: Route;
 }
 
-// A test draws a screen of the search's stack by itself.
+// Tests also render screens of the search stack in this stack, so it needs the types of both.
 const Stack = RootStack as unknown as ReturnType<typeof createStackNavigator<RootParams & SearchParams>>;
 
-/** Opens a screen as a member sees it, with the store of `startBackend`. */
+/** Renders a screen as in the app. `store` comes from `startBackend`. */
 export async function openScreen({ store, name, screen, params, leadsTo = [], cameFrom }: Options) {
   const routes = cameFrom && [{ name: cameFrom }, { name, params }];
   const content = (
@@ -58,7 +58,7 @@ export async function openScreen({ store, name, screen, params, leadsTo = [], ca
       </FirebaseAuthProvider>
     </Provider>
   );
-  // Its code is loaded while it is drawn.
+  // Waits, because the screen loads some of its code while it is rendered.
   return act(async () => render(content));
 }
 

@@ -3,11 +3,11 @@ import { configure } from '@testing-library/react';
 const HEADING = '\n\nOn the screen: ';
 
 configure({
-  // A busy machine is no fault.
+  // In milliseconds. A busy computer needs this much time.
   asyncUtilTimeout: 10_000,
   /** Adds the texts on the screen. By default, the printed elements end before the first text. */
   getElementError(message) {
-    // Queries that wait pass an error on with its texts.
+    // Queries that wait pass on an error that already contains the texts.
     const [reason] = (message ?? '').split(HEADING);
     const texts = [...document.querySelectorAll('[dir=auto]')]
       .filter((element) => !element.closest('[inert]'))

@@ -1,2 +1,3 @@
-// A busy machine lets a screen's test wait too long now and then. What went wrong is printed, and a real fault fails again.
+// Repeats a failed test once, because a busy computer can make a screen too slow. Prints the first error.
+// Real faults fail again.
 jest.retryTimes(1, { logErrorsBeforeRetry: true });

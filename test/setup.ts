@@ -4,7 +4,7 @@ import { morning, moveClock } from './own-day';
 
 moveClock(morning - Date.now());
 
-// What every browser has and jsdom lacks.
+// Browser features that jsdom lacks.
 if (typeof window !== 'undefined') {
   window.matchMedia ??= (query: string) =>
     ({
@@ -28,11 +28,12 @@ if (typeof window !== 'undefined') {
       cancel: () => undefined,
     }) as Animation;
 
-  // All that is pressed here stands in one place. Only the second click of a double one is in haste.
+  // In tests, all clicks are in the same place. Without this, the app would ignore a quick click on another
+  // control. It may still ignore the second click of a double click.
   addEventListener('mousedown', ({ detail }) => detail === 1 && endHaste(), true);
 }
 
-// Nothing has a size here, and a list would find no room for its items.
+// Nothing has a size in jsdom, so a list would have no room for its items.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const measures = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
   return {
@@ -43,5 +44,6 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   };
 });
 
-// It draws on a canvas as soon as it is loaded. Without a player an animation counts as played.
+// The animation player draws on a canvas as soon as it is loaded, which jsdom can't do. Without the player,
+// animations show nothing.
 jest.mock('lottie-web/build/player/lottie_light.min', () => ({}));

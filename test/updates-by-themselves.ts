@@ -1,5 +1,6 @@
-// Between two steps of a test a screen goes on by itself, as when a service answers: that is no update which the test
-// forgot to wait for. React would warn of each; within a step, the testing library asks it to keep watch.
+// Screens also update between two steps of a test, for example when a response arrives. React would warn
+// about each of these updates, as if the test had forgotten to wait. Within a step, the testing library turns
+// the warnings on.
 beforeEach(() => {
   (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = false;
 });

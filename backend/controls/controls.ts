@@ -8,8 +8,8 @@ import { instant } from '../times.ts';
 import { FAULTS, type Fault } from './faults.ts';
 import * as switches from './switches/index.ts';
 
-// Changes that no member can make, for tests and for trying things out: open /dev?… in the browser, or send the same
-// fields as JSON to /dev. Several go together. What belongs to one service has a file in switches/.
+// Lets developers and tests change what members can't. Open /dev?… in the browser, or send the same fields as
+// JSON to /dev. Several changes can be combined. Changes that concern a single service are in switches/.
 
 const EXAMPLES = [
   '/dev?fault=500&path=/rewards-service/&times=1',
@@ -24,7 +24,7 @@ const general = z.object({
   path: z.string().default(''),
   times: z.coerce.number().int().positive().optional(),
   time: z.union([z.literal('true'), instant]).optional(),
-  /** Whom the change is about. */
+  /** Username of the member to change. */
   member: z.string().optional(),
 });
 
@@ -36,10 +36,12 @@ const OWN_HOST = /^(localhost|[\d.]+|\[.+\])$/;
 export function createControls(faults: Fault[]) {
   const controls = new Hono<Everyone>();
   controls.use(async (c, next) => {
-    // The address bar counts as no site. A link on somebody's page could change things, too.
+    // Refuses requests from other websites: a link there could change things here. For addresses that are
+    // typed into the browser, `sec-fetch-site` is "none".
     const site = c.req.header('sec-fetch-site') ?? 'none';
     if (site !== 'none' && site !== 'same-origin') refuse(403, 'Type this address yourself.');
-    // Somebody’s page can let its own name lead here, and then counts as this site.
+    // Another website can point its own domain at this computer. The browser then treats both as the same
+    // site.
     if (!OWN_HOST.test(new URL(c.req.url).hostname))
       refuse(403, 'Say localhost, or the number of this computer.');
     await next();

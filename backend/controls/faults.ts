@@ -5,20 +5,23 @@ import { createMiddleware } from 'hono/factory';
 
 import { refuse } from '../refusals.ts';
 
-/** Unlike one that is met offline, a request whose answer is lost has been carried out. */
+/**
+ * With "lost-answer", the backend carries out the request, but the response is lost. With "offline", it
+ * doesn't carry out the request.
+ */
 export const FAULTS = ['slow', 'offline', 'lost-answer', '401', '403', '404', '429', '500'] as const;
 
 export interface Fault {
   fault: (typeof FAULTS)[number];
-  /** A part of the path, or of method and path as in `POST *meals`; `*` stands for anything. */
+  /** Part of the method and path, such as `POST *meals`. `*` stands for any text. */
   path: string;
-  /** How many more requests meet it; without a number, all of them. */
+  /** How many more requests the fault affects. If missing, it affects all of them. */
   times?: number;
 }
 
 const SLOW_MS = 4000;
 
-// The identity kit knows a refusal by these names; all other clients look at the status alone.
+// Error codes that the identity kit recognises.
 const MESSAGES = {
   401: 'TOKEN_EXPIRED',
   403: 'USER_DISABLED',
@@ -27,10 +30,10 @@ const MESSAGES = {
   500: 'INTERNAL_ERROR',
 } as const;
 
-/** What a test sees of a lost connection: the same as from `fetch`. */
+/** Thrown in tests when the connection is lost. `fetch` throws a `TypeError` as well. */
 export class ConnectionLost extends TypeError {}
 
-/** Meets requests with the faults that somebody set, the oldest first. */
+/** Returns a middleware that applies the first fault in `faults` whose path matches the request. */
 export function meetFaults(faults: Fault[]) {
   return createMiddleware(async (c, next) => {
     const fault = faults.find(({ path }) => patternOf(path).test(`${c.req.method} ${c.req.path}`));
@@ -45,7 +48,7 @@ export function meetFaults(faults: Fault[]) {
     if (fault.fault === 'offline' || fault.fault === 'lost-answer') {
       const socket = c.env?.outgoing?.socket;
       if (!socket) throw new ConnectionLost('Failed to fetch');
-      // A connection that just closes is tried again by browsers: this answer is one that they give up on.
+      // Browsers repeat a request if the connection just closes. After this invalid response, they don't.
       socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');
       return RESPONSE_ALREADY_SENT;
     }

@@ -5,18 +5,18 @@ import type { Everyone } from '../request.ts';
 
 type Services = Everyone['Variables'];
 type Reach = Services & {
-  /** The member whom the change names; it is refused if there is none. */
+  /** Returns the member that the change names. Refuses the change if there is none. */
   findMember: () => Member;
 };
 
-/** What a service lets testers change on /dev. */
+/** The part of `/dev` that belongs to one service. */
 export interface Switch {
-  /** Every one is optional: changes of other services come without them. */
+  /** All fields must be optional, because changes to other services don't contain them. */
   fields: ZodRawShape;
   /** Shown on /dev. */
   examples: string[];
   apply: (change: unknown, reach: Reach) => void;
-  /** How things stand, by name. */
+  /** Returns the current values, which `/dev` shows by name. */
   state?: (services: Services) => Record<string, unknown>;
 }
 

@@ -1,9 +1,9 @@
 import type { Database } from '../kept/database.ts';
 
-/** Wrong passwords for one address, whoever tries them. */
+/** Failed sign-ins with one email address, no matter who tried. */
 interface Failures {
   count: number;
-  /** When they are forgotten, in milliseconds. */
+  /** Time at which the failures are forgotten, in milliseconds. */
   until: number;
 }
 
@@ -12,11 +12,14 @@ const HELD_BACK_MS = 15 * 60 * 1000;
 
 const failuresOf = new WeakMap<Database, Map<string, Failures>>();
 
-/** Holds back whoever guesses at passwords. Right ones never count, however many sign in at once. */
+/**
+ * Blocks an email address for a while after too many wrong passwords. Correct passwords don't count, no
+ * matter how many people sign in at once.
+ */
 export function guardSignIns(database: Database, now: Date) {
   const failures = failuresOf.get(database) ?? new Map<string, Failures>();
   failuresOf.set(database, failures);
-  // Oldest first.
+  // The entries are sorted by `until`, because `noteFailure` always adds them at the end.
   for (const [email, { until }] of failures) {
     if (until > now.getTime()) break;
     failures.delete(email);

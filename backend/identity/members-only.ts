@@ -8,18 +8,21 @@ import { found, refuse } from '../refusals.ts';
 import type { Everyone, MembersOnly } from '../request.ts';
 import { accountOfToken } from './sessions.ts';
 
-/** Who sent the request, by the token in its header. */
+/**
+ * Returns the account that the request's token belongs to. Refuses the request if there is no valid token.
+ */
 export function accountOfRequest(c: Pick<Context<Everyone>, 'req' | 'var'>): Account {
   const token = /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1] ?? '';
   return accountOfToken(c.var.database, c.var.clock, 'identity', token) ?? refuse(401, 'Sign in first.');
 }
 
-/** Lets members alone pass, each to their own data; staff may name another member to act for. */
+/** Only lets members in, each to their own data. Staff can name another member in `for_username`. */
 export const membersOnly = createMiddleware<MembersOnly>(async (c, next) => {
   let account = accountOfRequest(c);
   if (c.req.method !== 'GET') {
     await c.req.arrayBuffer().catch(() => refuse(400, 'The body was cut off.'));
-    // Whoever deletes their account while a photo is on its way leaves nothing behind.
+    // The member may have deleted the account while the body was arriving. Without this check, the data would
+    // be saved.
     account = accountOfRequest(c);
   }
   const { username = '' } = account;

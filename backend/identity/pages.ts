@@ -9,9 +9,10 @@ import { signToken } from './tokens.ts';
 
 export const identityPages = new Hono<Everyone>();
 
-// Stands in for Google's own window. The app opens /google-accounts?origin=ITS-ORIGIN in a window, which answers
-// with the message { type: 'google-account', idToken } and closes; a phone, which has no windows, opens it with
-// ?redirect=kiv://… and is called back there with #id_token=…. Closed without an answer, it was cancelled.
+// Replaces Google's sign-in window. On the web, the app opens /google-accounts?origin=ITS-ORIGIN in a new
+// window. The window sends back the message { type: 'google-account', idToken } and closes. On a phone, the
+// app opens the page with ?redirect=kiv://… and gets the token at that address, as #id_token=…. If the page
+// is closed without an answer, the sign-in is cancelled.
 
 const asker = z.object({
   origin: z.string().optional(),

@@ -11,7 +11,7 @@ const YEAR = 365 * 24 * HOUR;
 
 type AccountPurpose = Extract<Purpose, 'identity' | 'refresh' | 'new-password' | 'chat'>;
 
-/** The tokens of someone who has just signed in, or whose old ones ran out. */
+/** Returns new tokens for an account, after a sign-in or to replace expired ones. */
 export function startSession(database: Database, clock: Clock, account: Account) {
   const member = account.username ? members(database).get(account.username) : undefined;
   const idToken = tokenOfAccount(database, clock, 'identity', account, HOUR, {
@@ -31,17 +31,25 @@ export function newPasswordCode(database: Database, clock: Clock, account: Accou
   return tokenOfAccount(database, clock, 'new-password', account, HOUR);
 }
 
-/** Lets who is signed in into the chat, as themselves or as the member whom they act for. */
+/**
+ * Returns a token for the chat. `member` is the signed-in member, or the one for whom a staff member acts.
+ */
 export const startChat = (database: Database, clock: Clock, account: Account, member: Member): string =>
   tokenOfAccount(database, clock, 'chat', account, HOUR, { member: member.id, jti: randomUUID() });
 
-/** Who speaks with this token in the chat. It ends with the login that it was given to. */
+/**
+ * Returns the member whom a chat token stands for. The token becomes invalid when the account gets a new
+ * password.
+ */
 export function memberOfChatToken(database: Database, clock: Clock, token: string): Member | undefined {
   const member = readAccountToken(database, clock, 'chat', token)?.claims.member;
   return members(database).get(String(member));
 }
 
-/** Whose token it is: nobody's when it is forged, expired, from before a new password, or of a deleted account. */
+/**
+ * Returns the account of a token. Returns `undefined` if the token is forged, expired or older than the last
+ * change of password, or if the account was deleted.
+ */
 export const accountOfToken = (...which: Parameters<typeof readAccountToken>): Account | undefined =>
   readAccountToken(...which)?.account;
 

@@ -37,7 +37,7 @@ beforeEach(async () => {
   globalThis.fetch = async (input, init) => backend.request(input as string, init);
 });
 
-/** The identity kit as it runs in the app, on a device of its own. */
+/** Creates the identity kit that the app uses, as if on a new device. */
 function newDevice(): Auth {
   const app = initializeApp({ apiKey: 'local-key' }, `device ${(devices += 1)}`);
   const auth = initializeAuth(app, { persistence: inMemoryPersistence });
@@ -125,7 +125,7 @@ test('whoever guesses is held back for a while, also with all guesses at once, a
     codeOf(signInWithEmailAndPassword(newDevice(), email, password));
   const guesses = Array.from({ length: 30 }, (_, guess) => signIn(guess === 29 ? SAMPLE_PASSWORD : 'wrong'));
   const answers = await Promise.all(guesses);
-  // Whichever are answered first.
+  // Any ten of the attempts can be answered first, so this sorts the results.
   expect(answers.sort().slice(0, 10)).toEqual(Array(10).fill('auth/invalid-credential'));
   expect(new Set(answers.slice(10))).toEqual(new Set(['auth/too-many-requests']));
   expect(await signIn(SAMPLE_PASSWORD)).toBe('auth/too-many-requests');
@@ -181,7 +181,7 @@ test('a token alone gives nobody another password or Google account, nor a page 
   expect(await chosen.text()).not.toContain('steal');
 });
 
-/** The link in the newest mail. */
+/** Returns the link in the latest email. */
 const mailedLink = () => new URL(/http\S+/.exec(log.at(-1) ?? '')?.[0] ?? '');
 
 const choosePassword = (link: URL, newPassword: string) =>
@@ -202,7 +202,7 @@ test('whoever signed up with an address that isn’t theirs is out once its owne
   expect(await codeOf(stranger.getIdToken(true))).toBe('auth/user-token-expired');
   expect(await codeOf(owner.getIdToken(true))).toBe('no error');
 
-  // A password that she chose by mail is her own.
+  // She chose this password through an emailed link, so signing in with Google doesn't remove it.
   await sendPasswordResetEmail(newDevice(), address);
   await choosePassword(mailedLink(), 'a new one');
   await comeByGoogle();
@@ -215,7 +215,7 @@ test('a forgotten password is replaced once by the mailed link, which ends all o
   expect(await codeOf(sendPasswordResetEmail(auth, 'nobody@kiv.test'))).toBe('auth/user-not-found');
   await sendPasswordResetEmail(auth, 'rosa@kiv.test');
   const link = mailedLink();
-  expect(link.hostname).toBe('localhost'); // whatever host the request was sent to
+  expect(link.hostname).toBe('localhost'); // although the request was sent to another host
   expect((await fetch(link.href)).status).toBe(200);
   const { body: chat } = await call(
     '/gateway/amityintegration-service/public/auth/token',

@@ -11,7 +11,7 @@ import { guardSignIns } from './failed-sign-ins.ts';
 import { accountOfToken, newPasswordCode, startSession } from './sessions.ts';
 import { readToken } from './tokens.ts';
 
-// The endpoints that the identity kit in the app speaks to. It knows a refusal by the name in `message`.
+// The endpoints that the app's identity kit calls. It recognises errors by the codes in `message`.
 
 const GOOGLE = 'google.com';
 const SHORTEST_PASSWORD = 6;
@@ -37,7 +37,7 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:signUp', async (c) => {
     const linked = { ...account, email: checkNewAddress(c, account, email), password: hash };
     return c.json(answer(c, saveWithMember(database, clock, linked)));
   }
-  if (email !== undefined) refuse(400, 'OPERATION_NOT_ALLOWED'); // accounts begin as anonymous ones
+  if (email !== undefined) refuse(400, 'OPERATION_NOT_ALLOWED'); // every account is anonymous at first
   const account = accounts(database).save({ id: randomUUID(), createdAt: clock.now().toISOString() });
   return c.json(answer(c, account));
 });
@@ -53,7 +53,7 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword', as
   if (guard.isHeldBack(email)) return refuse(400, TOO_MANY);
   const account = accounts(database).first({ email });
   const isRight = await isPassword(password, account?.password);
-  // Of many tries at once no more are answered than of those that come one after the other.
+  // Checks again, because other attempts may have failed while this password was being checked.
   if (guard.isHeldBack(email)) return refuse(400, TOO_MANY);
   if (!account || !isRight) {
     guard.noteFailure(email);
@@ -84,7 +84,7 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', async (
     if (!known) checkIsAnonymous(current);
     account = { ...current, email: current.email ?? String(google.email) };
   }
-  if (!account) return refuse(400, 'EMAIL_NOT_FOUND'); // to sign in never makes an account
+  if (!account) return refuse(400, 'EMAIL_NOT_FOUND'); // signing in never creates an account
   account = saveWithMember(database, clock, {
     ...withProvenEmail(account),
     googleId: google.sub,
@@ -124,7 +124,8 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:sendOobCode', async (c)
   if (!z.email().safeParse(email).success) return refuse(400, 'INVALID_EMAIL');
   const account = accounts(database).first({ email: email.toLowerCase() });
   if (!account) return refuse(400, 'EMAIL_NOT_FOUND');
-  // Whoever asks may name any host, and would get the code from there.
+  // The link always leads to localhost. The host in the request could belong to a stranger, who would then
+  // receive the code.
   const { port } = new URL(c.req.url);
   const code = newPasswordCode(database, clock, account);
   const link = new URL(`/new-password?code=${code}`, `http://localhost:${port}`);
@@ -149,7 +150,7 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:resetPassword', async (
 signIn.post('/securetoken.googleapis.com/v1/token', async (c) => {
   const form = await readForm(c);
   const account = accountOfToken(c.var.database, c.var.clock, 'refresh', String(form.refresh_token));
-  if (!account) return refuse(400, 'TOKEN_EXPIRED'); // the one refusal that signs the member out cleanly
+  if (!account) return refuse(400, 'TOKEN_EXPIRED'); // makes the identity kit sign the member out
   const session = startSession(c.var.database, c.var.clock, account);
   return c.json({
     access_token: session.idToken,
@@ -165,7 +166,10 @@ function signedIn(c: Context<Everyone>, idToken: string): Account {
   return accountOfToken(c.var.database, c.var.clock, 'identity', idToken) ?? refuse(400, 'TOKEN_EXPIRED');
 }
 
-/** A token alone must not be enough to take an account over: it adds a way to sign in only where there is none. */
+/**
+ * Refuses accounts that already have an email address. Otherwise, a stolen token would be enough to take over
+ * an account.
+ */
 function checkIsAnonymous({ email }: Account): void {
   if (email) refuse(400, 'CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
 }

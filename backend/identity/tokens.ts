@@ -3,7 +3,7 @@ import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { Database } from '../kept/database.ts';
 import { settings } from '../kept/settings.ts';
 
-/** What a token may be used for: one kind is never taken for another. */
+/** What a token can be used for. A token for one purpose isn't valid for any other. */
 export type Purpose =
   | 'identity'
   | 'refresh'
@@ -31,7 +31,7 @@ function signatureOf(database: Database, purpose: Purpose, content: string): Buf
   return createHmac('sha256', key.value).update(`${purpose}:${content}`).digest();
 }
 
-/** What only this backend can tell of a member: the support chat believes whoever brings it. */
+/** Returns a signature that only this backend can create. It proves to the support chat who the member is. */
 export const proofForSupportChat = (database: Database, username: string): string =>
   signatureOf(database, 'support-chat', username).toString('hex');
 
@@ -40,7 +40,10 @@ export function signToken(database: Database, purpose: Purpose, claims: Claims):
   return `${content}.${signatureOf(database, purpose, content).toString('base64url')}`;
 }
 
-/** The claims of a token that this backend signed and that has not expired; else nothing. */
+/**
+ * Returns the claims of a token, or `undefined` if this backend didn't sign it for this purpose, or if it has
+ * expired.
+ */
 export function readToken(
   database: Database,
   purpose: Purpose,

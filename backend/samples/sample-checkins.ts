@@ -4,7 +4,7 @@ import { mealsEaten } from '../kept/diary.ts';
 import { sundayOf, suggestFor } from '../rules/checkins.ts';
 import { addDays } from '../rules/days.ts';
 
-/** Lets the member have checked in last week, so that there is something to look back at. */
+/** Adds a check-in for last week, so that the member has something to look back at. */
 export function addSampleCheckin(database: Database, username: string, today: string): void {
   const week = addDays(sundayOf(today), -7);
   const weekBefore = addDays(week, -7);

@@ -110,10 +110,10 @@ const CLUBS: Record<string, string[]> = {
   stella: ['plant_count', 'gut_health', 'kiv_way_of_life', 'support_and_feedback'],
 };
 
-/** They know the community; everybody else is asked for their consent first. */
+/** Members who have already answered the community's question about consent. All others see it first. */
 const REGULARS = ['rosa', 'paula', 'stella'];
 
-/** Gives the community something to talk about. */
+/** Fills the community with sample posts, answers and reactions, and adds members to the clubs. */
 export function addSampleCommunity(database: Database, now: Date): void {
   for (const [username, clubIds] of Object.entries(CLUBS)) {
     for (const clubId of clubIds) {

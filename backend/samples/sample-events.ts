@@ -13,7 +13,7 @@ const lastsLonger = ({ sensor }: Study) => sensor === 'LIBRE_2_PLUS';
 const eatsMuffins = ({ setMealType }: Study) => setMealType !== 'ONE_DAY_COOKIES';
 const hasTasso = ({ bloodTests }: Study) => bloodTests.includes('TASSO');
 
-/** The study day on which members usually do it, and who does. */
+/** The events that members usually log on each study day. `who` limits them to some members. */
 const STEPS: { day: number; events: string[]; who?: (study: Study) => boolean }[] = [
   { day: -1, events: [Key.TaskApplyBloodSugarSensor, Key.TaskCheckBloodSugarSensor], who: hasSensor },
   { day: -1, events: ['DEFROST_MEAL'], who: eatsMuffins },
@@ -36,7 +36,10 @@ const STEPS: { day: number; events: string[]; who?: (study: Study) => boolean }[
   },
 ];
 
-/** Lets a member with a kit have done what was due up to yesterday, or just these things. */
+/**
+ * Adds the events that a member with a kit has usually logged by yesterday. If `events` is given, adds only
+ * those.
+ */
 export function addSampleEvents(
   database: Database,
   username: string,
@@ -72,7 +75,7 @@ export function addSampleEvents(
   if (gutResultsDay < today) add(Key.ViewYourMicrobiomeResults, gutResultsDay);
 }
 
-/** Lets a member have begun their second test on that day, and have done all of it once its days are over. */
+/** Adds a second test that began on `startAt`. If its days are over, the member has done all its tasks. */
 export function addSampleRetest(
   database: Database,
   username: string,

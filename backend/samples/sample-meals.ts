@@ -8,7 +8,7 @@ import { addDays } from '../rules/days.ts';
 import { findFood } from '../tables/foods.ts';
 import { photographedDishes } from '../tables/photographed-dishes.ts';
 
-/** What sample members eat, by the number of the dish in the table; every day begins one further on. */
+/** The meals of sample members. `dishes` are indexes of `photographedDishes`: each day uses the next one. */
 const MENU = [
   { name: 'breakfast', type: 'Breakfast', time: '07:45', dishes: [3, 5, 9, 4] },
   { name: 'lunch', type: 'Lunch', time: '12:15', dishes: [1, 11, 16, 2, 12] },
@@ -26,7 +26,8 @@ export function addSampleMeals(
     for (const { name, type, time, dishes } of MENU) {
       const dish = photographedDishes[dishes[number % dishes.length]!]!;
       const id = `${username}-${name}-${day}`;
-      // By the clock of this machine, and so of its browser: nobody has dinner in the morning.
+      // `time` is in this computer's time zone, which its browser uses as well. Otherwise, members could have
+      // dinner in the morning.
       const start_at = new Date(`${day}T${time}`).toISOString();
       arriveIn(database, username, getTimeZone(), new Date(start_at));
       const meal = keepMeal(database, {

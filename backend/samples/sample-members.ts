@@ -19,45 +19,50 @@ import { addSampleMeals } from './sample-meals.ts';
 
 export const SAMPLE_PASSWORD = 'kiv-sample';
 
-/** A member to order, and what lies behind them. */
+/** A sample member and what they have done so far. */
 export interface Sample {
   username: string;
   firstName: string;
-  /** Told to whoever looks for somebody to sign in as. */
+  /** Description in the list of members to sign in as. */
   about: string;
-  /** Where it isn't the usual one. */
+  /** Default: `sampleEmail(username)`. */
   email?: string;
   role: Member['role'];
   hasAccess?: boolean;
-  /** What differs from the usual test; `resultsOnDay` among it. */
+  /** Fields that differ from those in `sampleStudy`. Can include `resultsOnDay`. */
   study?: Partial<Study>;
   membership?: Pick<PlanMembership, 'plan'> & { isCancelled?: true };
-  /** Which day of the study today is: 1 on the test day, -1 on the day before, 0 while none has been chosen. */
+  /** Today's study day: 1 is the test day, and -1 the day before. With 0, no test day is chosen. */
   studyDay?: number;
-  /** What they have done of the test programme; else all that those who came so far usually have. */
+  /**
+   * Events that the member has logged. By default, all that members have usually logged by this study day.
+   */
   events?: readonly string[];
-  /** Which day of their second test today is. */
+  /** Today's day number in the member's second test. */
   retestDay?: number;
-  /** The programme that the member has just begun, unless `programState` says something else. */
+  /** Id of the programme that the member has just started. `programState` can change how far they are. */
   program?: string;
   programState?: 'invited' | 'finished';
   /** How many days up to yesterday have logged meals. */
   daysWithMeals?: number;
 }
 
-/** Who comes with a new database. Nobody stands for the anonymous start: choose "Start for free" in the app. */
+/**
+ * The members in every new database. None of them is anonymous: to try that, choose "Start for free" in the
+ * app.
+ */
 export const sampleMembers: Sample[] = Object.values(samples);
 
 export const sampleEmail = (username: string) => `${username}@kiv.test`;
 
 const DAYS_UNTIL_CHECKIN = 21;
-/** A kit is bought, sent and opened before its tests begin. */
+/** Days between signing up and the test. In this time, the kit is ordered and sent. */
 const DAYS_UNTIL_TEST_DAY = 21;
 
-// Slow to make, by design, so that all databases of a process share it.
+// Hashing is slow by design, so all databases of a process share this hash.
 const samplePassword = hashPassword(SAMPLE_PASSWORD);
 
-/** Fills an empty database. */
+/** Adds the sample data if the database has no members yet. */
 export async function addSampleMembers(database: Database, clock: Clock, more: Sample[] = []): Promise<void> {
   if (members(database).all().length > 0) return;
   const password = await samplePassword;
@@ -68,7 +73,7 @@ export async function addSampleMembers(database: Database, clock: Clock, more: S
   });
 }
 
-/** The password is handed over as it is stored. */
+/** Adds one sample member. `password` must already be hashed. */
 export function addSampleMember(database: Database, clock: Clock, sample: Sample, password: string) {
   const today = dayOf(clock.now(), 'UTC');
   const { username, studyDay, daysWithMeals = 0, membership, program: programId } = sample;

@@ -2,7 +2,10 @@ const { moduleNameMapper } = require('../../jest.config.cjs');
 
 const { '^react-native$': _browserOnly, ...aliases } = moduleNameMapper;
 
-/** The app as Android runs it, down to its native modules: `jest -c test/phone/jest.config.cjs`. */
+/**
+ * Settings for the tests of the Android app. Its native modules are replaced. Run them with `jest -c
+ * test/phone/jest.config.cjs`.
+ */
 module.exports = {
   preset: 'jest-expo/android',
   rootDir: '../..',
@@ -18,6 +21,6 @@ module.exports = {
     './test/phone/native-modules.js',
   ],
   testTimeout: 120_000,
-  // The app goes on running.
+  // The app doesn't stop by itself after the tests.
   forceExit: true,
 };

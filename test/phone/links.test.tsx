@@ -62,7 +62,7 @@ test('a link in an article opens outside the app, and leaves the article where i
 
   const { onShouldStartLoadWithRequest } = jest.mocked(WebView).mock.lastCall![0] as WebViewProps;
   const links = [`${settings.websiteHost}/about`, 'https://elsewhere.test/'];
-  // Android names the address, and no frame.
+  // Android doesn't set `isTopFrame`.
   const mayLoad = (address: string) => onShouldStartLoadWithRequest!({ url: address } as never);
   expect([url, ...links].map(mayLoad)).toEqual([true, false, false]);
   const film = { url: 'https://films.test/', isTopFrame: false };

@@ -25,9 +25,9 @@ test('a member signs in on a phone, photographs a meal, closes a sheet by the ba
   await pressBack();
   await waitFor(() => expect(screen.queryByTestId('modal-save-button')).toBeNull());
   await press(screen.getByText('Log meal'));
-  // What it has earned, which is known once it is stored.
+  // Waits for the reward, which appears once the meal is saved.
   await screen.findByText('Continue', {}, PATIENCE);
-  // As tests compile them, callbacks of gestures aren't known for what runs beside the script.
+  // In tests, callbacks of gestures aren't compiled as worklets, which causes this error.
   const faults = errors.mock.calls.filter(
     ([message]) => !String(message).includes('callbacks in the gesture'),
   );

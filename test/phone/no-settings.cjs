@@ -1,2 +1,2 @@
-// The identity kit's own settings file, which only a bundler can read.
+// Replaces a settings file of the identity kit that only a bundler can read.
 exports.getDefaultsFromPostinstall = () => undefined;

@@ -6,26 +6,30 @@ import { endHaste } from 'design-system/base/haste';
 import { AppRoot } from '~/navigation/AppRoot';
 import { identityKit } from '~/platform/identity/kit';
 
-/** Of every sample member. The backend’s own code would need more than a phone’s engine knows. */
+/**
+ * The password of all sample members. It is copied here, because the backend's code doesn't run in a phone's
+ * JavaScript engine.
+ */
 export const PASSWORD = 'kiv-sample';
 
 export const signInAs = (username: string) => identityKit.signInWithEmail(`${username}@kiv.test`, PASSWORD);
 
-/** The whole app, as it opens for whoever is signed in. */
+/** Renders the whole app, as it opens for the member who is signed in. */
 export async function openApp() {
   await render(<AppRoot />);
   const user = userEvent.setup();
   return {
     async press(control: ReturnType<typeof screen.getByText>) {
-      // All that is pressed here stands in one place.
+      // In tests, all presses are in the same place. Without this, the app would ignore a quick press on
+      // another control.
       endHaste();
       await user.press(control);
     },
     type: user.type,
-    /** The phone's own back button. */
+    /** Presses the phone's own back button. */
     pressBack: () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress')),
   };
 }
 
-/** The splash takes its time, and so does a busy machine. */
+/** The splash screen takes some time, especially on a busy computer. */
 export const PATIENCE = { timeout: 30_000 };

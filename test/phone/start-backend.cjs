@@ -3,7 +3,7 @@ const { mkdtempSync, rmSync } = require('fs');
 const { tmpdir } = require('os');
 const { join } = require('path');
 
-/** A backend of its own process, as a phone's: it has none of the phone's globals. */
+/** Starts the backend in its own process, where it has none of the phone's globals. */
 module.exports = async () => {
   const { BACKEND, findFreePort } = await import('../../scripts/backend.mjs');
   const PORT = await findFreePort(4300);

@@ -3,7 +3,7 @@ import { createSwitch } from '../switch.ts';
 
 const SHOWN = 10;
 
-/** Nothing to change: it shows the latest reports. */
+/** Shows the latest bug reports on `/dev`. There is nothing to change. */
 export const bugReportSwitch = createSwitch({
   fields: {},
   examples: [],

@@ -4,10 +4,10 @@ import { foodCandidates } from '../../kept/food-candidates.ts';
 import { found } from '../../refusals.ts';
 import { createSwitch } from '../switch.ts';
 
-/** Somebody looks at what members have sent, and can't score it. */
+/** Marks a food that a member has sent as reviewed, but impossible to score. */
 export const foodCandidateSwitch = createSwitch({
   fields: {
-    /** The barcode of a food that members have sent. */
+    /** Barcode of the food. */
     unscored_food: z.string().optional(),
     unscored_food_name: z.string().optional(),
   },

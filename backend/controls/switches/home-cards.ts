@@ -5,10 +5,10 @@ import { createSwitch } from '../switch.ts';
 
 const NAME = 'home-cards';
 
-/** Fills everybody's Classic home tab with these cards. */
+/** Shows the same cards on every member's Classic home tab. */
 export const homeCardSwitch = createSwitch({
   fields: {
-    /** Their names, with commas between them; "usual" for what each member would get. */
+    /** Names of the cards, separated by commas. With "usual", members get their own cards again. */
     home_cards: z
       .string()
       .regex(/^[\w:]+(,[\w:]+)*$/)

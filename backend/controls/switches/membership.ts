@@ -14,7 +14,7 @@ export const membershipSwitch = createSwitch({
   apply({ payment, access }, { database, clock, findMember }) {
     if (payment) {
       const change = { payment: payment === 'regular' ? undefined : payment };
-      // A trial goes over into paying by the month: its price is told so.
+      // After a free trial, members pay monthly.
       const plan = payment === 'free_trial' && { plan: 'MONTHLY' as const };
       memberships(database).update(findMember().id, { ...change, ...plan });
     }
@@ -22,7 +22,7 @@ export const membershipSwitch = createSwitch({
     const member = findMember();
     members(database).update(member.id, { hasAccess: access === 'true' });
     if (access === 'false') return;
-    // Whoever has ended their plan comes back by renewing it, and pays from that day on.
+    // If the plan has ended, the member gets access by renewing it, and pays from today on.
     const own = { database, clock, member, isActedFor: false };
     const standing = ownStanding(own);
     const renewal = standing?.status === 'ended' && { on: todayOf(own), paidBefore: standing.paidOn };

@@ -4,7 +4,7 @@ import type { Database } from '../../kept/database.ts';
 import { settings } from '../../kept/settings.ts';
 import { createSwitch } from '../switch.ts';
 
-/** What can come of a photo of a meal. */
+/** Possible results when a photo of a meal is recognised. */
 const RECOGNITIONS = [
   'normal',
   'not-identified',
@@ -16,13 +16,13 @@ const RECOGNITIONS = [
 
 const LIFELIKE_PAUSE_MS = 1200;
 
-/** How photos are recognised until somebody changes it. */
+/** Returns the settings for recognising photos, which `/dev` can change. */
 export function recognitionControls(database: Database) {
   const outcome = settings(database).get('recognition')?.value;
   const pause = settings(database).get('recognition-pause')?.value;
   return {
     outcome: RECOGNITIONS.find((one) => one === outcome) ?? 'normal',
-    /** Milliseconds before the title, and again before the meal. */
+    /** In milliseconds. The backend waits this long before it sends the title, and again before the meal. */
     pause: Number(pause ?? LIFELIKE_PAUSE_MS),
   };
 }

@@ -12,9 +12,12 @@ import { createSwitch } from '../switch.ts';
 
 export const studySwitch = createSwitch({
   fields: {
-    /** 1 on the test day, -1 on the day before, 0 while none has been chosen. */
+    /**
+     * The study day that today becomes: 1 is the test day, and -1 the day before. With 0, no test day is
+     * chosen.
+     */
     study_day: z.coerce.number().int().min(-1000).max(1000).optional(),
-    /** The study day on which the first results come. */
+    /** Study day on which the first results arrive. */
     results_on_day: z.coerce.number().int().min(1).max(1000).optional(),
   },
   examples: [
@@ -38,7 +41,10 @@ export const studySwitch = createSwitch({
 
 const DAY_MS = 24 * 3600 * 1000;
 
-/** What was done on a day of the first test stays on that day of it. */
+/**
+ * Moves the records of the first test by the same number of days as the test, so that they keep their study
+ * days.
+ */
 function moveRecords(database: Database, username: string, days: number) {
   const move = (moment: string) => new Date(Date.parse(moment) + days * DAY_MS).toISOString();
   for (const event of participantEvents(database).all({ username })) {

@@ -1,4 +1,4 @@
-/** Kitchens of the world, as recipes name theirs among their tags. */
+/** Cuisines that recipes can have as tags. */
 export const allCuisines = [
   'american',
   'italian',

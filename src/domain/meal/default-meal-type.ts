@@ -1,6 +1,6 @@
 import { MealType } from './meal-type';
 
-/** What people mostly call a meal at that hour of their day. */
+/** Returns the meal type that is usual at this hour, by the phone's clock. */
 export function getDefaultMealType(date = new Date()): MealType {
   const hour = date.getHours();
   if (hour >= 6 && hour <= 10) return MealType.BREAKFAST;

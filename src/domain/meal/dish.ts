@@ -16,13 +16,13 @@ export interface TextServing {
   serving_unit?: string | null;
 }
 
-/** A dish as the store, the caches and the screens hold it. */
+/** A dish as plain data. The store, the caches and the screens use this form. */
 export interface PlainDish {
   id: string;
   name?: string;
   /** How many portions the servings make together. */
   serves?: Portions;
-  /** How many of them the member ate. */
+  /** How many of these portions the member ate. */
   serves_eaten?: Portions;
   servings: PlainServing[];
   photos?: Photo[];
@@ -45,7 +45,7 @@ const startedNow = () => ({
   saved_at: [],
 });
 
-/** Lives for one edit: built from its plain form, and written back at once. */
+/** Use this class for a single change: create it from plain data, change it, and call `serialize` at once. */
 export class Dish {
   id: string;
   name?: string;
@@ -81,7 +81,7 @@ export class Dish {
     this.unmatched_servings = data.unmatched_servings;
   }
 
-  /** Without servings: the caller adds the food once the member has said how much. */
+  /** Creates a dish with the name and photos of a food, but without servings. The caller adds those. */
   static initFromFood({ name, photos = [] }: Pick<Food, 'name' | 'photos'>): Dish {
     return new Dish({
       id: uuid(),

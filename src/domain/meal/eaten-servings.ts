@@ -4,7 +4,7 @@ import type { PlainDish } from './dish';
 import { readPortions } from './portions';
 import type { PlainServing } from './serving';
 
-/** The foods of a dish, each in the amount that was eaten of it. */
+/** Returns the foods of a dish, with the amounts that the member ate. */
 export const eatenServingsOf = ({ servings, serves, serves_eaten }: PlainDish): PlainServing[] =>
   servings.map((serving) => ({
     ...serving,

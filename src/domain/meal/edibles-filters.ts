@@ -1,4 +1,4 @@
-/** What a search looks for, and what its filters belong to. */
+/** Categories for a search. They also decide which filters it offers. */
 export const SearchCategory = { All: 'all', Recipe: 'recipe', Food: 'food' } as const;
 export type SearchCategory = (typeof SearchCategory)[keyof typeof SearchCategory];
 

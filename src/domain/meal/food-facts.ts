@@ -1,4 +1,4 @@
-/** What is told of a food besides its score. */
+/** Facts that the app shows about a food, besides its score. */
 export const FoodFactType = {
   GutBooster: 'GutBooster',
   GutPenalty: 'GutPenalty',
@@ -29,7 +29,7 @@ export const ProcessingLevel = {
 } as const;
 export type ProcessingLevel = (typeof ProcessingLevel)[keyof typeof ProcessingLevel];
 
-/** What the amounts of a food's nutrition are for. */
+/** The amount of food that the nutrition values refer to. */
 export const FoodNutritionUnit = {
   GRAMS: 'PER_100_GRAMS',
   ML: 'PER_100_ML',
@@ -37,7 +37,7 @@ export const FoodNutritionUnit = {
 } as const;
 export type FoodNutritionUnit = (typeof FoodNutritionUnit)[keyof typeof FoodNutritionUnit];
 
-/** The fact that each category of a score's factors is shown as. */
+/** The food fact that shows each category of a score's factors. */
 export const FactorCategoryToFoodFactType: Readonly<Record<string, FoodFactType>> = {
   protein: FoodFactType.Protein,
   fat_quality: FoodFactType.FatQuality,

@@ -1,9 +1,9 @@
 import type { FeedbackType } from '~/domain/scores/feedback-type';
 
-/** How a member's body answers what they eat. */
+/** The ways in which the member's body responds to food. */
 export type FoodResponseType = 'blood-sugar' | 'blood-fat' | 'gut-health';
 
-/** The categories of factors that members see. */
+/** The categories of a score's factors that members see. */
 export const FactorCategoryNames = [
   'protein',
   'fat_quality',
@@ -49,7 +49,7 @@ export interface FoodResponseFactor {
   category: string;
   /** A `FoodResponseBreakdownLabel`. */
   rank?: string;
-  /** Shares of the whole, in any measure: only their proportions count. */
+  /** Relative shares. Their sum can be any number. */
   breakdown?: Partial<Record<FoodResponseBreakdownLabel, number>>;
 }
 
@@ -58,11 +58,11 @@ export interface FoodResponse {
   /** A `FoodResponseBreakdownLabel`. */
   rank?: string | null;
   factors?: FoodResponseFactor[] | null;
-  /** How people like the member answer to the same. */
+  /** The score of people who are similar to the member, for the same food or meal. */
   relevant_person_display_score?: number | null;
 }
 
-/** How the member's body answers to a food, a meal or a recipe. */
+/** How the member's body responds to a food, a meal or a recipe. */
 export interface FoodResponses {
   glucose_response?: FoodResponse | null;
   fat_response?: FoodResponse | null;

@@ -11,18 +11,17 @@ export interface ServingSize {
   id?: string;
   name: string;
   unit: Unit;
-  /** Decimal text: how much of `unit` one portion holds. */
+  /** How much of `unit` one portion contains, as a decimal string. */
   amount: string;
   type?: string;
   photo?: { url: string } | null;
 }
 
-/** A pack that is sold. */
 export interface Product {
   barcode?: string;
 }
 
-/** A food as its service sends it; what a search result or a recognised photo gives holds less of it. */
+/** A food as its service sends it. Foods in search results and recognised photos have fewer fields. */
 export interface Food {
   id: string;
   name: string;
@@ -34,7 +33,7 @@ export interface Food {
   photos?: Photo[];
   serving_sizes?: ServingSize[];
   archetype?: { serving_sizes?: ServingSize[] };
-  /** Whether the member may give an amount in units, not only in portions. */
+  /** Whether the member can enter an amount in units such as grams, and not only in portions. */
   can_weigh_manually?: boolean;
   products?: Product[];
   reference_product_parent?: { id: string; name: string };

@@ -1,4 +1,4 @@
-/** Up to 5 the count itself, above that its band: "6-10", "11-20", "21-30" … */
+/** Returns counts up to 5 as they are, and higher ones as a range: "6-10", "11-20", "21-30" … */
 export function bucketizeMealCount(count: number): string {
   if (count <= 5) return String(count);
   const upper = Math.ceil(count / 10) * 10;

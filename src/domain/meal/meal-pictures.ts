@@ -9,7 +9,10 @@ interface Pictured {
   scraped_photo_url?: string | null;
 }
 
-/** The address of an item's picture. Another item's photos may go before the item's own list. */
+/**
+ * Returns the URL of an item's picture. Photos of `fallback` come after `item.photo`, but before
+ * `item.photos`.
+ */
 export function photoUrls(item: Pictured, fallback?: Pictured): string | undefined {
   return (
     item.photo?.url ||
@@ -23,7 +26,7 @@ const isPictured = ({ photos, scraped_photo_url }: DishData) => !!photos?.length
 
 const hasPicturedFood = ({ servings }: DishData) => servings.some(({ food }) => food.photos?.length);
 
-/** The picture that stands for a meal: its own, else that of a dish, else that of a food. */
+/** Returns the URL of the meal's own picture, or else that of a dish, or else that of a food. */
 export function getMealImageUrl(meal: MealData): string | undefined {
   const { dishes = [] } = meal;
   const pictured = dishes.find(isPictured);

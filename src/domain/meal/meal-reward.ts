@@ -1,4 +1,4 @@
-/** What a logged meal is rewarded for. */
+/** Reasons why a logged meal earns a reward. */
 export const MealRewardCategory = {
   FIBRE: 'FIBRE',
   HIGH_QUALITY_FAT: 'HIGH_QUALITY_FAT',
@@ -9,7 +9,7 @@ export const MealRewardCategory = {
 } as const;
 export type MealRewardCategory = (typeof MealRewardCategory)[keyof typeof MealRewardCategory];
 
-/** What a new level can unlock. */
+/** Rewards that a new level can unlock. */
 export const LevelBenefit = {
   FIBRE: 'FIBRE',
   HIGH_QUALITY_FAT: 'HIGH_QUALITY_FAT',
@@ -18,7 +18,7 @@ export const LevelBenefit = {
 } as const;
 export type LevelBenefit = (typeof LevelBenefit)[keyof typeof LevelBenefit];
 
-/** A day of the streak calendar. */
+/** Status of a day in the streak calendar. */
 export const DayStatus = {
   Logged: 'logged',
   Missed: 'missed',
@@ -41,7 +41,7 @@ export interface RewardBreakdown {
   category: MealRewardCategory;
   categoryAmount?: number;
   categoryUnit?: string;
-  /** Earned only from `unlocksAtLevel` on. */
+  /** If true, the member only earns this from the level `unlocksAtLevel` on. */
   isLocked?: boolean;
   unlocksAtLevel?: number;
   rewardRating?: number;
@@ -62,6 +62,6 @@ export interface LevelPurchase {
   balanceAfterPurchase: number;
   currentLevel: number;
   previousLevel: number;
-  /** A benefit that this version of the app doesn't know leaves a gap. */
+  /** Contains `null` or `undefined` for benefits that this version of the app doesn't know. */
   newBenefits: (LevelBenefit | null | undefined)[];
 }

@@ -15,16 +15,16 @@ export type NutritionRecord = { [Name in keyof Omit<Nutrition, 'carbs'>]?: numbe
   carbohydrate?: number | null;
 };
 
-/** How a meal, a food or a recipe scores for this member, as the service sends it. */
+/** The member's score for a meal, a food or a recipe, as the service sends it. */
 export interface MealScore extends FoodResponses {
   score?: number | null;
   total_nutrition?: NutritionRecord | null;
   scored_nutrition?: NutritionRecord | null;
-  /** Of a logged meal, as it was then. */
+  /** Set for logged meals: the version of the meal that has this score. */
   meal?: { updated_at?: string };
 }
 
-/** The forecast of a day, made from its meals. */
+/** The predicted score of a day, based on its meals. */
 export interface DayPrediction {
   score?: number;
   fat_threshold?: { threshold_exceedances: { meal_id: string }[] };

@@ -7,14 +7,14 @@ import type { MealData, PlainMeal } from './meal';
 import { readPortions } from './portions';
 import type { ServingData } from './serving';
 
-/** The longest name of a meal or dish that the service takes. */
+/** Maximum length of the names of meals and dishes, in characters. The service refuses longer ones. */
 export const LONGEST_NAME = 128;
 
 const refuse = (fault: string): never => {
   throw new AppException(`${fault} found while prepare meal data to submit (create or update)`);
 };
 
-/** Cut between two characters: an emoji at the edge goes as a whole. */
+/** Shortens a name. If the limit is in the middle of an emoji, removes the whole emoji. */
 const cutName = (name: string): string => name.slice(0, LONGEST_NAME).replace(/[\uD800-\uDBFF]$/, '');
 
 function prepareServing(serving: ServingData) {
@@ -50,7 +50,7 @@ function prepareDish(dish: DishData, { start_at, start_at_tz }: MealData) {
   };
 }
 
-/** The body of the requests that create or change a meal. */
+/** Returns the body of the requests that create or change a meal. */
 export function prepareMealToSubmit(meal: MealData) {
   const { id, meal_type, dishes, start_at, start_at_tz } = meal;
   if (!id) return refuse('Undefined meal id');
@@ -72,5 +72,5 @@ export function prepareMealToSubmit(meal: MealData) {
 
 export type MealSubmission = ReturnType<typeof prepareMealToSubmit>;
 
-/** A change names the version of the meal with which the member began. */
+/** When a meal is changed, `updated_at` is the version that the member started with. */
 export type SentMeal = MealSubmission & { updated_at?: string };

@@ -11,7 +11,7 @@ import { scaleToDish } from './portions';
 import { Serving, type ServingData } from './serving';
 import type { Unit } from './unit';
 
-/** A meal as the store, the caches and the screens hold it. */
+/** A meal as plain data. The store, the caches and the screens use this form. */
 export interface PlainMeal {
   id: string;
   name?: string;
@@ -33,7 +33,7 @@ interface ServingQuantity {
   unit?: Unit;
 }
 
-/** Lives for one edit: built from its plain form, changed, and written back at once. */
+/** Use this class for a single change: create it from plain data, change it, and call `serialize` at once. */
 export class Meal {
   id: string;
   name?: string;
@@ -57,7 +57,7 @@ export class Meal {
     this.start_at_tz = data.start_at_tz;
   }
 
-  /** The same meal, to be logged once more. */
+  /** Returns a copy with new ids, so that the same meal can be logged again. */
   static cloneMeal(meal: MealData): Meal {
     const dishes = meal.dishes?.map((dish) => ({
       ...dish,
@@ -103,7 +103,10 @@ export class Meal {
     dish.servings.unshift(...servings.map((serving) => new Serving(serving)));
   }
 
-  /** The serving says how much was eaten; the dish holds what that makes for all its portions. */
+  /**
+   * Replaces a serving. `serving` has the amount that the member ate. The dish stores the amount for all its
+   * portions.
+   */
   updateServingFromDish(dishId: string, serving: ServingData) {
     const dish = this.findDish(dishId, 'updating a serving');
     replaceServing(dish, serving.id, serving);
@@ -127,7 +130,7 @@ export class Meal {
     const dish = this.findDish(dishId, 'removing a serving');
     const removed = dish.servings.find(({ id }) => id === servingId);
     dish.servings = dish.servings.filter((held) => held !== removed);
-    // What was put in first stands last.
+    // New foods are usually added at the start, so the last one is the oldest.
     if (removed) goByAnother(dish, removed.food, dish.servings.at(-1)?.food);
   }
 
@@ -136,7 +139,7 @@ export class Meal {
     dish.unmatched_servings = dish.unmatched_servings?.filter(({ id }) => id !== servingId);
   }
 
-  /** A dish of a single food is named after it. */
+  /** Replaces a food. If it is the only one, the dish gets its name. */
   replaceServingFromDish(dishId: string, servingId: string, newServing: ServingData) {
     const dish = this.findDish(dishId, 'replacing a serving');
     const replaced = dish.servings.find(({ id }) => id === servingId);
@@ -153,7 +156,7 @@ export class Meal {
   }
 }
 
-/** A dish has the name and the picture of its first food: once that has left it, it must not seem to be still there. */
+/** Gives a dish the name and picture of another food, if it still has those of a food that was removed. */
 function goByAnother(dish: Dish, gone: Food, next: Food | undefined) {
   if (!next || dish.servings.some(({ food }) => food.id === gone.id)) return;
   if (dish.name === gone.name) dish.name = next.name;

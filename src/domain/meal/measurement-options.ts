@@ -35,7 +35,7 @@ export const DefaultRecipeMeasurementOptions: readonly MeasurementOption[] = [
   { measurementType: 'percentage', displayName: 'percentage %' },
 ];
 
-/** Marks the part of a food that can be eaten, which is no portion of it. */
+/** Serving sizes of this type describe the edible part of a food. They aren't portions. */
 const EDIBLE_PART = 'ep';
 
 const asOption = (servingSize: ServingSize): MeasurementOption => ({
@@ -44,7 +44,7 @@ const asOption = (servingSize: ServingSize): MeasurementOption => ({
   servingSize,
 });
 
-/** The way in which an amount was measured; none when it is not on offer. */
+/** Returns the option with which an amount was measured, or `undefined` if it isn't in `options`. */
 export function findMatchingMeasurementOption(
   options: readonly MeasurementOption[],
   size: ServingSize | null | undefined,
@@ -59,9 +59,9 @@ export function findMatchingMeasurementOption(
 }
 
 /**
- * All ways of saying how much of a food there is: its portions, then the units of the country. That of an amount that is
- * there already is among them: a cup of an American recipe would else become a slice for who looks at it in Britain, and
- * so would a portion that the food no longer comes in.
+ * Returns all ways to measure a food: its portions, and the country's units if the food allows them. Always
+ * includes the unit or portion of an existing amount. Otherwise, a cup in an American recipe would become a
+ * slice for a British member.
  */
 export function listFoodMeasurementOptions(
   food: Food,

@@ -5,7 +5,10 @@ import type { ServingSize } from './food';
 import { readPortions, type Portions } from './portions';
 import type { Unit } from './unit';
 
-/** One of the ways in which a quantity sheet lets the member say how much: foods have the first two, recipes the others. */
+/**
+ * A way to enter an amount in a quantity sheet. The first two types are for foods, and the others for
+ * recipes.
+ */
 export type MeasurementOption = { displayName: string } & (
   | { measurementType: 'serving-size'; servingSize: ServingSize; unit?: undefined }
   | { measurementType: 'unit'; unit: Unit; servingSize?: undefined }
@@ -14,7 +17,7 @@ export type MeasurementOption = { displayName: string } & (
 
 export interface MeasurementParams {
   option: MeasurementOption;
-  /** Absent while the quantity field holds no number. */
+  /** Missing if the quantity field contains no number. */
   quantity?: number;
 }
 
@@ -23,7 +26,10 @@ interface DishOrRecipe {
   serves?: Portions;
 }
 
-/** The portions of a dish and how many of them were eaten; nothing while the member has given no quantity. */
+/**
+ * Returns the portions of a dish, and how many of them were eaten. Returns `undefined` if a number of
+ * servings or a percentage is missing.
+ */
 export function calculateDishQuantity(
   dish: DishOrRecipe,
   { option, quantity }: MeasurementParams,

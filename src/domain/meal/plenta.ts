@@ -1,4 +1,4 @@
-/** The daily food product, in its two forms. */
+/** Plenta, the daily food product, in its two forms. */
 export const kivPlentaFoodIds: readonly string[] = [
   '0b1e0000-0000-4000-8000-000000000001',
   '0b1e0000-0000-4000-8000-000000000002',

@@ -2,5 +2,5 @@ interface Scored {
   score?: number | { score?: number | null } | null;
 }
 
-/** Services send a recipe's score as a plain number, or within all that was reckoned. */
+/** Returns a recipe's score. Some services send it as a number, and others as part of an object. */
 export const recipeScoreOf = ({ score }: Scored) => (typeof score === 'object' ? score?.score : score);

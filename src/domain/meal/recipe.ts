@@ -2,7 +2,7 @@ import type { TextServing } from './dish';
 import type { Photo } from './food';
 import type { PlainServing } from './serving';
 
-/** A recipe as its services send it: the member's own, or one of the catalogue. */
+/** A recipe as the services send it. It is either the member's own or from the catalogue. */
 export interface Recipe {
   id: string;
   name?: string;

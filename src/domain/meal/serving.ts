@@ -4,11 +4,14 @@ import { uuid } from '~/utils/uuid';
 import type { Food, ServingSize, Product } from './food';
 import type { Unit } from './unit';
 
-/** A food in a dish, as the store, the caches and the screens hold it. */
+/** A food in a dish as plain data. The store, the caches and the screens use this form. */
 export interface PlainServing {
   id: string;
   food: Food;
-  /** Decimal text: how much the whole dish holds, in `unit`, or in portions where there is a `serving_size`. */
+  /**
+   * How much of the food the whole dish contains, as a decimal string. Counted in portions if `serving_size`
+   * is set, and otherwise in `unit`.
+   */
   quantity: string;
   unit?: Unit | null;
   serving_size?: ServingSize | null;
@@ -17,7 +20,7 @@ export interface PlainServing {
   custom_display_text?: string;
   product?: Product;
   quantity_method?: string | null;
-  /** The line of a recipe in whose place it came. */
+  /** Id of the recipe line that the member replaced with this food. */
   from_text_serving_id?: string;
 }
 
@@ -30,7 +33,7 @@ interface FoodSearchResult {
   photoUrl?: string;
 }
 
-/** Lives for one edit: built from its plain form, and written back at once. */
+/** Use this class for a single change: create it from plain data, change it, and call `serialize` at once. */
 export class Serving {
   id: string;
   food: Food;

@@ -1,4 +1,4 @@
-/** What an amount of food is counted in. The texts are the services' own. */
+/** Units for amounts of food. The services use the same values. */
 export const Unit = {
   grams: 'g',
   ounces: 'oz',
@@ -13,7 +13,7 @@ export const Unit = {
 } as const;
 export type Unit = (typeof Unit)[keyof typeof Unit];
 
-/** Of a volume, the grams of as much water. */
+/** Grams in one unit. For units of volume, this is the weight of water. */
 export const GRAMS_IN: Readonly<Record<Unit, number>> = {
   g: 1,
   ml: 1,
@@ -27,5 +27,7 @@ export const GRAMS_IN: Readonly<Record<Unit, number>> = {
   'us tbsp': 14.79,
 };
 
-/** Otherwise it is a volume, of which only some foods weigh as much as water. */
+/**
+ * If false, the unit measures volume. Then `GRAMS_IN` is only right for foods that weigh as much as water.
+ */
 export const isWeight = (unit: Unit): boolean => unit === Unit.grams || unit === Unit.ounces;

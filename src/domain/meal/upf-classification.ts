@@ -1,6 +1,6 @@
-/** How far a food or a meal is processed. */
+/** How processed a food or a meal is. */
 export const UPFClassification = {
-  /** Should be shown but isn't known. Only the app has this one. */
+  /** Only used within the app, if the classification should be shown but isn't known. */
   NOT_AVAILABLE: 'NOT_AVAILABLE',
   UNPROCESSED: 'UNPROCESSED',
   NO_RISK: 'NO_RISK',

@@ -7,12 +7,12 @@ interface Episode {
     id: string;
     name: string;
     title: string;
-    /** A file of the content system. Without one, the app takes a picture of its own. */
+    /** Name of a file in the content system. If missing, the app shows a default picture. */
     picture?: string;
   };
 }
 
-/** What the local backend sends to members, and the app shows to its testers. */
+/** Sample episodes. The local backend sends them to members, and the app shows them to its testers. */
 export const sampleEpisodes = {
   fibre: {
     id: 'fibre-gap',

@@ -71,7 +71,7 @@ export interface ProgramChallengeTask extends ProgramTaskBase {
   entity?: ProgramChallengeEntity;
   entityFactor?: ProgramChallengeEntityFactor;
   quantity?: number;
-  /** What has counted so far, with the moment or the local day. */
+  /** Items that have counted so far. `timestamp` is a time or a local date. */
   userTaskActivities?: { item_id: string; timestamp: string }[];
 }
 
@@ -91,7 +91,7 @@ export interface ProgramLevel {
   levelId: string;
   status: ProgramLevelStatus;
   name?: string;
-  /** May hold HTML, other than the name. */
+  /** May contain HTML, unlike `name`. */
   title?: string;
   unlockedDescription?: string;
   lockedDescription?: string;

@@ -1,4 +1,4 @@
-/** The member's status in a programme: a course of levels, each a list of tasks. */
+/** The member's status in a programme. A programme has several levels, and each level has a list of tasks. */
 export const ProgramStatus = {
   QUIT: 'QUIT',
   NOT_STARTED: 'NOT_STARTED',
@@ -22,7 +22,7 @@ export const ProgramTaskStatus = {
 } as const;
 export type ProgramTaskStatus = (typeof ProgramTaskStatus)[keyof typeof ProgramTaskStatus];
 
-/** What the member may turn a task into. */
+/** The statuses that the member can give to a task. */
 export const UserTaskStatus = { COMPLETED: 'COMPLETED', SKIPPED: 'SKIPPED' } as const;
 export type UserTaskStatus = (typeof UserTaskStatus)[keyof typeof UserTaskStatus];
 
@@ -34,7 +34,9 @@ export const ProgramTaskType = {
 } as const;
 export type ProgramTaskType = (typeof ProgramTaskType)[keyof typeof ProgramTaskType];
 
-/** The pages of a lesson: text above its image, text below it, an expert's words, a video. */
+/**
+ * Types of pages in a lesson: text above an image, text below an image, a quote from an expert, or a video.
+ */
 export const ProgramLearnContentType = {
   CONTENT_IMAGE: 'CONTENT_IMAGE',
   IMAGE_CONTENT: 'IMAGE_CONTENT',
@@ -43,14 +45,14 @@ export const ProgramLearnContentType = {
 } as const;
 export type ProgramLearnContentType = (typeof ProgramLearnContentType)[keyof typeof ProgramLearnContentType];
 
-/** What a challenge asks for: to log something, to save it as a favourite, to scan its barcode. */
+/** What a challenge asks the member to do: log something, save it as a favourite, or scan its barcode. */
 export const ProgramChallengeType = { LOG: 'LOG', SAVE: 'SAVE', SCAN: 'SCAN' } as const;
 export type ProgramChallengeType = (typeof ProgramChallengeType)[keyof typeof ProgramChallengeType];
 
 export const ProgramChallengeEntity = { RECIPE: 'RECIPE', FOOD: 'FOOD', MEAL: 'MEAL' } as const;
 export type ProgramChallengeEntity = (typeof ProgramChallengeEntity)[keyof typeof ProgramChallengeEntity];
 
-/** What the logged item must have to count. */
+/** The property that an item needs to count for the challenge. */
 export const ProgramChallengeEntityFactor = {
   GUT_BOOSTER: 'GUT_BOOSTER',
   PLANT: 'PLANT',
@@ -63,7 +65,7 @@ export const ProgramChallengeEntityFactor = {
 export type ProgramChallengeEntityFactor =
   (typeof ProgramChallengeEntityFactor)[keyof typeof ProgramChallengeEntityFactor];
 
-/** The member's answers that a level plays back to them. */
+/** Measures for which a level can show how they have changed since it began. */
 export const PlaybackDataType = {
   DietScore: 'DIET_SCORE',
   Energy: 'ENERGY',

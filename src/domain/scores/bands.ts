@@ -3,15 +3,18 @@ interface Band {
   end: number;
 }
 
-/** Percentages and grams are written without fractions, and judged as they are written. */
+/**
+ * Rounds percentages and grams to whole numbers, as the app shows them. 0.145 as a percentage gives 15.
+ * Ratings use the rounded value, too.
+ */
 export function toShownValue(unit: string, value: number): number {
   if (unit === 'GRAMS') return Math.round(value);
-  // A plain product of 0.145 and 100 falls just short of the half.
+  // Without `toFixed`, 0.145 * 100 is slightly less than 14.5 and would be rounded down.
   if (unit === 'PERCENTAGE') return Math.round(Number((value * 100).toFixed(6)));
-  // Eight hours, reckoned from two times of a clock, may fall just short of eight.
+  // Eight hours, calculated from two times, may be slightly less than 8.
   return Number(value.toFixed(6));
 }
 
-/** The end of a band begins the next one. */
+/** Returns the band that contains the value. `start` belongs to the band, `end` to the next one. */
 export const findBand = <Any extends Band>(value: number, bands: readonly Any[]): Any | undefined =>
   bands.find(({ start, end }) => start <= value && value < end);

@@ -1,6 +1,6 @@
 import { getRoundedScore } from '~/utils/quantities';
 
-/** How good a score is. "average" is only ever told by a service, never read from a score. */
+/** The rating of a score. Only services send "average": `calculateFeedbackType` never returns it. */
 export type FeedbackType = 'none' | 'bad' | 'poor' | 'average' | 'good' | 'excellent';
 export type ScoreFeedbackType = Exclude<FeedbackType, 'average'>;
 

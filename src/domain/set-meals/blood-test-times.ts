@@ -12,7 +12,10 @@ export const TimeAfterBreakfast = {
 } as const;
 export type TimeAfterBreakfast = (typeof TimeAfterBreakfast)[keyof typeof TimeAfterBreakfast];
 
-/** The last two are counted from the set lunch, which is eaten four hours after breakfast. */
+/**
+ * The set meal that comes before each blood test, and the minutes between them. Lunch is four hours after
+ * breakfast.
+ */
 const countedFrom: Readonly<Record<TimeAfterBreakfast, { meal?: MealType; minutes: number }>> = {
   0: { minutes: 0 },
   30: { meal: 'Breakfast', minutes: 30 },

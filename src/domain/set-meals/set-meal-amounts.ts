@@ -6,10 +6,16 @@ const packsOfTwo = ['MEAL-66', 'MEAL-77', 'MEAL-88', 'MEAL-99'];
 export const getPackSize = (barcode: string | undefined): number =>
   barcode && packsOfTwo.includes(barcode) ? 2 : 3;
 
-/** What may have been eaten of a pack, in muffins or cookies: all of it first, nothing last. */
+/**
+ * Returns the amounts that a member can have eaten, in muffins or cookies. Starts with the whole pack and
+ * ends with 0.
+ */
 export const getAmounts = (packSize: number): number[] =>
   Array.from({ length: packSize * 2 + 1 }, (_, index) => packSize - index / 2);
 
-/** No results can be had from less than one of three muffins at breakfast, or half a pack at lunch. */
+/**
+ * Whether the member ate too little for results. They need at least a third of the pack at breakfast, and
+ * half of it at lunch.
+ */
 export const isTooLittle = (share: number, mealType: MealType | undefined): boolean =>
   share < (mealType === 'Breakfast' ? 0.333 : 0.5);

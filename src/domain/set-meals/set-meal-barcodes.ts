@@ -10,5 +10,5 @@ export const SetMealBarcodesMuffins = [
 
 export const SetMealBarcodesCookies = ['MEAL-88', 'MEAL-99'] as const;
 
-/** Some packs are printed without the hyphen that the food database knows them by. */
+/** Adds the hyphen that is missing on some packs, but not in the food database: "MEAL22" gives "MEAL-22". */
 export const formatSetMealBarcode = (scanned: string): string => scanned.replace(/MEAL(?=\d)/, 'MEAL-');

@@ -7,7 +7,7 @@ export interface SetMealConfig {
   /** A local date. */
   date: string;
   set_meal_type: SetMealType;
-  /** When it is eaten, as in "LUNCH_180_POST_BREAKFAST". */
+  /** When the meal is eaten. "LUNCH_180_POST_BREAKFAST" is a lunch, 180 minutes after breakfast. */
   set_meal_context_type: string;
   /** Minutes without food, from the start of the meal; 0 for no fast. */
   fasting_period: number;
@@ -26,7 +26,7 @@ export function convertSetMealType(letter: SetMealType): MealType {
   return name;
 }
 
-/** The set meal from whose start each context counts its minutes. */
+/** For each context, the set meal that comes before, and the minutes from its start. */
 const contexts: Readonly<Record<string, { after?: MealType; minutes: number }>> = {
   BREAKFAST_0: { minutes: 0 },
   LUNCH_180_POST_BREAKFAST: { after: 'Breakfast', minutes: 180 },

@@ -1,6 +1,6 @@
 import type { MealType } from '~/domain/meal/meal-type';
 
-/** Priorities in a day's to-do list, first things first. */
+/** Priorities in a day's to-do list. The lowest number comes first. */
 export const TodoOrder = { InProgressFasting: 0, SetMeal: 10, BloodSpot: 20, LessonTask: 30 } as const;
 
 const orderOfMeals: Readonly<Record<MealType, number>> = { Breakfast: 1, Lunch: 2, Dinner: 3, Snack: 4 };
@@ -16,7 +16,7 @@ export interface TodoPlace {
 
 const LATEST_MINUTE = 9999;
 
-/** Overdue items come first, among themselves only by meal; items that compare equal keep their order. */
+/** Sorts overdue items first. Among themselves, they are only sorted by meal. */
 export function compareTodoItems(a: TodoPlace, b: TodoPlace): number {
   const byMeal = mealTypeOrder(a.dependentMealType) - mealTypeOrder(b.dependentMealType);
   if (a.isOverdue && b.isOverdue) return byMeal;

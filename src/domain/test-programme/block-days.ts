@@ -12,19 +12,19 @@ import { ParticipantEventKey } from './participant-event-keys';
 import { findEvent, type ParticipantEvent } from './participant-events';
 import { getDayNumber } from './programme-days';
 
-/** What tells a member's place in the programme. */
+/** The data that decides how far a member is in the programme. */
 export interface ProgrammeDates {
   events: readonly ParticipantEvent[];
-  /** The main test day, once it is chosen. */
+  /** Start of the main test day. `null` until it is chosen. */
   studyStart: Date | null;
   planStart?: Date;
-  /** The first moment of the day on which the metabolic results came. */
+  /** Start of the day on which the metabolic results arrived. */
   resultsDay?: Date;
 }
 
 export interface BlockAndDay {
   contentBlock: ContentBlock;
-  /** The first is day 1, and the day before the block day -1. Null while the start is not known. */
+  /** 1 is the first day of the block, and -1 the day before it. `null` if the start isn't known. */
   dayInBlock: number | null;
 }
 
@@ -37,7 +37,7 @@ interface Phase {
 
 export const continuousPlanBlocks = (): ContentBlock[] => Object.values(ContentBlock);
 
-/** The blocks from `first` to `last`, each with the number of days before it. */
+/** Returns the blocks from `first` to `last`, each with the number of days before it. */
 function getBlockOffsets(first: ContentBlock, last: ContentBlock) {
   const blocks = continuousPlanBlocks();
   let offset = 0;
@@ -48,7 +48,7 @@ function getBlockOffsets(first: ContentBlock, last: ContentBlock) {
   });
 }
 
-/** The last block takes every later day, too. */
+/** Returns the block of a day, and its number in that block. The last block includes all later days. */
 export function calcContentBlockAndDayInBlock(
   day: number | null,
   first: ContentBlock,
@@ -60,7 +60,10 @@ export function calcContentBlockAndDayInBlock(
   return { contentBlock, dayInBlock: day - offset };
 }
 
-/** Nothing before the kit is scanned; the plan from the day of the results on; the test in between. */
+/**
+ * Returns the phase of a date: the plan from the day of the results on, and the test before that. Returns
+ * `undefined` if the kit isn't scanned yet.
+ */
 function findPhase({ events, studyStart, planStart, resultsDay }: ProgrammeDates, date: Date) {
   if (!findEvent(events, ParticipantEventKey.BoxScanned)) return undefined;
   const dayOf = (start: Date | null | undefined) => (start ? getDayNumber(start, date) : null);
@@ -77,7 +80,7 @@ export function findBlockAndDay(dates: ProgrammeDates, date = new Date()): Block
   return calcContentBlockAndDayInBlock(phase.day, phase.first, phase.last);
 }
 
-/** All blocks up to the one of that moment. */
+/** Returns all blocks up to the current one. */
 export function getUnlockedContentBlocks(dates: ProgrammeDates, now = new Date()): ContentBlock[] {
   const blocks = continuousPlanBlocks();
   return blocks.slice(0, blocks.indexOf(findBlockAndDay(dates, now).contentBlock) + 1);
@@ -88,12 +91,12 @@ export interface BlockStart {
   daysUntilBlockStart: number;
 }
 
-/** The blocks of the phase that are still to come. Those of a later phase have no date yet. */
+/** Returns the later blocks of the current phase. Blocks of the next phase have no date yet. */
 export function getLockedContentBlocks(dates: ProgrammeDates, now = new Date()): BlockStart[] {
   const phase = findPhase(dates, now);
   if (!phase || phase.day === null) return [];
   const { first, last, day } = phase;
-  // There is no day 0 to wait for.
+  // Day -1 is followed by day 1, so there is one day less to wait.
   const today = day < 0 ? day + 1 : day;
   const unlocked = getUnlockedContentBlocks(dates, now);
   return getBlockOffsets(first, last)

@@ -32,7 +32,7 @@ const blocks: Readonly<Record<ContentBlock, { minDays: number; inPlan: boolean }
   thrive: { minDays: 1, inPlan: true },
 };
 
-/** The last block of a phase takes every later day too. */
+/** Returns the length of a block in days. The last block of a phase also includes all later days. */
 export const contentBlockMinSizeInDays = (block: ContentBlock): number => blocks[block].minDays;
 
 export const inPlan = (block: ContentBlock): boolean => blocks[block].inPlan;

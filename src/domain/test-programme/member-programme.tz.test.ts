@@ -12,10 +12,10 @@ import { getTaskKeysOnDate, type MemberProgramme } from './tasks-of-day';
 import { readTimelinePages } from './timeline-pages';
 import { calculateTimelineSchedule } from './timeline-schedule';
 
-/** The clocks change in Europe on this day, and in America three weeks before. */
+/** Summer time begins on this day in Europe, and three weeks earlier in America. */
 const testDay = new Date(2025, 2, 30);
 
-/** Study days as members count them: the test day is day 1, and there is no day 0. */
+/** Returns a time on a study day. The test day is day 1, and there is no day 0. */
 const onDay = (day: number, hour = 0, minute = 0) =>
   addMinutes(addHours(startOfDay(addDays(testDay, day > 0 ? day - 1 : day)), hour), minute);
 
@@ -68,7 +68,7 @@ const askOn = (programme: MemberProgramme, date: Date, known: Partial<Day> = {})
     ...known,
   });
 
-/** The keys of the tasks that a day asks for. */
+/** Returns the keys of the tasks on a day's list: either the overdue ones or all others. */
 function readTasks(isOverdue: boolean, ...day: Parameters<typeof askOn>) {
   const { tasks } = askOn(...day);
   return tasks.flatMap((task) =>
@@ -167,7 +167,7 @@ describe('the tasks of a day', () => {
         'HYDRATE_BEFORE_TEST_DAY',
       ],
     });
-    // An event of it was recorded, and yet there is no date.
+    // The event was logged, but there is no date, so the member has to choose one again.
     expect(read({ events, studyStart: null }, -1).incomplete).toContain('SELECT_START_DATE');
   });
 
@@ -194,7 +194,7 @@ describe('the tasks of a day', () => {
       'WHAT_IS_THE_GUT_MICROBIOME_CPA',
       'BRING_IT_ALL_TOGETHER_CPA',
     ]);
-    // Of a past day, only what never turns overdue.
+    // The list of a past day only has tasks that never become overdue.
     expect(read({ events }, 1).incomplete).toEqual(["WHAT'S_WITH_ALL_THE_MUFFINS_CPA"]);
   });
 
@@ -318,7 +318,7 @@ describe('overdue tasks', () => {
     const isOn = done('SETUP_GLUCOSE_MONITOR', onDay(1, 9));
     const checks = ['CONFIRM_GLUCOSE_MONITOR', 'CGM_SCAN_INITIAL'];
     expect(asked([isOn, scanned])).toEqual(checks);
-    // One that came off in the night was checked, but not the one that took its place.
+    // Checks from before the sensor was applied don't count: they were for an earlier sensor.
     const checked = (day: number) => checks.map((key) => done(key, onDay(day, 12)));
     expect(asked([isOn, ...checked(-1), scanned])).toEqual(checks);
     expect(asked([isOn, ...checked(1), scanned])).toEqual([]);

@@ -7,7 +7,7 @@ export const UserType = {
 } as const;
 export type UserType = (typeof UserType)[keyof typeof UserType];
 
-/** The Classic member's profile, as the server gives it. */
+/** The profile of a Classic member, as the server sends it. */
 export interface MemberProfile {
   username: string;
   first_name?: string;
@@ -18,10 +18,10 @@ export interface MemberProfile {
   /** A local date. */
   date_of_birth?: string;
   app_access_status: 'Allow' | 'Deny';
-  /** Only testers have it here; the results of others come with their testing cycles. */
+  /** Only set for testers. For other members, the date comes with their test results. */
   results_shipped_at?: string;
   tags?: string[];
-  /** Proves to the support chat that it is this member. */
+  /** Proves to the support chat who the member is. */
   intercom_user_hash_android?: string;
   plans?: { start_date?: string }[];
   /** The first is the primary one. */

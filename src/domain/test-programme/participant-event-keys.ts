@@ -1,4 +1,4 @@
-/** What a participant event records. The texts are the server's vocabulary, its irregular ones included. */
+/** The types of participant events. The values are those of the server, including the irregular ones. */
 export const ParticipantEventKey = {
   // Start and kit
   AppReady: 'APP_READY',
@@ -173,7 +173,7 @@ export const ParticipantEventKey = {
 } as const;
 export type ParticipantEventKey = (typeof ParticipantEventKey)[keyof typeof ParticipantEventKey];
 
-// Content keys of the timeline that are no participant events come through these too, so they take any text.
+// These functions accept any string, because some keys of the timeline aren't participant events.
 
 /** Also true for the lessons of days 8 to 12 that ask for an experiment. */
 export const isBloodSugarExperiment = (key: string): boolean => key.includes('DO_A_BLOOD_SUGAR_EXPERIMENT');

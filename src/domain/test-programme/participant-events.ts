@@ -1,8 +1,8 @@
 import { getLocalDateFromDate } from '~/utils/dates';
 
 /**
- * Something that the member did in the programme. No task has a status: it is done when its event exists.
- * Lists of events stand newest first, by the time when the server created them.
+ * Something that the member did in the programme. Tasks have no status: a task is done if there is an event
+ * for it. Lists of events are sorted by `created_at`, newest first.
  */
 export interface ParticipantEvent {
   id: string;
@@ -12,12 +12,12 @@ export interface ParticipantEvent {
   measured_at: string;
   measured_at_tz: string;
   value?: string;
-  /** The retest that it belongs to. */
+  /** Id of the retest that the event belongs to, or `null`. */
   test_configuration_id: string | null;
   created_at: string;
 }
 
-/** The event of that key that the server created last. */
+/** Returns the newest event with this key, by `created_at`. */
 export const findEvent = (events: readonly ParticipantEvent[], key: string): ParticipantEvent | undefined =>
   events.find((event) => event.event_type === key);
 
@@ -37,7 +37,10 @@ function sortIntoDays(events: readonly ParticipantEvent[]): Days {
   return days;
 }
 
-/** What was done on that local day. Members have thousands of events: each list is sorted into its days once. */
+/**
+ * Returns the events of a local day. Members have thousands of events, so each list is only sorted into days
+ * once.
+ */
 export const getEventsOfDay = (
   events: readonly ParticipantEvent[],
   date: Date,

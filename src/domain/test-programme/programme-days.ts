@@ -2,7 +2,7 @@ import { differenceInCalendarDays } from 'date-fns';
 
 const LAST_REAL_YEAR = 9990;
 
-/** The server writes "not chosen yet" as a day in the year 9999. */
+/** Whether a start date has been chosen. If not, the server sends a date in the year 9999. */
 export const isRealStartDate = (date: Date): boolean => date.getUTCFullYear() <= LAST_REAL_YEAR;
 
 /** The start day is day 1 and the day before it day -1: there is no day 0. */

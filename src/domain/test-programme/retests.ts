@@ -8,7 +8,7 @@ import { getDayNumber } from './programme-days';
 
 /** One test or retest of the member. */
 export interface TestConfiguration {
-  /** Events and results of the test name it. */
+  /** Id of the test. Its events and results contain this id. */
   test_config_id: string;
   /** 1 for the first test, 2 for the first retest and so on. */
   testing_cycle: number;
@@ -16,22 +16,22 @@ export interface TestConfiguration {
   test_start_date: string | null;
   /** For a retest, the kind of its kit. */
   test_configuration_type: string;
-  /** On its box. */
+  /** Barcode on the box of the kit. */
   barcode?: string | null;
-  /** On its tubes. */
+  /** Barcodes on the tubes of the kit. */
   identifiers?: { STOOL?: string | null; BLOOD?: string | null };
 }
 
 export type StartedTest = TestConfiguration & { startDate: Date };
 
-/** What these rules read of the results of a test. */
+/** The fields of a test result that are needed here. */
 interface ResultOfTest {
   test_config_id?: string | null;
   testing_cycle: number;
   results: { microbiome?: unknown };
 }
 
-/** The day in test from which a retest shows as starting soon. */
+/** The day on which a retest becomes active, counted from its start. */
 export const MAX_DAYS_BEFORE_RETEST_START = -7;
 
 /** In days, by the kind of kit. */
@@ -45,7 +45,10 @@ function isActive({ startDate }: StartedTest, day: Date): boolean {
   return isWithinInterval(day, { start, end: calculateRetestOverdueEndDate(startDate) });
 }
 
-/** The next test whose start the member may choose. A retest waits for the gut results of the test before it. */
+/**
+ * Returns the next test for which the member can choose a start date. Retests need the gut results of the
+ * test before.
+ */
 function findTestToStart(
   tests: readonly TestConfiguration[],
   results: readonly ResultOfTest[],
@@ -60,13 +63,13 @@ function findTestToStart(
 }
 
 export interface TestsOfDay {
-  /** The one that starts last. */
+  /** The test with the latest start date. */
   mostRecentTestConfig?: StartedTest;
-  /** The one that runs on that day, or soon will. */
+  /** The test that is running on this day, or that begins within a week. */
   activeTestConfig?: StartedTest;
-  /** The active one, or the last one whose days are over. */
+  /** The active test, or else the last one that has begun. */
   begunTestConfig?: StartedTest;
-  /** Of the active one: its start is day 1, and the day before it day -1. */
+  /** Day number in the active test: 1 is its start, and -1 the day before. */
   dayInTest: number | null;
   nullStartDateConfig?: TestConfiguration;
 }
@@ -123,14 +126,14 @@ export const RetestTasksMap: Readonly<Record<string, Record<string, string[]>>> 
   },
 };
 
-/** The results wait for them, also once the days of the retest are over. */
+/** Tasks that the gut results depend on. Members can still do them after the days of the retest. */
 export const stoolTasks: readonly (string | undefined)[] = [TaskDoGutHealthTest, TaskReturnStoolSample];
 
-/** The retest that a task of the day belongs to. */
+/** Returns the retest that a task belongs to. For the stool tasks, its days may already be over. */
 export const findRetestOfTask = (key: string | undefined, tests: TestsOfDay): StartedTest | undefined =>
   stoolTasks.includes(key) ? tests.begunTestConfig : tests.activeTestConfig;
 
-/** Some kits only take blood for research, and find out nothing for the member. */
+/** If false, the kit only takes blood for research, and members get no results from it. */
 export const isGutRetest = ({ test_configuration_type: kit }: TestConfiguration): boolean =>
   RetestTasksMap[kit]?.[4]?.includes(TaskDoGutHealthTest) ?? true;
 
@@ -140,7 +143,10 @@ export const isRetestScanned = (events: readonly ParticipantEvent[], test: TestC
       event_type === ParticipantEventKey.RetestScanned && test_configuration_id === test.test_config_id,
   );
 
-/** While a scanned kit has no start date, today's list asks for one. */
+/**
+ * Returns the tasks that a retest has on this day. If a scanned kit has no start date, today's list asks for
+ * one.
+ */
 export function calculateRetestTasks(
   date: Date,
   events: readonly ParticipantEvent[],

@@ -2,14 +2,17 @@ import { ParticipantEventKey } from './participant-event-keys';
 import type { ParticipantEvent } from './participant-events';
 import { Cohort } from './study';
 
-/** What the first results are made from. */
+/** The samples and measurements that the first results are based on. */
 export type Specimen = 'blood' | 'bloodSugar' | 'gut';
 
-/** That cohort wears no sensor that the laboratory reads. */
+/** The laboratory uses no sensor data for the cohort "NS". */
 export const getNeededSpecimens = (cohort: string | undefined): Specimen[] =>
   cohort === Cohort.NS ? ['blood', 'gut'] : ['blood', 'bloodSugar', 'gut'];
 
-/** What tells that a specimen is on its way. A sample that was only taken still lies at home. */
+/**
+ * Events which show that a specimen is on its way. Taking a sample isn't enough: the member also has to send
+ * it.
+ */
 export const specimenEvents: Readonly<Record<Specimen, ParticipantEventKey>> = {
   blood: ParticipantEventKey.TaskReturnBloodSample,
   bloodSugar: ParticipantEventKey.TaskApplyBloodSugarSensor,
@@ -18,7 +21,7 @@ export const specimenEvents: Readonly<Record<Specimen, ParticipantEventKey>> = {
 
 type Told = Pick<ParticipantEvent, 'event_type' | 'test_configuration_id'>;
 
-/** What the member told of a specimen of their first test. */
+/** Returns the event that the member logged for a specimen of their first test. */
 export const findSpecimen = <Event extends Told>(specimen: Specimen, events: readonly Event[]) =>
   events.find(
     ({ event_type, test_configuration_id }) =>

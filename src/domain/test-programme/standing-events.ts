@@ -20,8 +20,8 @@ const {
 const checksOfSensor: readonly string[] = [TaskCheckBloodSugarSensor, TaskTestBloodSugarSensor];
 
 /**
- * What is of use on its own day of a test alone, the test day being day 1: nobody has fasted for a test that was moved
- * since.
+ * Tasks that prepare for a test, and the day on which each is due. Day 1 is the test day. If they were done
+ * earlier, they were for a test that has been moved since, and have to be done again.
  */
 const daysOfPreparations: Readonly<Record<string, number>> = {
   DEFROST_MEAL: -1,
@@ -31,7 +31,10 @@ const daysOfPreparations: Readonly<Record<string, number>> = {
   [TaskFastBeforeBloodTestResearch]: 3,
 };
 
-/** Of all that the member did, what still counts on that day, after a test was moved or another sensor put on. */
+/**
+ * Returns the events that still count on this day. Some no longer count after a test was moved or a new
+ * sensor was applied.
+ */
 export function getStandingEvents(programme: MemberProgramme, date: Date): ParticipantEvent[] {
   const { events, studyStart } = programme;
   const retest = programme.findTests(date).activeTestConfig;
@@ -40,7 +43,8 @@ export function getStandingEvents(programme: MemberProgramme, date: Date): Parti
   function isOvertaken({ event_type, measured_at, test_configuration_id }: ParticipantEvent): boolean {
     if (checksOfSensor.includes(event_type))
       return sensorApplied !== undefined && isBefore(measured_at, startOfDay(sensorApplied.measured_at));
-    // Blood that was sent off before the test was of another one. Whoever has flown west since did it a day earlier.
+    // Blood samples that were sent before the test day belong to an earlier test. The day before is accepted:
+    // after a flight west, an event can seem to be a day earlier.
     const day = event_type === TaskReturnBloodSample ? -1 : daysOfPreparations[event_type];
     const start = test_configuration_id === retest?.test_config_id ? retest.startDate : studyStart;
     return day !== undefined && start !== null && getDayNumber(start, new Date(measured_at)) < day;

@@ -44,7 +44,7 @@ export const BLOOD_RESULTS_ON_DAY = 16;
 /** Members are told to wait this many days longer for their gut results than the laboratory expects. */
 export const GUT_RESULTS_MARGIN_DAYS = 5;
 
-/** The member's part in the test programme, as the server gives it. */
+/** The member's data for the test programme, as the server sends it. */
 export interface Study {
   study: StudyType;
   cohort: Cohort;
@@ -59,12 +59,15 @@ export interface Study {
   set_meals?: SetMealConfig[];
   blood_test_type?: BloodTestType;
   blood_tests?: StudyBloodTest[];
-  /** A clock text with seconds. */
+  /** A time with seconds, such as "08:00:00". */
   breakfast_time?: string;
 }
 
 export const isStudyUser = (studyType: StudyType): boolean => studyType === StudyType.Product1P3;
 
-/** Cohorts mean something in the study alone; every other member counts as "NS". */
+/**
+ * Returns the study with the cohort "NS", except for members of `PRODUCT1_P3`. Only there, the other cohorts
+ * have a meaning.
+ */
 export const withEffectiveCohort = (study: Study): Study =>
   isStudyUser(study.study) ? study : { ...study, cohort: Cohort.NS };

@@ -4,7 +4,7 @@ import type { OverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
 import type { ParticipantEvent } from './participant-events';
 
-/** Done anew every calendar day; all other tasks are done once for good. */
+/** Tasks that can be done again every day. */
 export const RecurringEventKeys: readonly string[] = [
   ParticipantEventKey.TaskReflectBiology,
   ParticipantEventKey.TryMoreExperiments,
@@ -18,7 +18,10 @@ export const completedRecurringTask = (
 ): ParticipantEvent | undefined =>
   events.find((event) => event.event_type === key && isSameDay(event.measured_at, date));
 
-/** During a retest only events of that retest count; outside of one, only events of none. */
+/**
+ * Returns the event that completes a task. During a retest, only events of that retest count. Otherwise, only
+ * events without a retest count. For recurring tasks, only the day matters.
+ */
 export function findCompletedEvent(
   key: string,
   events: readonly ParticipantEvent[],
@@ -31,7 +34,7 @@ export function findCompletedEvent(
   );
 }
 
-/** Every record of the same deed: whoever told of it on two phones has two. */
+/** Returns all events for the same action. There are several if the member logged it on two phones. */
 export const findSameDeeds = (
   { event_type, test_configuration_id, measured_at }: ParticipantEvent,
   events: readonly ParticipantEvent[],

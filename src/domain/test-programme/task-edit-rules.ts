@@ -4,7 +4,7 @@ import { ParticipantEventKey } from './participant-event-keys';
 import type { ParticipantEvent } from './participant-events';
 import type { TimelineSchedule } from './timeline';
 
-/** Study days on which the tasks of the test can still be changed once they are done. */
+/** The last study day on which members can change most tasks of the test. */
 export const TASK_EDIT_DAY_LIMIT = 10;
 
 /** The last study day on which the diary asks for samples. */
@@ -20,7 +20,10 @@ const { TaskDoGutHealthTest, TaskDoBloodTestResearch, TaskReturnBloodSample, Tas
 
 const samples: readonly string[] = [TaskDoGutHealthTest, TaskReturnBloodSample, TaskReturnStoolSample];
 
-/** The last study day on which a task of the test can be changed: that of a sample as long as the diary asks for it. */
+/**
+ * Returns the last study day on which members can change a task. Samples can be changed as long as the diary
+ * asks for them.
+ */
 export const lastDayToEdit = (key: string | undefined): number =>
   key && samples.includes(key) ? LAST_DAY_OF_SAMPLES : TASK_EDIT_DAY_LIMIT;
 
@@ -44,7 +47,7 @@ export function canChangeMicrobiomeRetestStartDate(
   );
 }
 
-/** The test can be moved until the sensor is on, or its day is over. */
+/** Whether the test can be moved. This is possible until the sensor is applied or the test day is over. */
 export const canChangeStudyStartDate = (
   completedEventNames: ReadonlySet<string>,
   studyStart: Date,
@@ -53,7 +56,9 @@ export const canChangeStudyStartDate = (
   !completedEventNames.has(ParticipantEventKey.TaskApplyBloodSugarSensor) &&
   isBefore(now, addDays(studyStart, 1));
 
-/** Tasks of the set-up and of the first days, on which the results rest. */
+/**
+ * Whether a task belongs to the set-up or to the first days of the test. The results depend on these tasks.
+ */
 export function isFixedAfterTest(key: string, schedule: TimelineSchedule): boolean {
   const places = schedule.byKey[key] ?? [];
   return places.some(

@@ -4,9 +4,9 @@ import { getTaskOverdueRule, type OverdueRule } from './overdue-rules';
 export interface TimelineContentItem {
   id: string;
   name: string;
-  /** A page is something to do that is told on a web page, and has no screen of its own. */
+  /** A "page" is a task that is described on a web page. It has no screen of its own. */
   contentType: 'task' | 'lesson' | 'page';
-  /** The kind of item, then what it takes, joined by " · ". */
+  /** The kind of item, often with its duration: "Lesson · 2 min". */
   typeDescriptor?: string | null;
   eventType: { key: string };
   icon: { url: string };
@@ -16,7 +16,7 @@ export interface TimelineContentItem {
   priority?: number | null;
 }
 
-/** The same, as lists of things to do carry it. */
+/** A task or lesson of the timeline, in the form that to-do lists use. */
 export interface TodoData {
   id: string;
   title: string;

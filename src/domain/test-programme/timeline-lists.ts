@@ -2,7 +2,7 @@ import type { ContentBlock } from './content-blocks';
 import { sortValueForDay, type TimelineSchedule } from './timeline';
 import { mapTimelineContentToTodoData, type TimelineContentItem, type TodoData } from './timeline-content';
 
-/** Lessons that come when they are needed, as tasks do. */
+/** Lessons that are listed with the tasks of a day, and not with the other lessons. */
 const taskLikeLessons: readonly string[] = [
   'HAVE_QUESTIONS_ABOUT_YOUR_SENSOR',
   'HOW_TO_TEST_YOUR_OWN_MEALS_CPA',
@@ -17,7 +17,7 @@ const experimentLessons: readonly string[] = [
   'BROWSE_EXPERIMENT_LIBRARY',
 ];
 
-/** Whether something belongs among the things to do of a day, in the diary and on the home tab. */
+/** Whether an item belongs in a day's to-do list, in the diary and on the home tab. */
 export const contentToIncludeInJournalTasks = ({ contentType, eventType }: TimelineContentItem): boolean =>
   contentType !== 'lesson' || taskLikeLessons.includes(eventType.key);
 
@@ -27,12 +27,12 @@ export const lessonToDisplayByBlockAndDay = ({
 }: TimelineContentItem): boolean =>
   contentType === 'lesson' && !taskLikeLessons.includes(key) && !experimentLessons.includes(key);
 
-/** Of several with the same key, the last one. */
+/** Returns the items by their keys. If several have the same key, uses the last one. */
 export const getContentByEventKey = (
   items: readonly TimelineContentItem[],
 ): ReadonlyMap<string, TimelineContentItem> => new Map(items.map((item) => [item.eventType.key, item]));
 
-/** The to-do data of those keys that have content, in their order. */
+/** Returns the to-do data for the keys, in the same order. Skips keys without content. */
 export const toTodoData = (
   keys: readonly string[],
   content: ReadonlyMap<string, TimelineContentItem>,
@@ -43,7 +43,7 @@ export interface LessonsOfDay {
   data: TodoData[];
 }
 
-/** As lists show the blocks: the later ones first, but for the test day. */
+/** The order of the blocks in lists: the latest comes first, except for the test day. */
 const orderOfBlocks: readonly ContentBlock[] = [
   'thrive',
   'test_day',
@@ -60,7 +60,7 @@ const orderOfBlocks: readonly ContentBlock[] = [
   'pre_test',
 ];
 
-/** The lessons of the schedule, the last one first. Without `unlocked`, of all blocks. */
+/** Returns the lessons of the schedule, the latest first. `unlocked` limits them to some blocks. */
 export function getLessonsByBlock(
   schedule: TimelineSchedule | undefined,
   items: readonly TimelineContentItem[],

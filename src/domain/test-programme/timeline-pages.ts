@@ -2,7 +2,7 @@ import type { TimelineContentItem } from './timeline-content';
 import { TIMELINE_TABLE } from './timeline-table';
 
 interface Hosts {
-  /** Where the pictures lie. */
+  /** URL of the content system, which has the pictures. */
   cms: string;
   helpCentre: string;
 }
@@ -51,7 +51,7 @@ function readRow(row: string, place: number, { cms, helpCentre }: Hosts): Timeli
     contentType: isTask ? 'task' : 'lesson',
     typeDescriptor,
     eventType: { key },
-    // Foods lie together, all others in the folder of what they belong to.
+    // Pictures of foods share one folder. For all others, `picture` includes the folder.
     icon: { url: `${cms}/${picture.includes('/') ? 'assets' : 'pictures/food'}/${picture}.webp` },
     completedTitle: doneTitle ?? DONE_LESSONS[key] ?? name,
     url: article ? `${helpCentre}/en/articles/${article}` : '',
@@ -60,7 +60,7 @@ function readRow(row: string, place: number, { cms, helpCentre }: Hosts): Timeli
   };
 }
 
-/** The content of the timeline, page by page. */
+/** Returns the content of the timeline, page by page. */
 export function readTimelinePages(hosts: Hosts): TimelineContentItem[][] {
   let place = 0;
   return TIMELINE_TABLE.trim()

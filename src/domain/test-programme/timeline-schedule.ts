@@ -3,7 +3,6 @@ import { CgmSensorType } from './study';
 import type { DaySlot, TimelineSchedule } from './timeline';
 import { lessonsByDay } from './timeline-lessons';
 
-/** What the kit of the member holds. */
 export interface KitContents {
   isCookiesSetMeal: boolean;
   hasTassoDevice: boolean;
@@ -13,7 +12,7 @@ export interface KitContents {
 
 type BlockDays = Record<string, string[]>;
 
-/** The days of a block by their numbers, the first being day 1. */
+/** Numbers the days of a block, starting with 1. */
 const daysFromOne = (days: readonly (readonly string[])[]): BlockDays =>
   Object.fromEntries(days.map((keys, index) => [index + 1, [...keys]]));
 
@@ -72,7 +71,7 @@ const block101 = ({ hasCgmSensor }: KitContents): BlockDays => ({
   everyDay: ['LOG_GUT_TRANSIT_TIME'],
 });
 
-/** The sensors that last a day longer come off on the day after the block's last one. */
+/** Some sensors last a day longer. They are removed on the day after the block's last one. */
 function block102WithSensor(sensor: CgmSensorType | undefined): BlockDays {
   const lastsLonger = sensor === CgmSensorType.LIBRE_2_PLUS;
   return daysFromOne([
@@ -131,8 +130,8 @@ const timelineEvents = (kit: KitContents): TimelineSchedule['byBlockDay'] => ({
 const toDaySlot = (day: string): DaySlot => (day === 'setup' || day === 'everyDay' ? day : Number(day));
 
 /**
- * One place for each key, the last one. Numbered blocks stand first in an object, so that what recurs in them
- * has its place in "test_day" or "thrive".
+ * Returns one place for each key: the last one. JavaScript sorts numeric keys such as "101" first. Recurring
+ * tasks therefore get their place in "test_day" or "thrive".
  */
 function getDaysByEventKey(byBlockDay: TimelineSchedule['byBlockDay']): TimelineSchedule['byKey'] {
   const byKey: TimelineSchedule['byKey'] = {};

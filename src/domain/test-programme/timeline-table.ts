@@ -1,7 +1,10 @@
 /**
- * Every task and lesson of the timeline, in pages as an editor would leaf through them:
- * event key | title | kind, then what it takes | sort priority | picture                    | for a task, its title once done (may be empty).
- * The app shows them where no content system is reached; the local backend serves them with a few changes (`routes/cms.ts`).
+ * All tasks and lessons of the timeline. A blank line begins a new page. The columns are:
+ *
+ * event key | title | kind · duration | sort priority | picture | title once done (only for tasks, may be empty)
+ *
+ * The local backend serves them with a few changes (see backend/routes/cms.ts). The app also has them as
+ * fixed content for developers.
  */
 export const TIMELINE_TABLE = `
 COMPLETE_HEALTH_ASSESSMENT                            | Complete your health assessment     | Health assessment · 15 min       |     | carrot                     |

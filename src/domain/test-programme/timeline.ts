@@ -12,15 +12,18 @@ export const typicalDietLoggingDays = (): number[] => [2, 3, 4];
 /** "setup", "everyDay" or the number of a day in its block. */
 export type DaySlot = 'setup' | 'everyDay' | number;
 
-/** Where the tasks and lessons fall in the programme, by their keys. */
+/** The places of all tasks and lessons in the programme. */
 export interface TimelineSchedule {
-  /** Day numbers are texts here, as in "-1". */
+  /** Keys by block and day. The day numbers are strings, such as "-1". */
   byBlockDay: Record<ContentBlock, Record<string, string[]>>;
-  /** One place for each key. */
+  /** Block and day of each key. Each list has a single entry. */
   byKey: Record<string, [ContentBlock, DaySlot][]>;
 }
 
-/** Orders the day slots of a block: tasks of every day, then its set-up, then its days. */
+/**
+ * Returns a number for sorting the days of a block: tasks of every day come first, then the set-up, then the
+ * days.
+ */
 export function sortValueForDay(daySlot: string): number {
   if (daySlot === 'everyDay') return -1000;
   if (daySlot === 'setup') return -100;

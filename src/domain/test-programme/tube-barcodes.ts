@@ -3,11 +3,14 @@ import type { TestConfiguration } from './retests';
 /** The tubes that are checked before a sample goes into them. */
 export type TubeKind = 'gut_health_tube' | 'tasso_blood_tube';
 
-/** What is wrong with a tube. */
+/**
+ * Problems with a scanned tube. In a swap, the tube belongs to another test of the same member, or to
+ * somebody else.
+ */
 export type ScanErrorType =
   'missing_configuration' | 'invalid_format' | 'same_person_swap' | 'different_person_swap';
 
-/** Ends the number on a stool tube. Members who type it in leave it out. */
+/** The end of the barcode on a stool tube. Members who type the barcode leave it out. */
 export const GUT_HEALTH_BARCODE_SUFFIX = '-STOOL1';
 
 const tubes = {
@@ -23,7 +26,7 @@ interface ScannedTube {
   testConfigurations: readonly TestConfiguration[];
 }
 
-/** Nothing for the tube that belongs to this test of the member. */
+/** Returns `undefined` if the tube belongs to this test of the member. */
 export function calculateScanErrorType({
   kind,
   barcode,
@@ -42,7 +45,7 @@ export function calculateScanErrorType({
   return isAmong(withTube) ? 'same_person_swap' : 'different_person_swap';
 }
 
-/** The test after the last one that has shown the member's gut. */
+/** Returns the number of the test after the last one with gut results. */
 export function calculateCurrentTestingCycleFromResults(
   results: readonly { testing_cycle: number; results: { microbiome?: unknown } }[],
 ): number {
