@@ -3,7 +3,7 @@ import { startTestBackend } from './test-backend.ts';
 const ME = '/gateway/member-directory/public/members/me';
 const SUMMARY = '/gateway/rewards-service/public/v1/rewards';
 
-test('members reach only their own data; staff may act for another', async () => {
+test('members can only reach their own data, but staff can act for others', async () => {
   const { call } = await startTestBackend();
   expect((await call(null, 'GET', ME)).status).toBe(401);
   expect((await call('frank', 'GET', ME)).body.details.username).toBe('frank');
@@ -13,7 +13,7 @@ test('members reach only their own data; staff may act for another', async () =>
   expect((await call('stella', 'GET', `${ME}?for_username=nobody`)).status).toBe(404);
 });
 
-test('all three origins lead to the same services, however the address was joined', async () => {
+test('all three origins lead to the same services, even with extra slashes in the path', async () => {
   const { call } = await startTestBackend();
   const profile = await call('paula', 'GET', '/monolith/api/kiv_app/v3/users/me/');
   expect(profile.body).toMatchObject({ username: 'paula', studies: [{ study: 'PRODUCT1_P3' }] });
@@ -25,7 +25,7 @@ test('all three origins lead to the same services, however the address was joine
   );
 });
 
-test('no route breaks on nonsense: it says what is wrong with it', async () => {
+test('no route crashes on an invalid request', async () => {
   const { backend, call, log } = await startTestBackend();
   const routes = backend.routes.filter(({ method, path }) => method !== 'ALL' && !path.includes('*'));
   expect(routes.length).toBeGreaterThan(20);
@@ -62,13 +62,13 @@ test.each([
     { id: 'linked', number_of_servings: 1, servings: [], instruction_url: 'javascript:alert(1)' },
     400,
   ],
-])('%s takes what has the right form, but no sense, for what it is', async (path, body, status) => {
+])('%s doesn’t crash on data that is well-formed but makes no sense', async (path, body, status) => {
   const { call, log } = await startTestBackend();
   expect((await call('rosa', 'POST', path, body)).status).toBe(status);
   expect(log).toEqual([]);
 });
 
-test('faults come when they are set, for the path and as often as asked', async () => {
+test('a fault affects only matching paths, and only as many requests as set', async () => {
   const { call } = await startTestBackend();
   await call(null, 'POST', '/dev', { fault: '500', path: 'rewards*public', times: 1 });
   expect((await call('frank', 'GET', ME)).status).toBe(200);
@@ -82,7 +82,7 @@ test('faults come when they are set, for the path and as often as asked', async 
   expect((await call('frank', 'GET', SUMMARY)).status).toBe(200);
 });
 
-test('somebody else’s page neither reads an answer, nor is told of a sign-in, nor reaches the controls', async () => {
+test('other websites can’t read responses, receive sign-ins or use /dev', async () => {
   process.env.APP_ORIGIN = 'http://localhost:8081';
   const { backend } = await startTestBackend();
   const allowed = async (origin: string) =>
@@ -102,7 +102,7 @@ test('somebody else’s page neither reads an answer, nor is told of a sign-in, 
   expect((await backend.request('http://elsewhere.test:4000/dev?time=true')).status).toBe(403);
 });
 
-test('the time and a member’s place in the study can be moved', async () => {
+test('/dev can change the time and a member’s study day', async () => {
   const { call } = await startTestBackend();
   const profile = async () => (await call('rosa', 'GET', '/monolith/api/kiv_app/v3/users/me')).body;
   const before = await profile();
@@ -118,7 +118,7 @@ test('the time and a member’s place in the study can be moved', async () => {
   expect((await call(null, 'GET', '/dev?study_day=2')).status).toBe(400);
 });
 
-test('a member made to order stands where they were put, with what led there behind them', async () => {
+test('a sample member is on the right study day, and has logged what was due before it', async () => {
   const common = {
     about: '',
     role: 'PREMIUM',

@@ -115,7 +115,7 @@ const UUID = /^[\da-f]{8}-[\da-f-]{27}$/;
 const withoutChance = (text: string) =>
   text.replace(/[\da-f]{8}-[\da-f-]{27}|\d{4}-\d\d-\d\dT[\d:.]+Z|eyJ[\w.-]+/g, '');
 
-test('another member’s id counts as none, save for what is shared by link or in the community', async () => {
+test('members can’t reach each other’s entries, except those that are shared by link or in the community', async () => {
   const path = join(folder, 'backend.sqlite');
   const { backend, call, log } = await startTestBackend({ database: path });
   await call('rosa', 'POST', '/monolith/api/kiv_app/v3/participant-events', bodyAbout('rosas-event'));
@@ -167,7 +167,7 @@ test('another member’s id counts as none, save for what is shared by link or i
   expect(log).toEqual([]);
 });
 
-test('what is still on its way while its member deletes the account is not kept', async () => {
+test('a request that arrives while the member deletes the account leaves no data behind', async () => {
   const path = join(folder, 'deleted.sqlite');
   const { backend, call, tokenOf } = await startTestBackend({ database: path });
   const headers = { authorization: `Bearer ${await tokenOf('frank')}` };
@@ -203,7 +203,7 @@ test('what is still on its way while its member deletes the account is not kept'
   expect(files.join()).not.toContain(sampleEmail('frank'));
 });
 
-test('no route for members answers without a login that holds', async () => {
+test('no route for members responds without a valid token', async () => {
   const path = join(folder, 'logins.sqlite');
   let now = Date.parse(NOW);
   const { backend, call } = await startTestBackend({ database: path, trueTime: () => now });

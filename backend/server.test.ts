@@ -39,7 +39,7 @@ async function start(): Promise<string> {
   return `http://127.0.0.1:${port}`;
 }
 
-test('what was answered is still there after the server was killed, the sign-in too', async () => {
+test('confirmed changes and sign-ins are still there after the server was killed', async () => {
   let origin = await start();
   const post = async (path: string, body: object, idToken?: string) => {
     const headers = { authorization: `Bearer ${idToken}` };

@@ -1,6 +1,6 @@
 import { startTestBackend } from './test-backend.ts';
 
-test('members outside Britain read our texts in their own spelling, and their own words as they wrote them', async () => {
+test('members outside Britain read our texts in American spelling, and their own texts as they wrote them', async () => {
   const { call } = await startTestBackend();
   const places = '/monolith/api/kiv_app/v3';
   const { body: food } = await call('rosa', 'GET', `${places}/foods/greek-yoghurt/`);
@@ -50,7 +50,7 @@ test('members outside Britain read our texts in their own spelling, and their ow
   expect(subtitles.body).toContain('Add fiber');
 });
 
-test('“chips” are what their writer calls so', async () => {
+test('“chips” are fries in a British text, and crisps in an American one', async () => {
   const { call } = await startTestBackend();
   const foodsOf = async (text: string, locale: string) => {
     const path = `/gateway/mealrecognition-service/public/app/recipe-from-description?locale=${locale}`;

@@ -71,7 +71,7 @@ async function googleCredential(email: string) {
   return GoogleAuthProvider.credential(idToken);
 }
 
-test('an anonymous member becomes a free one with the same username, by e-mail or by Google', async () => {
+test('an anonymous member who adds an email address or a Google account becomes a free member with the same username', async () => {
   for (const credential of [
     EmailAuthProvider.credential('Anna@kiv.test', 'long enough'),
     await googleCredential('nora@kiv.test'),
@@ -106,7 +106,7 @@ test('an anonymous member becomes a free one with the same username, by e-mail o
   expect(await codeOf(takenByGoogle)).toBe('auth/credential-already-in-use');
 });
 
-test('sign-in tells a stranger nothing, and never makes an account', async () => {
+test('an unknown address gives the same error as a wrong password, and signing in never creates an account', async () => {
   const auth = newDevice();
   const wrongPassword = await codeOf(signInWithEmailAndPassword(auth, 'frank@kiv.test', 'wrong'));
   const unknownAddress = await codeOf(signInWithEmailAndPassword(auth, 'nobody@kiv.test', 'wrong'));
@@ -120,7 +120,7 @@ test('sign-in tells a stranger nothing, and never makes an account', async () =>
   expect((await frank.user.getIdTokenResult()).claims.kiv_username).toBe('frank');
 });
 
-test('whoever guesses is held back for a while, also with all guesses at once, and the member is let in again', async () => {
+test('an address is blocked for a while after too many wrong passwords, even if they are all sent at once', async () => {
   const signIn = (password: string, email = 'frank@kiv.test') =>
     codeOf(signInWithEmailAndPassword(newDevice(), email, password));
   const guesses = Array.from({ length: 30 }, (_, guess) => signIn(guess === 29 ? SAMPLE_PASSWORD : 'wrong'));
@@ -134,7 +134,7 @@ test('whoever guesses is held back for a while, also with all guesses at once, a
   expect(await signIn(SAMPLE_PASSWORD)).toBe('no error');
 });
 
-test('a token that is expired, changed, of another kind or of a deleted account opens nothing', async () => {
+test('a token is refused if it is expired, changed, for another purpose or of a deleted account', async () => {
   const { user } = await signInWithEmailAndPassword(newDevice(), 'frank@kiv.test', SAMPLE_PASSWORD);
   const token = await user.getIdToken();
   const me = (someToken: string) => call('/gateway/member-directory/public/members/me', someToken);
@@ -162,7 +162,7 @@ test('a token that is expired, changed, of another kind or of a deleted account 
   expect((await call(`${check}ROSA@kiv.test`)).status).toBe(200);
 });
 
-test('a token alone gives nobody another password or Google account, nor a page another script', async () => {
+test('a token isn’t enough to add a password or a Google account, and the sign-in page runs no injected script', async () => {
   const { user } = await signInWithEmailAndPassword(newDevice(), 'frank@kiv.test', SAMPLE_PASSWORD);
   const takeOver = await call('/identitytoolkit.googleapis.com/v1/accounts:signUp', '', {
     method: 'POST',
@@ -190,7 +190,7 @@ const choosePassword = (link: URL, newPassword: string) =>
     body: JSON.stringify({ oobCode: link.searchParams.get('code'), newPassword }),
   });
 
-test('whoever signed up with an address that isn’t theirs is out once its owner comes by Google', async () => {
+test('a stranger who registered with somebody’s address is signed out once the owner signs in with Google', async () => {
   const address = 'nora@kiv.test';
   const credential = EmailAuthProvider.credential(address, 'long enough');
   const { user: stranger } = await linkWithCredential(await startAnonymously(newDevice()), credential);
@@ -209,7 +209,7 @@ test('whoever signed up with an address that isn’t theirs is out once its owne
   expect(await signIn('a new one')).toBe('no error');
 });
 
-test('a forgotten password is replaced once by the mailed link, which ends all older sessions', async () => {
+test('the emailed link changes a forgotten password only once, and ends all older sessions', async () => {
   const auth = newDevice();
   const { user } = await signInWithEmailAndPassword(auth, 'rosa@kiv.test', SAMPLE_PASSWORD);
   expect(await codeOf(sendPasswordResetEmail(auth, 'nobody@kiv.test'))).toBe('auth/user-not-found');

@@ -4,7 +4,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { openApp, PATIENCE, signInAs } from './open-app';
 
-test('the phone’s back button asks before it throws away a half-made form, and turns pages back one by one', async () => {
+test('the phone’s back button asks before it discards a form, and goes back one page at a time', async () => {
   await signInAs('frank');
   const { press, pressBack } = await openApp();
   await screen.findByTestId('log-button', {}, PATIENCE);

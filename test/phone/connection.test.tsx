@@ -4,7 +4,7 @@ import { onConnected } from '~/platform/connection/on-connected';
 
 const { WIFI, CELLULAR, NONE } = NetworkStateType;
 
-test('a phone asks again in a new network, not with every change of its signal', () => {
+test('a phone notices a new network, but ignores changes of its signal', () => {
   const askAgain = jest.fn();
   onConnected(askAgain);
   const [tell] = jest.mocked(addNetworkStateListener).mock.calls[0]!;

@@ -23,7 +23,7 @@ jest.mock('react-native-health-connect', () => ({
   readRecords: async (type: keyof typeof mockRecords) => ({ records: mockRecords[type] }),
 }));
 
-test('the steps and the night that a phone knows of reach the member’s scores', async () => {
+test('the steps that a phone has recorded reach the member’s wearable data', async () => {
   await signInAs('fiona');
   const { dispatch } = createStore();
   await dispatch(syncWearables());

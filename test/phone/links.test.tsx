@@ -15,7 +15,7 @@ jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
 
 const placeNow = () => navigationRef.getCurrentRoute()?.name;
 
-test('a link takes nobody from a meal that isn’t saved, or from a form, unless they say so', async () => {
+test('a link leaves an unsaved meal or a form only if the member confirms', async () => {
   await signInAs('rosa');
   const { press } = await openApp();
   await screen.findByLabelText('Diary', {}, PATIENCE);
@@ -50,7 +50,7 @@ test('a link takes nobody from a meal that isn’t saved, or from a form, unless
   await cleanup();
 });
 
-test('a link in an article opens outside the app, and leaves the article where it is', async () => {
+test('a link in an article opens outside the app, and the article stays open', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await signInAs('rosa');
   await openApp();
@@ -71,7 +71,7 @@ test('a link in an article opens outside the app, and leaves the article where i
   await cleanup();
 });
 
-test('whoever leaves the app and taps another link gets to its place, too', async () => {
+test('after the app was closed, another link opens its own screen', async () => {
   await signInAs('frank');
   for (const name of ['StreakHistory', 'PlantsCounter']) {
     jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(`kiv://open-screen?screen_name=${name}`);

@@ -5,7 +5,7 @@ import { File } from 'expo-file-system';
 
 import { openApp, PASSWORD, PATIENCE } from './open-app';
 
-test('a member signs in on a phone, photographs a meal, closes a sheet by the back button and logs it', async () => {
+test('a member can sign in on a phone, photograph a meal, close a sheet with the back button and log the meal', async () => {
   const errors = jest.spyOn(console, 'error').mockImplementation();
   const photo = new File('file:///mock/cache/photo.jpg');
   photo.write(readFileSync('assets/images/pre-defined-meals/stir-fry.jpeg'));

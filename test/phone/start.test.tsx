@@ -14,7 +14,7 @@ const SCROLLED = {
   },
 };
 
-test('services answer a phone in its own words', async () => {
+test('a phone gets texts in its own variety of English', async () => {
   await signInAs('frank');
   const { getFoodsBatch } = foodSearchApi.endpoints;
   const batch = { body: { food_ids: ['courgette'] }, country: 'US' };

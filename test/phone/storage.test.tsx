@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { storage } from '~/platform/storage';
 
-test('a phone keeps a text longer than it can read at once, and removes all of it', async () => {
+test('a phone can store and remove texts that are too long for a single entry', async () => {
   const long = JSON.stringify(Array.from({ length: 100_000 }, (_, id) => ({ id, name: 'Crème brûlée 🍮' })));
   await storage.setItem('events', long);
   expect((await storage.getItem('events')) === long).toBe(true);

@@ -11,6 +11,6 @@ it.each([
   [18, 0, 'Dinner'],
   [21, 59, 'Dinner'],
   [22, 0, 'Snack'],
-])('takes a meal at %i:%i for a %s', (hour, minute, type) => {
+])('a meal at %i:%i is a %s by default', (hour, minute, type) => {
   expect(getDefaultMealType(new Date(2026, 11, 23, hour, minute))).toBe(type);
 });

@@ -8,7 +8,7 @@ const dish = (id: string, foodId: string, more = {}) => ({
   ...more,
 });
 
-it('prefers the own photo, then that of the item beside it, then the list', () => {
+it('an item shows its own photo, then that of the fallback, then the first of its list', () => {
   const item = { photos: pictures('first', 'second'), scraped_photo_url: 'scraped' };
   expect(photoUrls({ ...item, photo: { url: 'own' } }, { photos: pictures('other') })).toBe('own');
   expect(photoUrls(item, { photos: pictures('', 'other') })).toBe('other');
@@ -17,7 +17,7 @@ it('prefers the own photo, then that of the item beside it, then the list', () =
   expect(photoUrls({ photo: null })).toBeUndefined();
 });
 
-it('finds the picture that stands for a meal', () => {
+it('a meal shows its own picture, or else that of Plenta, of another dish or of a food', () => {
   const soup = dish('1', 'soup', { photos: pictures('soup-dish.jpg') });
   const plenta = dish('2', kivPlentaFoodIds[1]!, { photos: pictures('plenta-dish.jpg') });
   expect(getMealImageUrl({ dishes: [soup, plenta], photo: { url: 'meal.jpg' } })).toBe('meal.jpg');

@@ -34,8 +34,8 @@ const meal = (more: MealData = {}) =>
 
 const sent = (submitted: Meal) => JSON.parse(JSON.stringify(submitted.prepareToSubmit()));
 
-describe('plain forms', () => {
-  it('fills in what is missing and writes numbers shortly', () => {
+describe('creating and converting meals', () => {
+  it('fills in missing fields and shortens numbers', () => {
     const fresh = new Meal({
       dishes: [dish({ servings: [serving('a', { quantity: '1.000', unit: undefined })] })],
     });
@@ -49,12 +49,12 @@ describe('plain forms', () => {
     expect(new Meal().id).not.toBe(new Meal().id);
   });
 
-  it('survives being built and written back', () => {
+  it('changes nothing when a meal is created from plain data and converted back', () => {
     const plain = meal().serialize();
     expect(new Meal(plain).serialize()).toEqual(plain);
   });
 
-  it('clones with new ids all the way down', () => {
+  it('gives a cloned meal, its dishes and their servings new ids', () => {
     const original = meal().serialize();
     const clone = Meal.cloneMeal(original).serialize();
     const ids = [clone.id, clone.dishes[0]?.id, clone.dishes[0]?.servings[0]?.id];
@@ -62,7 +62,7 @@ describe('plain forms', () => {
     expect(clone).toMatchObject({ meal_type: 'breakfast', start_at: original.start_at });
   });
 
-  it('makes dishes from foods and recipes', () => {
+  it('creates dishes from foods and recipes', () => {
     const eaten = Serving.initFromFood({ id: 'oats', name: 'Oats', score: 80 }).serialize();
     expect(Dish.initFromServing(eaten).serialize()).toMatchObject({
       name: 'Oats',
@@ -100,7 +100,7 @@ describe('editing', () => {
     { serves: undefined, serves_eaten: '', stored: '50' },
     { serves: 0, serves_eaten: '0', stored: '50' },
   ])(
-    'takes 50 g eaten of $serves_eaten / $serves portions as $stored in the dish',
+    'stores $stored in the dish if the member ate 50 g in $serves_eaten of $serves portions',
     ({ stored, ...portions }) => {
       const edited = meal({ dishes: [dish(portions)] });
       edited.updateServingFromDish('dish', serving('a', { quantity: '50' }));
@@ -108,7 +108,7 @@ describe('editing', () => {
     },
   );
 
-  it('changes the amount of a serving and what it is counted in', () => {
+  it('changes the amount of a serving and its unit', () => {
     const slice = { name: 'slice', unit: Unit.grams, amount: '30' };
     const edited = meal({ dishes: [dish({ serves: 3 })] });
     const held = () => edited.serialize().dishes[0]?.servings[0];
@@ -123,7 +123,7 @@ describe('editing', () => {
     expect(held()).toMatchObject({ quantity: '3.333', serving_size: null, unit: 'oz' });
   });
 
-  it('inserts amounts as they are, at either end', () => {
+  it('inserts servings at either end, without changing their amounts', () => {
     const edited = meal({ dishes: [dish({ serves: 2 })] });
     edited.insertServingIntoDish('dish', serving('last'), true);
     edited.insertServingsIntoDish('dish', [serving('1'), serving('2')]);
@@ -133,7 +133,7 @@ describe('editing', () => {
     expect(new Set(servings.map(({ quantity }) => quantity))).toEqual(new Set(['100']));
   });
 
-  it('names a dish after its only food once that is replaced', () => {
+  it('gives a dish the name of the food that replaces its only one', () => {
     const edited = meal({ dishes: [dish(), dish({ id: 'two', servings: [serving('a'), serving('b')] })] });
     edited.replaceServingFromDish('dish', 'a', serving('new'));
     edited.replaceServingFromDish('two', 'a', serving('new'));
@@ -141,7 +141,7 @@ describe('editing', () => {
     expect(edited.dishes[1]?.servings.map(({ id }) => id)).toEqual(['new', 'b']);
   });
 
-  it('calls and shows no dish after a food that has left it', () => {
+  it('gives a dish the name and picture of another food when its first food is removed', () => {
     const of = (name: string) => {
       const food = { id: name, name, photos: [{ url: `${name}.jpg` }] };
       return { id: name, food, quantity: 1 };
@@ -159,7 +159,7 @@ describe('editing', () => {
     expect(look()).toEqual([['Bread', 'Bread.jpg']]);
   });
 
-  it('refuses a dish that is not there, and changes nothing', () => {
+  it('throws if the dish doesn’t exist, and changes nothing', () => {
     const edited = meal();
     const before = edited.serialize();
     expect(() => edited.insertServingIntoDish('gone', serving('b'))).toThrow(
@@ -170,7 +170,7 @@ describe('editing', () => {
 });
 
 describe('submitting', () => {
-  it('sends what the service takes and nothing else', () => {
+  it('sends only the fields that the service accepts', () => {
     const submitted = meal({
       dishes: [
         dish({
@@ -224,7 +224,7 @@ describe('submitting', () => {
     ['x'.repeat(200), 'x'.repeat(128)],
     [`${'x'.repeat(126)}🍲🍲`, `${'x'.repeat(126)}🍲`],
     [`${'x'.repeat(127)}🍲`, 'x'.repeat(127)],
-  ])('cuts long names between characters', (name, cut) => {
+  ])('shortens long names without splitting an emoji', (name, cut) => {
     expect(sent(meal({ dishes: [dish({ name })] })).dishes[0].name).toBe(cut);
   });
 
@@ -232,7 +232,7 @@ describe('submitting', () => {
     [{ meal_type: undefined }, 'Undefined meal type found'],
     [{ start_at_tz: undefined }, 'Undefined start time found'],
     [{ dishes: [dish({ servings: [serving('a', { quantity: 'some' })] })] }, 'Invalid quantity found'],
-  ])('refuses %j', (fault, message) => {
+  ])('throws for a meal with %j', (fault, message) => {
     expect(() => meal(fault).prepareToSubmit()).toThrow(
       `${message} while prepare meal data to submit (create or update)`,
     );

@@ -11,7 +11,7 @@ const bread = {
 const namesIn = (country: string | undefined, can_weigh_manually?: boolean) =>
   listFoodMeasurementOptions({ ...bread, can_weigh_manually }, country).map(({ displayName }) => displayName);
 
-it('measures a food in its portions and in the units of the country', () => {
+it('offers the portions of a food and the units of the country', () => {
   expect(namesIn('GB')).toEqual(['slice', 'loaf']);
   expect(namesIn('GB', true)).toHaveLength(2 + 7);
   expect(namesIn(undefined, true)).toEqual(expect.arrayContaining(['slice', 'cups']));

@@ -11,17 +11,20 @@ it.each([
   [{ serves: 0 }, 'servings', 2, { serves: 1, serves_eaten: 2 }],
   [{ serves: 4 }, 'servings', undefined, undefined],
   [{ serves: 4 }, 'unit', 250, { serves: 1, serves_eaten: 1 }],
-])('reads %j by %s %s', (dish, type, quantity, expected) => {
-  expect(calculateDishQuantity(dish, { option: by(type), quantity })).toEqual(expected);
-});
+])(
+  'calculates the portions of the dish %j, measured by %s with the quantity %s',
+  (dish, type, quantity, expected) => {
+    expect(calculateDishQuantity(dish, { option: by(type), quantity })).toEqual(expected);
+  },
+);
 
-it('refuses an unknown measurement', () => {
+it('throws for an unknown type of measurement', () => {
   expect(() => calculateDishQuantity({}, { option: by('cups'), quantity: 1 })).toThrow(
     'with given measurement option. {"measurementType":"cups","displayName":"cups"}',
   );
 });
 
-it('puts counts of meals into bands', () => {
+it('groups counts above 5 meals into ranges', () => {
   expect([5, 6, 10, 11, 100, 101].map(bucketizeMealCount)).toEqual([
     '5',
     '6-10',

@@ -19,7 +19,7 @@ const config = (changes: Partial<SetMealConfig>): SetMealConfig => ({
   ...changes,
 });
 
-it('knows a set meal by the brand of its first food', () => {
+it('recognises a set meal by the brand of its first food', () => {
   expect(mealContainsKivFood(breakfast)).toBe(true);
   expect(mealContainsKivFood({ ...breakfast, dishes: [{ servings: [food('Oatly'), food('Kiv')] }] })).toBe(
     false,
@@ -32,7 +32,7 @@ it.each([
   [config({ set_meal_context_type: 'LUNCH_180_POST_BREAKFAST' }), '2025-03-04T11:15:00.000Z'],
   [config({ set_meal_context_type: 'LATE_LUNCH' }), '2025-03-04T08:15:00.000Z'],
   [config({ set_meal_type: 's' }), undefined],
-])('times a set lunch by the set breakfast (case %#)', (setMeal, due) => {
+])('calculates when a set lunch is due from the time of the set breakfast (case %#)', (setMeal, due) => {
   expect(getSetMealDueTime(setMeal, [breakfast])?.toISOString()).toBe(due);
   expect(getSetMealDueTime(setMeal, [])).toBeUndefined();
 });
@@ -45,13 +45,13 @@ it('lists the fasts that are still running', () => {
   expect(fastsAt('2025-03-04T10:15:00Z')).toEqual([]);
 });
 
-it('reads codes and letters', () => {
+it('converts barcodes and the letters for meal types', () => {
   expect(['MEAL22', 'MEAL-22', 'X MEAL'].map(formatSetMealBarcode)).toEqual(['MEAL-22', 'MEAL-22', 'X MEAL']);
   expect(convertSetMealType('d')).toBe('Dinner');
   expect(() => convertSetMealType('x' as 'd')).toThrow('Unhandled set meal type: x');
 });
 
-it('puts overdue things first, then goes by priority, meal and minutes', () => {
+it('sorts overdue items first, then by priority, meal and minutes', () => {
   const { InProgressFasting, SetMeal, LessonTask } = TodoOrder;
   const inOrder: Record<string, TodoPlace> = {
     'overdue task': { isOverdue: true, sortPriority: LessonTask },

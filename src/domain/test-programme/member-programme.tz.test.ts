@@ -89,7 +89,7 @@ describe('the schedule', () => {
   const content = readTimelinePages({ cms: '', helpCentre: '' }).flat();
   const known = new Set(content.map((item) => item.eventType.key));
 
-  it('names only what has a title, whatever the kit holds', () => {
+  it('only contains keys that have a title, with different kits', () => {
     const kits = [
       { ...kit, cgmSensorType: 'LIBRE_2_PLUS' },
       { isCookiesSetMeal: true, hasTassoDevice: false, hasCgmSensor: false },
@@ -110,7 +110,7 @@ describe('the schedule', () => {
   });
 });
 
-describe('a day has its place', () => {
+describe('the block and the day in it', () => {
   const resultsDay = onDay(36);
   const inPlan = { resultsDay, planStart: onDay(38) };
 
@@ -131,7 +131,7 @@ describe('a day has its place', () => {
     expect(findBlockAndDay(programmeOf(facts), onDay(day))).toEqual({ contentBlock, dayInBlock });
   });
 
-  it('and later blocks open one by one', () => {
+  it('later blocks open one by one', () => {
     const programme = programmeOf();
     expect(getUnlockedContentBlocks(programme, onDay(2))).toEqual(['pre_test', 'test_day', '101']);
     expect(getLockedContentBlocks(programme, onDay(2))).toEqual([
@@ -175,14 +175,14 @@ describe('the tasks of a day', () => {
     ['DEFROST_MEAL', -1],
     ['HYDRATE_BEFORE_TEST_DAY', -1],
     ['PREPARE_FOR_BLOOD_TEST_TASSO', 1],
-  ])('ask again for %s once the test was moved', (key, day) => {
+  ])('include %s again after the test was moved', (key, day) => {
     jest.setSystemTime(onDay(day, 9));
     const asks = (doneAt: Date) =>
       read({ events: [done(key, doneAt), scanned] }, day).incomplete.includes(key);
     expect([onDay(-15), onDay(day, 8)].map(asks)).toEqual([true, false]);
   });
 
-  it('are then its own, and what was done on it', () => {
+  it('are those of the block’s day once the test has begun, and those that were done on it', () => {
     jest.setSystemTime(onDay(3, 9));
     const events = [
       done('GET_TO_KNOW_YOUR_GUT_CPA', onDay(4)),
@@ -201,7 +201,7 @@ describe('the tasks of a day', () => {
   it.each([
     ['LIBRE_2_PLUS', 15],
     ['LIBRE_3', 14],
-  ] as const)('let a %s sensor come off on day %i', (cgmSensorType, day) => {
+  ] as const)('include removing a %s sensor on day %i', (cgmSensorType, day) => {
     jest.setSystemTime(onDay(10));
     const schedule = calculateTimelineSchedule({ ...kit, cgmSensorType });
     const days = [13, 14, 15, 16].filter((one) =>
@@ -215,7 +215,7 @@ describe('the tasks of a day', () => {
     expect(asksFor([done('SETUP_GLUCOSE_MONITOR'), scanned])).toContain('REMOVE_GLUCOSE_MONITOR');
   });
 
-  it('ask in the plan how today and yesterday went, each once', () => {
+  it('include a reflection on today and on yesterday during the plan, each once', () => {
     jest.setSystemTime(onDay(50, 20));
     const plan = { resultsDay: onDay(36), planStart: onDay(36) };
     const events = [done('REFLECT_BIOLOGY_TASK', onDay(49, 23, 59)), scanned];
@@ -227,7 +227,7 @@ describe('the tasks of a day', () => {
     expect(asks({ events })).toEqual([50]);
   });
 
-  it('follow a retest', () => {
+  it('include those of a retest', () => {
     jest.setSystemTime(onDay(120));
     const events = [done('SETUP_STOOL_SAMPLE', onDay(1)), scanned];
     const kitScanned = [done('RETEST_SCANNED', onDay(110), 'retest'), ...events];
@@ -248,7 +248,7 @@ describe('the tasks of a day', () => {
     expect(tasks({ retests: started }, 124)).toEqual(['SETUP_STOOL_SAMPLE', 'RETURN_STOOL_SAMPLE']);
   });
 
-  it('ask to fast anew for a retest that was moved after its fast', () => {
+  it('include the fast again if the retest was moved after it', () => {
     const asked = (start: string) => {
       const fasted = done('FAST_BEFORE_BLOOD_TEST_RESEARCH', new Date(2025, 6, 30, 20), 'retest');
       const facts = { schedule: undefined, retests: [retest(start, 'EFFICACY_GUT_RETEST_KIT')] };
@@ -267,7 +267,7 @@ describe('overdue tasks', () => {
     return readTasks(true, programmeOf(facts), date);
   };
 
-  it('turn late by the clock on their day, and stay so', () => {
+  it('become overdue at their time, and stay overdue on later days', () => {
     expect(readAt(onDay(-1, 20))).toEqual(['HYDRATE_BEFORE_TEST_DAY']);
     expect(readAt(onDay(-1, 20, 1))).toEqual(['SETUP_GLUCOSE_MONITOR', 'HYDRATE_BEFORE_TEST_DAY']);
     const events = [done('SETUP_GLUCOSE_MONITOR', onDay(-1, 9)), scanned];
@@ -279,7 +279,7 @@ describe('overdue tasks', () => {
     ]);
   });
 
-  it('follow into the next block, but for what only prepared for the test', () => {
+  it('are also listed in the next block, except those that only prepared for the test', () => {
     const events = [done('COMPLETE_HEALTH_ASSESSMENT'), done('SETUP_STOOL_SAMPLE', onDay(1)), scanned];
     expect(readAt(onDay(3), { events })).toEqual([
       'SETUP_GLUCOSE_MONITOR',
@@ -300,7 +300,7 @@ describe('overdue tasks', () => {
     expect(readAt(onDay(15))).toEqual([]);
   });
 
-  it('ask to take off a sensor that is still on, also once the results are there', () => {
+  it('include removing a sensor that is still on, even after the results have arrived', () => {
     const events = [done('SETUP_GLUCOSE_MONITOR', onDay(-1)), scanned];
     const withResults = { events, resultsDay: onDay(16), planStart: onDay(16) };
     expect(readAt(onDay(15, 9), { events })).toEqual(['REMOVE_GLUCOSE_MONITOR']);
@@ -311,7 +311,7 @@ describe('overdue tasks', () => {
     );
   });
 
-  it('ask to check a sensor once it is on', () => {
+  it('include the checks of a sensor only once it is applied', () => {
     const asked = (events: Facts['events']) =>
       readAt(onDay(2, 9), { events }).filter((key) => /GLUCOSE|CGM/.test(key));
     expect(asked([scanned])).toEqual(['SETUP_GLUCOSE_MONITOR']);
@@ -324,13 +324,13 @@ describe('overdue tasks', () => {
     expect(asked([isOn, ...checked(1), scanned])).toEqual([]);
   });
 
-  it('stand on today’s list alone, but for the last day of a block', () => {
+  it('are only on today’s list and on that of a block’s tenth day', () => {
     expect(readAt(onDay(6), {}, onDay(5))).toEqual([]);
     expect(readAt(onDay(20), {}, onDay(14))).toHaveLength(5);
     expect(readAt(onDay(13), {}, onDay(14))).toEqual([]);
   });
 
-  it('may have been done on the day that asked for them, or only now', () => {
+  it('are those that an earlier day asked for', () => {
     const programme = programmeOf({ retests: [retest('2025-07-28')] });
     const retestDay = (day: number) => new Date(2025, 6, 27 + day);
     const isLate = (key: string, dates: Date[]) => dates.map((date) => wasAskedBefore(programme, key, date));
@@ -339,7 +339,7 @@ describe('overdue tasks', () => {
     expect(isLate('SETUP_STOOL_SAMPLE', [retestDay(4), retestDay(5)])).toEqual([false, true]);
   });
 
-  it('are counted anew in a retest', () => {
+  it('include those of a retest’s earlier days', () => {
     const now = new Date(2025, 6, 29, 9);
     expect(readAt(now, { schedule: undefined, retests: [retest('2025-07-28')] })).toEqual([
       'RETEST_LOG_YOUR_MEALS',
@@ -348,7 +348,7 @@ describe('overdue tasks', () => {
     ]);
   });
 
-  it('ask nobody to log their meals in a retest who does so', () => {
+  it('don’t include logging meals in a retest if the member has logged one', () => {
     const date = new Date(2025, 6, 29);
     jest.setSystemTime(addHours(date, 9));
     const programme = programmeOf({ schedule: undefined, retests: [retest('2025-07-28')] });
@@ -370,7 +370,7 @@ describe('overdue tasks', () => {
     ['its stool', 'GUT_RETEST_KIT', ['SETUP_STOOL_SAMPLE'], ['RETURN_STOOL_SAMPLE']],
     ['posted stool', 'GUT_RETEST_KIT', ['RETURN_STOOL_SAMPLE'], []],
     ['research blood', 'EFFICACY_GUT_RETEST_KIT_NIGHTINGALE_ONLY', ['DO_BLOOD_TEST_RESEARCH'], []],
-  ])('let a retest whose days ended with %s go on', (_case, kitType, taken, asked) => {
+  ])('include what is still missing after a retest that ended with %s', (_case, kitType, taken, asked) => {
     const events = taken.map((key) => done(key, new Date(2025, 7, 6), 'retest'));
     const facts = { schedule: undefined, retests: [retest('2025-07-28', kitType)], events };
     const now = new Date(2025, 7, 7, 9);
@@ -378,13 +378,13 @@ describe('overdue tasks', () => {
     expect(readAt(now, facts, startOfDay(subDays(now, 1)))).toEqual([]);
   });
 
-  it('ask for another date of a missed retest for some weeks, and not for years', () => {
+  it('include choosing another date for a missed retest, but only for four weeks', () => {
     const facts = { schedule: undefined, retests: [retest('2025-07-28')] };
     const asked = [new Date(2025, 7, 25, 9), new Date(2025, 7, 26, 9)].map((now) => readAt(now, facts));
     expect(asked).toEqual([['RETEST_MICROBIOME_SELECT_START_DATE'], []]);
   });
 
-  it('ask nobody to time their gut transit who has logged it, or missed the test', () => {
+  it('don’t include timing the gut transit once it is logged, or if the test was missed', () => {
     const schedule = calculateTimelineSchedule({ ...kit, isCookiesSetMeal: true });
     jest.setSystemTime(onDay(2, 9));
     const asks = (known: Partial<Day>, ...events: ParticipantEvent[]) => {
@@ -397,7 +397,7 @@ describe('overdue tasks', () => {
     expect([asksAfter([]), asksAfter([setMeal('Breakfast', onDay(1, 9))])]).toEqual([false, true]);
   });
 
-  it('ask nobody to fast for a blood test that is done', () => {
+  it('don’t include fasting for a blood test that is done', () => {
     const facts = { schedule: undefined, retests: [retest('2025-07-28', 'EFFICACY_GUT_RETEST_KIT')] };
     const bloodTest = done('DO_BLOOD_TEST_RESEARCH', new Date(2025, 6, 31, 8), 'retest');
     const now = new Date(2025, 6, 31, 9);
@@ -431,7 +431,7 @@ describe('set meals and blood tests', () => {
     return getSetMealsData([breakfast, lunch], meals, { dayInBlock, date: testDay });
   };
 
-  it('fall due one after the other', () => {
+  it('are due one after the other', () => {
     expect(readAt(onDay(1, 15), [])).toMatchObject({
       incompleteSetMeals: [breakfast, lunch],
       overdueSetMeals: [],
@@ -445,7 +445,7 @@ describe('set meals and blood tests', () => {
     expect(readAt(onDay(2), [], null)).toMatchObject({ overdueSetMeals: [] });
   });
 
-  it('are done once their card is recorded on the day', () => {
+  it('are done once a card is recorded on the same day', () => {
     const card = {
       id: 'card',
       measured_at: onDay(1, 9).toISOString(),
@@ -463,7 +463,7 @@ describe('set meals and blood tests', () => {
     });
   });
 
-  it('are asked for with the tasks of the day, as long as it can be the test day', () => {
+  it('are listed with the tasks of the day, as long as the test can take place on it', () => {
     const card = { id: 'card', measured_at_tz: 'UTC', blood_spot_card_type: 360 } as const;
     const taken = { ...card, measured_at: onDay(1, 14).toISOString(), blood_test_type: 'TASSO' } as const;
     const nameOf = (one: Asked) => ('key' in one ? one.key : one.kind);

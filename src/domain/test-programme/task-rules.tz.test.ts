@@ -64,13 +64,13 @@ describe('a deadline', () => {
 });
 
 describe('a task is done', () => {
-  it('once a day when it recurs, by the local day', () => {
+  it('for one local day if it recurs', () => {
     const events = [event(TaskReflectBiology, at(9, 23, 59))];
     expect(isTaskDone(TaskReflectBiology, events, at(9, 0, 1))).toBe(true);
     expect(isTaskDone(TaskReflectBiology, events, at(10, 0, 1))).toBe(false);
   });
 
-  it('once for good otherwise, but anew in each retest', () => {
+  it('for good if it doesn’t recur, but separately for each retest', () => {
     const events = [event(TaskReturnStoolSample, at(1)), event(TaskReturnStoolSample, at(2), 'retest-1')];
     const rule = getTaskOverdueRule(TaskReturnStoolSample);
     expect(anyOverdueRuleAndIncomplete(rule, TaskReturnStoolSample, events, at(20))).toBe(false);
@@ -80,6 +80,6 @@ describe('a task is done', () => {
   });
 });
 
-it('keeps a retest active to the last moment of the ninth day', () => {
+it('a retest stays active until the end of the ninth day after its start', () => {
   expect(calculateRetestOverdueEndDate(at(1))).toEqual(new Date(2025, 2, 10, 23, 59, 59, 999));
 });

@@ -19,17 +19,17 @@ test.each([
   ['tasso_blood_tube', 1, '111111', 'invalid_format'],
   ['tasso_blood_tube', 1, '1234567890123', 'different_person_swap'],
   ['tasso_blood_tube', 2, '1111111', 'missing_configuration'],
-] as const)('%s of test %i with %s: %s', (kind, testingCycle, barcode, error) => {
+] as const)('%s for test %i with the barcode %s: %s', (kind, testingCycle, barcode, error) => {
   expect(calculateScanErrorType({ kind, testingCycle, barcode, testConfigurations: kits })).toBe(error);
 });
 
-test('a kit whose tube has no number yet is there all the same', () => {
+test('a tube that has no number yet doesn’t count as a missing configuration', () => {
   const tube = { kind: 'gut_health_tube', testingCycle: 1, barcode: '1111111-STOOL1' } as const;
   const testConfigurations = [kit(1, { STOOL: null })];
   expect(calculateScanErrorType({ ...tube, testConfigurations })).toBe('different_person_swap');
 });
 
-test('the gut is tested next in the cycle after its last result', () => {
+test('the current testing cycle is the one after the last gut results', () => {
   const result = (testing_cycle: number, microbiome: object | null) => ({
     testing_cycle,
     results: { microbiome },

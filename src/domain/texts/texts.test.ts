@@ -1,12 +1,12 @@
 import { getDescriptor } from './descriptor';
 import { formatVideotime } from './video-time';
 
-it('joins facts and leaves out what is absent, but not what is empty', () => {
+it('joins facts, and leaves out missing ones but not empty ones', () => {
   expect(getDescriptor('5 min')).toBe('5 min');
   expect(getDescriptor(['5 min', undefined, '', 'Lunch', null])).toBe('5 min ·  · Lunch');
 });
 
-it('writes the length of a film', () => {
+it('formats the length of a video', () => {
   expect([5, 59.9, 75, 3725].map((seconds) => formatVideotime(seconds))).toEqual([
     '0:05',
     '0:59',
