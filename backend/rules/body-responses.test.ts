@@ -50,11 +50,21 @@ test('the response is worse for members with poor control, who also get their co
   ]);
 });
 
-test('a dish with plenty of starch raises the blood sugar more than a spoon of jam', () => {
-  const scoreOf = (meal: Meal) => responseTo(eat(meal), 'glucose', COPES_POORLY).score!;
-  const dishes: Meal[] = [{ 'baked-potato-with-beans': 350 }, { burrito: 300 }];
-  for (const dish of dishes) expect(scoreOf(dish)).toBeLessThan(scoreOf({ jam: 20 }));
-});
+test.each([
+  ['glucose', COPES_POORLY, { 'baked-potato-with-beans': 350 }, 'Poor'],
+  ['glucose', COPES_POORLY, { 'burrito-bowl': 450 }, 'Poor'],
+  ['glucose', COPES_POORLY, { dal: 300 }, 'Excellent'],
+  ['glucose', COPES_POORLY, { sugar: 4 }, 'Poor'],
+  ['glucose', COPES_WELL, { sugar: 4 }, 'Good'],
+  ['fat', COPES_WELL, { butter: 5 }, 'Good'],
+  ['fat', COPES_WELL, { bacon: 25 }, 'Good'],
+  ['fat', COPES_WELL, { 'soya-milk': 200 }, 'Excellent'],
+] as const)(
+  'only good carbohydrate and good fat are "Excellent", however well the member copes (%s, %j, %j)',
+  (answer, body, meal, rank) => {
+    expect(responseTo(eat(meal), answer, body)).toMatchObject({ rank });
+  },
+);
 
 test.each([
   ['glucose', 'sugar', { raisins: 100 }, 'Bad'],

@@ -67,14 +67,15 @@ const CARRIED: Record<Blood, { by: keyof Nutrients; usual: number }> = {
 };
 
 /**
- * Returns a number from 0 to 100, which falls with the amount of carbohydrate or fat and with how poor it is. Four times
- * the amount costs twice the points. Foods that are eaten with it can't raise the number.
+ * Returns a number from 0 to 100, which falls with the amount of carbohydrate or fat and with how poor it is. The quality
+ * counts for more: eight times the amount costs only twice the points. Otherwise, a spoon of sugar would be "Excellent"
+ * for members who cope well with it. Foods that are eaten with it can't raise the number.
  */
 function bloodAnswerTo(eaten: readonly EatenFood[], blood: Blood, body: Body): number | undefined {
   if (!eaten.some(({ food }) => food.nutrients)) return undefined;
   const { by, usual } = CARRIED[blood];
-  const load = eaten.reduce((sum, one) => sum + nutrientsOf(one)[by] * poornessOf[blood](one.food) ** 2, 0);
-  return Math.max(0, Math.round(100 * (1 - Math.sqrt(load / usual) * strainOn(body, blood))));
+  const load = eaten.reduce((sum, one) => sum + nutrientsOf(one)[by] * poornessOf[blood](one.food) ** 3, 0);
+  return Math.max(0, Math.round(100 * (1 - Math.cbrt(load / usual) * strainOn(body, blood))));
 }
 
 const hasImpact = (eaten: readonly EatenFood[], answer: Answer): boolean =>

@@ -69,7 +69,7 @@ export function rankCarbs(food: Food, nutrients: Nutrients): Rank {
 /** A dish needs more fibre for a good rank, because the fibre of its beans doesn't slow down the sugar of its rice. */
 function rankDish(food: Food, nutrients: Nutrients): Rank {
   const carbohydratePerFibre = nutrients.carbohydrate / Math.max(nutrients.fibre, LEAST_FIBRE);
-  return worseOf(rankByFibre(food, nutrients), lessIsBetter(carbohydratePerFibre, [40, 14, 5, 3.5]));
+  return worseOf(rankByFibre(food, nutrients), lessIsBetter(carbohydratePerFibre, [40, 14, 4.5, 3.5]));
 }
 
 /**
