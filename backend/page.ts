@@ -64,7 +64,7 @@ export function page(c: Context, title: string, content: ReturnType<typeof html>
             select {
               background: #fff;
               margin-top: 8px;
-              /* The question stays in sight above what is still to be answered. */
+              /* Keeps the question visible above a field to which the browser scrolls. */
               scroll-margin-top: 88px;
             }
             input,

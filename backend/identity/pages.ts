@@ -92,7 +92,7 @@ identityPages.get('/new-password', (c) => {
         document.getElementById('form').addEventListener('submit', async (event) => {
           event.preventDefault();
           const button = event.target.querySelector('button');
-          // The link holds once: a second tap would be refused, and hide that the first one has done it.
+          // The link works only once: after a second tap, an error would hide that the password was saved.
           button.disabled = true;
           const response = await fetch('/identitytoolkit.googleapis.com/v1/accounts:resetPassword', {
             method: 'POST',
