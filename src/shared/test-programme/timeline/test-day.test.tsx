@@ -13,6 +13,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
+import type { MealType } from '~/domain/meal/meal-type';
 import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
@@ -75,6 +76,13 @@ async function openList(studyDay: number, day = startOfToday(), study?: Kit) {
   await waitFor(() => expect(items()).not.toEqual([]));
   return {
     dispatch,
+    eat: async (meal: MealType, time: Date) => {
+      dispatch(setSetMealType(meal));
+      dispatch(setSelectedSetMealBarcode('MEAL-66'));
+      dispatch(setSetMealQuantityEaten(1));
+      dispatch(setTaskMeasurementTime(time.toISOString()));
+      await act(() => dispatch(createSetMeal()).unwrap());
+    },
     reminders: () => result.current.reminders,
     afterTest: () => result.current.afterTest,
     list: () => items().map((item) => `${item.title}: ${item.descriptor[1]}`),
@@ -197,17 +205,16 @@ test('a member who took blood is asked to return it, and not to prepare for the 
 
 test('after midnight, the blood test is still to do, and the results timeline and diet days haven’t begun', async () => {
   jest.setSystemTime(addMinutes(startOfToday(), 4));
-  const { dispatch, list, afterTest } = await openList(2);
-  for (const [meal, minutes] of [
-    ['Breakfast', 391],
-    ['Lunch', 128],
-  ] as const) {
-    dispatch(setSetMealType(meal));
-    dispatch(setSelectedSetMealBarcode('MEAL-66'));
-    dispatch(setSetMealQuantityEaten(1));
-    dispatch(setTaskMeasurementTime(subMinutes(startOfToday(), minutes).toISOString()));
-    await act(() => dispatch(createSetMeal()).unwrap());
-  }
+  const { eat, list, afterTest } = await openList(2);
+  await eat('Breakfast', subMinutes(startOfToday(), 391));
+  await eat('Lunch', subMinutes(startOfToday(), 128));
   await waitFor(() => expect(list()).toContain('Do your blood test: 12 minutes overdue'));
   expect(afterTest()).toEqual({ missingSpecimens: [], hasResultsTimeline: false, typicalDietDays: 0 });
+});
+
+test('two days after the test, only members who ate the cookies are asked to time their gut transit', async () => {
+  const { eat, list } = await openList(3);
+  expect(list().join()).not.toContain('Time your gut transit');
+  await eat('Breakfast', subDays(NINE, 2));
+  await waitFor(() => expect(list()).toContain('Time your gut transit: Overdue'));
 });
