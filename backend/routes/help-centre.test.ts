@@ -33,7 +33,7 @@ test.each([
 test('the safety box is shown above every result, even if nothing is found', async () => {
   for (const question of ['I make myself sick after eating', 'How do I log out?', '<script>']) {
     const { body, safety } = await ask(PAYING, question);
-    for (const risk of ['harming yourself', 'under 18, underweight']) expect(safety).toContain(risk);
+    for (const risk of ['Call 116 123 (UK)', 'under 18, underweight']) expect(safety).toContain(risk);
     expect(body).not.toContain('<script>');
   }
   expect((await ask(PAYING, '<script>')).found).toEqual([]);

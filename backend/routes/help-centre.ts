@@ -23,15 +23,15 @@ const showSafety = (isFreeApp = false) =>
       <strong>Is it hard to breathe, are your lips swollen, or does your chest hurt?</strong> Call 999 (UK) or
       911 (US) now.
     </p>
+    <p><strong>Have you harmed yourself, or are you in danger now?</strong> Call 999 (UK) or 911 (US) now.</p>
     <p>
-      <strong
-        >Have you harmed yourself, or are you thinking about harming yourself or ending your life?</strong
-      >
-      Call 999 (UK) or 911 (US) now.
+      <strong>Are you thinking about harming yourself or ending your life?</strong> Talk to someone now, day
+      or night. Call 116 123 (UK), or call or text 988 (US).
     </p>
     <p>
       <strong>Do you feel shaky, faint or confused?</strong> Stop fasting, and eat or drink something sweet
-      now. If you don’t feel better after 15 minutes, get medical help.
+      now. If you feel worse, call 999 (UK) or 911 (US). If you don’t feel better after 15 minutes, get
+      medical help.
     </p>
     <p>
       <strong>

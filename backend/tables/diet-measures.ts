@@ -19,7 +19,7 @@ export interface MeasureTexts {
 }
 
 const NOT_FOR_ALL =
-  'Don’t follow this tip if you have diabetes, are pregnant, or have ever had an eating disorder.';
+  'Don’t follow this tip if you are under 18, underweight or pregnant, have diabetes, or have ever had an eating disorder.';
 
 export const measureTexts: Record<MeasureType, MeasureTexts> = {
   FIBRE: {
@@ -167,7 +167,7 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     actionPoints: {
       title: 'Giving your gut a night’s rest',
       actions: [
-        'Leave your mealtimes as they are if you’re pregnant, have diabetes, or have ever had an eating disorder.',
+        'Leave your mealtimes as they are if you’re under 18, underweight or pregnant, have diabetes, or have ever had an eating disorder.',
         'Have dinner earlier, by half an hour at a time.',
         'Eat enough during the day, so you’re not hungry in the evening. If you are, eat.',
         'Stay flexible: a late dinner with friends is part of a good week.',

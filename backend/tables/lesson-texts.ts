@@ -126,7 +126,7 @@ Pass the test | Does heating sauerkraut make it better for your gut? » No, its 
 What’s the deal with emulsifiers? | Emulsifiers keep sauces smooth and bread soft for weeks. Some may not agree with your gut. If you cook a little more yourself, you’ll eat fewer of them.
 Your gut bacteria on coffee | Coffee is full of polyphenols, and some of your bacteria thrive on it. Two or three cups a day are fine for most people. If you’re pregnant, ask your midwife or doctor how much is safe for you.
 Upgrade your coffee break | Your challenge: this week, have nuts, fruit or dark chocolate with your coffee instead of a biscuit.
-Give your gut a break | Your challenge: leave twelve hours between dinner and breakfast. You’ll be asleep for most of them. Skip this challenge if you have diabetes, are pregnant, or have ever had an eating disorder.
+Give your gut a break | Your challenge: leave twelve hours between dinner and breakfast. You’ll be asleep for most of them. Skip this challenge if you are under 18, underweight or pregnant, have diabetes, or have ever had an eating disorder.
 Make a super spice blend | Your challenge: mix cumin, turmeric, paprika and black pepper. Sprinkle the mix on vegetables, log all four spices, and you’ve had four more plants.
 Test your knowledge | How many different plants a week are a good goal for your gut? » Thirty, and herbs and spices count too.
 Test your knowledge and level up | What softens the rise in your blood sugar after lunch: a nap, a walk or a coffee? » A walk, even a ten-minute one.

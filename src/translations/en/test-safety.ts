@@ -7,7 +7,7 @@ export const testSafety = {
     'mini-title': 'Before you begin',
     test: {
       title: 'Is the test right for you?',
-      who: '<bold>Don’t take it</bold> if you are pregnant or breastfeeding, have ever had an eating disorder, or can’t eat wheat, milk or egg.',
+      who: '<bold>Don’t take it</bold> if you are under 18, underweight, pregnant or breastfeeding, have ever had an eating disorder, or can’t eat wheat, milk or egg.',
       ask: '<bold>Ask your doctor first</bold> if you have diabetes or another illness, or take medicine. The test includes long fasts and very sweet meals.',
       medicine:
         '<bold>Never skip or change a medicine</bold> because of the test, unless your doctor tells you to.',
@@ -16,7 +16,7 @@ export const testSafety = {
     },
     fast: {
       title: 'Is it safe for you to fast?',
-      who: '<bold>Don’t fast</bold> if you are pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, fast only if your doctor agrees and has told you how to take your medicine: your blood sugar can fall too low.',
+      who: '<bold>Don’t fast</bold> if you are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, fast only if your doctor agrees and has told you how to take your medicine: your blood sugar can fall too low.',
       medicine:
         '<bold>Take medicine that isn’t for diabetes as usual</bold>, with water. If you need to take it with food, eat, and skip the test.',
       stop: '<bold>Shaky, faint or confused?</bold> Have something sweet at once, and stop the test. You matter more than the test.',
@@ -25,7 +25,7 @@ export const testSafety = {
     meals: {
       title: 'Can you eat this meal?',
       pack: '<bold>Read the ingredients on the pack first.</bold> The meal contains wheat, milk and egg, and a lot of sugar.',
-      who: '<bold>Don’t eat it</bold> if you are allergic to anything in it, are pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, eat it only if your doctor agrees.',
+      who: '<bold>Don’t eat it</bold> if you are allergic to anything in it, are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, eat it only if your doctor agrees.',
       medicine:
         '<bold>Take your medicine as usual if you don’t have diabetes.</bold> If you do, follow your doctor’s advice.',
       instead: '<bold>Can’t eat it?</bold> Skip the test, and tell us in the support chat.',
