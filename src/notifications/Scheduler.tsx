@@ -11,11 +11,14 @@ const QUIET_MS = 5000;
 
 interface Props {
   identifier: NotificationIdentifier;
-  /** Works out the reminders of that kind from what the member did. While that isn't known, those planned stay. */
+  /** Returns the reminders of this kind. `undefined` leaves the scheduled reminders as they are. */
   inputsHook: () => readonly ReminderRequest[] | undefined;
 }
 
-/** Keeps the phone's reminders of one kind in step with the member, once their changes have settled. */
+/**
+ * Schedules the reminders of one kind again when they change. Waits until they haven't changed for
+ * `QUIET_MS`.
+ */
 export function Scheduler({ identifier, inputsHook }: Props) {
   const requests = inputsHook();
   const reschedule = useEffectEvent(async () => {
@@ -28,8 +31,9 @@ export function Scheduler({ identifier, inputsHook }: Props) {
     );
   });
 
-  // By then it may be another day, with other reminders, or the member has allowed alarms in the phone's settings: only
-  // what is planned after that comes on time.
+  // Schedules the reminders again when the member returns to the app. It may be another day. Or the member
+  // may have allowed alarms in the phone's settings, which only helps reminders that are scheduled
+  // afterwards.
   const [returnedAt, setReturnedAt] = useState<number>();
   useAppStateEffect({ onForeground: () => setReturnedAt(Date.now()) });
 
@@ -42,8 +46,8 @@ export function Scheduler({ identifier, inputsHook }: Props) {
       planned.current = wanted;
       void reschedule();
     };
-    // A phone stops the timers of an app that was left: whoever logs a test meal and pockets the phone wouldn't hear of
-    // what comes after it.
+    // Phones stop the timers of apps in the background, so this doesn't wait. Otherwise, members who log a
+    // test meal and put their phone away wouldn't get the reminders that follow it.
     if (!isActive) return plan();
     const timer = setTimeout(plan, QUIET_MS);
     return () => clearTimeout(timer);

@@ -12,7 +12,7 @@ const CURVE_ARTICLE = '1000001';
 
 type TimedMeal = LoggedMeal & { created_at?: string };
 
-/** When the meals of today were logged, which isn't always when they were eaten, the first one first. */
+/** Returns when today's meals were logged, earliest first. Members may have eaten them at another time. */
 const getLoggingTimes = (meals: readonly TimedMeal[]): Date[] =>
   meals
     .flatMap(({ created_at }) => (created_at && isToday(created_at) ? [newDateWithArgs(created_at)] : []))
@@ -21,14 +21,17 @@ const getLoggingTimes = (meals: readonly TimedMeal[]): Date[] =>
 interface Member {
   hasLibre3: boolean;
   studyStart: Date | null;
-  /** Where today stands in the programme. */
+  /** The block and day of the programme today. */
   today: BlockAndDay;
-  /** A clock text with seconds. */
+  /** Includes the seconds, as in "08:00:00". */
   breakfastTime?: string;
   todaysMeals: readonly TimedMeal[];
 }
 
-/** Once a meal shows in the curve of a Libre 3. */
+/**
+ * Returns reminders to look at the blood sugar curve, and to learn what it means. Only for members with a
+ * Libre 3 sensor.
+ */
 export function calculateBloodSugarReminderInputs({
   hasLibre3,
   studyStart,

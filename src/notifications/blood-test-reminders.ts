@@ -25,8 +25,8 @@ const returnSample = {
 } as const;
 
 /**
- * Around each blood test that isn't recorded yet, and to send off what was collected. Most count from a set meal, and
- * wait until it is logged.
+ * Returns reminders before and after each blood test that isn't logged yet, and to send the samples. Most
+ * blood tests follow a set meal, so they have no reminders until it is logged.
  */
 export function calculateBloodTestReminderInputs(
   todaysMeals: readonly LoggedMeal[],
@@ -46,7 +46,7 @@ export function calculateBloodTestReminderInputs(
       : [];
     if (isDone) return mealType ? sendOff : [];
     if (!mealType) {
-      // It needs an empty stomach.
+      // The research blood test needs an empty stomach.
       const hasEaten = todaysMeals.some(({ start_at }) => isSameDay(newDateWithArgs(start_at), day));
       if (blood_test_type !== BloodTestType.NIGHTINGALE || hasEaten) return [];
       const due = set(day, { hours: 9, minutes: 15 });
@@ -62,7 +62,7 @@ export function calculateBloodTestReminderInputs(
       remindAt(addMinutes(due, 15), getReminderContent('blood-test-reminder-after', { dueTime }), {
         path: 'open-do-blood-test',
       }),
-      // Whoever is late has nothing to send yet.
+      // If the blood test is due after four o'clock, there is nothing to send at that time.
       ...(isBefore(due, atFour) ? sendOff : []),
     ];
   });

@@ -13,7 +13,9 @@ interface DailyReminder {
   content: ReminderKey;
 }
 
-/** What the first days of the programme ask for, and what comes after them. */
+/**
+ * Returns the reminders of the first days of the programme: to log the usual diet, and about what comes next.
+ */
 export function calculateDailyReminderInputs(
   studyStart: Date | null,
   cohort: Cohort | undefined,

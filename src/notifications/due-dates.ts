@@ -5,7 +5,7 @@ import type { ParticipantEvent } from '~/domain/test-programme/participant-event
 import { mealContainsKivFoodOfMealType, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import { newDateWithArgs } from '~/utils/dates';
 
-/** So many minutes after the set meal of that day; none while it isn't logged. */
+/** Returns the time `minutes` after the set meal of this day, or `undefined` if the meal isn't logged. */
 export function calculateSetMealRelativeDueDate(
   day: Date,
   minutes: number,
@@ -20,7 +20,7 @@ export function calculateSetMealRelativeDueDate(
   return meal && addMinutes(newDateWithArgs(meal.start_at), minutes);
 }
 
-/** So long after something that the member did; none while it isn't done. */
+/** Returns the time `duration` after the event, or `undefined` if there is no such event. */
 export function calculateTaskRelativeDueDate(
   duration: Duration,
   eventType: string,

@@ -1,4 +1,4 @@
-/** One a kind of reminder; each scheduled notification carries it as its `type`. */
+/** The kinds of reminders. Each scheduled notification contains its kind as `type`. */
 export const NotificationIdentifier = {
   BloodTestReminder: 'blood-test-reminder',
   DailyReminder: 'daily-reminder',

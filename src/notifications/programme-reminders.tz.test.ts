@@ -13,7 +13,7 @@ import { calculateSetMealReminderInputs } from './set-meal-reminders';
 import { calculateTaskAbsoluteReminderInputs } from './task-absolute-reminders';
 import { calculateTaskRelativeReminderInputs } from './task-relative-reminders';
 
-/** The test day is Tuesday, 4 March. */
+/** Returns a time in March 2025. The test day is Tuesday, 4 March. */
 const at = (day: number, hours = 0, minutes = 0) => new Date(2025, 2, day, hours, minutes);
 const studyStart = at(4);
 const now = (day: number, hours: number, minutes = 0) => jest.setSystemTime(at(day, hours, minutes));

@@ -4,10 +4,13 @@ import { cancelNotificationsWith } from './reschedule-reminders';
 
 const LINK_LIFETIME_MINUTES = 1650;
 
-/** Earlier versions of the app left theirs behind, marked in a way of their own. */
+/** Cancels the reminders that earlier versions of the app have scheduled. These are marked differently. */
 export const cancelOldReflectBiologyReminders = () =>
   cancelNotificationsWith('local_notification_type', 'task-reflect-biology');
 
-/** The questions are about the day of the reminder, so its link dies soon after. */
+/**
+ * Whether the link of a reminder has expired. Its questions are about the day on which the reminder was
+ * shown.
+ */
 export const isOldReflectBiologyTaskNotification = (firedAt: Date): boolean =>
   differenceInMinutes(new Date(), firedAt) > LINK_LIFETIME_MINUTES;

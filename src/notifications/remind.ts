@@ -5,7 +5,7 @@ import { getUrlFromDeepLink, type DeepLink } from '~/utils/deep-links';
 import type { getReminderContent } from './reminder-content';
 import type { ReminderRequest } from './reschedule-reminders';
 
-/** A reminder at that moment. A tap opens the place; without one, just the app. */
+/** Returns a reminder for this time. A tap on it opens `place`, or just the app if `place` is missing. */
 export const remindAt = (
   date: Date,
   content: ReturnType<typeof getReminderContent>,
@@ -15,7 +15,7 @@ export const remindAt = (
   trigger: { date },
 });
 
-/** All reminders of these entries that are still to come. An entry that can't be read has none. */
+/** Returns the future reminders of all entries. Skips entries for which `getReminders` throws. */
 export function remindOfEach<Entry>(
   entries: readonly Entry[],
   getReminders: (entry: Entry) => readonly ReminderRequest[],

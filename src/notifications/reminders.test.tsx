@@ -77,13 +77,13 @@ describe('rescheduling', () => {
     await wait(1000);
     expect(await getTitles()).toEqual(['Second']);
 
-    // As when the phone has no network.
+    // The inputs are missing if the phone has no network, for example.
     inputs.requests = undefined;
     rerender(draw());
     await wait(5000);
     expect(await getTitles()).toEqual(['Second']);
 
-    // A phone stops the timers of an app that was left.
+    // Phones stop the timers of apps in the background.
     inputs.requests = [reminder('Third', 10)];
     rerender(draw());
     jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');

@@ -10,14 +10,17 @@ import { NotificationIdentifier } from './notification-identifier';
 import { ANDROID_CHANNEL_ID } from './setup-notification-behaviour';
 
 export interface ReminderRequest {
-  /** A tap opens the `link` of its data. */
+  /** A tap on the notification opens the `link` in its data. */
   content: NotificationContent & { data?: { link: string } };
   trigger: { date: Date };
 }
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** One after the other: whoever logs out while reminders are planned would get those that come after. */
+/**
+ * Runs the changes one after the other. Otherwise, if the member logged out while reminders were being
+ * scheduled, the last ones would stay.
+ */
 function inTurn(change: () => Promise<void>): Promise<void> {
   const settled = lastChange.then(change, change);
   lastChange = settled;
@@ -35,7 +38,7 @@ export const cancelAllReminders = () =>
     for (const kind of Object.values(NotificationIdentifier)) await cancelNotificationsWith('type', kind);
   });
 
-/** Puts these reminders in the place of all of that kind; those whose time has passed are left out. */
+/** Replaces all reminders of this kind. Skips new ones whose time has passed. */
 export const rescheduleReminders = (type: NotificationIdentifier, requests: readonly ReminderRequest[]) =>
   inTurn(() => replaceReminders(type, requests));
 

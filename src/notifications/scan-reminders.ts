@@ -7,7 +7,10 @@ import { newDateWithArgs } from '~/utils/dates';
 import { remindAt, remindOfEach } from './remind';
 import { getReminderContent } from './reminder-content';
 
-/** After each set meal. A Libre 3 sends its values by itself. */
+/**
+ * Returns reminders to scan the sensor, three hours after each set meal. A Libre 3 sensor doesn't have to be
+ * scanned.
+ */
 export function calculateScanReminderInputs(
   cohort: Cohort | undefined,
   todaysMeals: readonly LoggedMeal[],

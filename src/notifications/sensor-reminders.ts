@@ -6,7 +6,9 @@ import { newDateWithArgs } from '~/utils/dates';
 import { remindAt, remindOfEach } from './remind';
 import { getReminderContent } from './reminder-content';
 
-/** A Libre 3 shows its first value an hour after it was put on. */
+/**
+ * Returns a reminder to check a Libre 3 sensor. The first value appears an hour after the sensor was applied.
+ */
 export const calculateCheckLibre3SensorReminderInputs = (
   hasLibre3: boolean,
   sensorApplied: ParticipantEvent | undefined,

@@ -44,8 +44,8 @@ function getDueDateOfLaterMeal(day: Date, meals: readonly LoggedMeal[], context:
 }
 
 /**
- * Reminders before and after each set meal of the next days that isn't logged yet. If `member` is given, the reminder of
- * the first meal waits until their new sensor is ready.
+ * Returns reminders for the set meals of the next days that aren't logged yet. If `member` is given, the
+ * reminder of the first meal waits until their new sensor is ready.
  */
 export function calculateSetMealReminderInputs(
   studyStart: Date | null,

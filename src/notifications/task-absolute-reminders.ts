@@ -13,10 +13,13 @@ const kinds: Readonly<Record<string, { content: ReminderKey; hours: readonly num
   [TaskTestBloodSugarSensor]: { content: 'test-sensor', hours: [9] },
 };
 
-/** A sensor that isn't on by eight on the test day is too late for its breakfast. */
+/**
+ * Hour of the last reminder to apply the sensor. If the member applies it after 8:00 on the test day, it is
+ * ready too late for the test breakfast.
+ */
 const LAST_HOUR_FOR_SENSOR = 7;
 
-/** At fixed times of the days on which certain tasks are to be done. */
+/** Returns reminders for some of the tasks that aren't done yet, at fixed times of their days. */
 export const calculateTaskAbsoluteReminderInputs = (
   days: readonly (readonly [startOfDay: Date, incompleteKeys: readonly string[]])[],
   /** Missing while no blood-sugar sensor is on. */

@@ -7,7 +7,7 @@ import { getReminderContent } from './reminder-content';
 
 const { BoxScanned, TaskSelectStartDate } = ParticipantEventKey;
 
-/** Three and six days after the kit was scanned, while no test day is chosen. */
+/** Returns reminders to choose a test day, three and six days after the kit was scanned. */
 export function calculateTaskRelativeReminderInputs(events: readonly ParticipantEvent[]) {
   if (findEvent(events, TaskSelectStartDate)) return [];
   return remindOfEach([3, 6], (days) => {

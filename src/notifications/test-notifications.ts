@@ -6,13 +6,13 @@ import { requestNotificationPermission, scheduleNotification } from '~/platform/
 import { getUrlFromDeepLink, type DeepLink } from '~/utils/deep-links';
 import { isSetMealType } from '~/utils/set-meal-type';
 
-// For the developer menu: notifications that come soon, to try what a tap on them opens.
+// For the developer menu: notifications that appear after a short time, to test what a tap on them opens.
 
 const DELAY_S = 20;
 
 async function scheduleTestNotification(title: string, deepLink: DeepLink) {
   try {
-    // Without it, phones and browsers take the notification, and never show it.
+    // Without this permission, phones and browsers accept the notification, but never show it.
     const { status } = await requestNotificationPermission();
     if (status !== 'granted') throw new Error('Notifications are not allowed.');
     const data = { link: getUrlFromDeepLink(deepLink) };

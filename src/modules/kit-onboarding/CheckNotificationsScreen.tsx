@@ -16,7 +16,10 @@ import { useNavigateToLoggedInScreen } from '~/shared/member/use-navigate-to-log
 import '~/translations/en/kit-onboarding';
 import { t } from '~/translations/i18n';
 
-/** Asks once after a sign-in, on phones that show no notification before the member has said yes. */
+/**
+ * Asks the member to allow notifications. Shown after signing in, if the phone needs a permission that the
+ * member hasn't given yet.
+ */
 export function CheckNotificationsScreen() {
   const { navigateToLoggedInScreen } = useNavigateToLoggedInScreen();
   const decline = async () => {
@@ -60,6 +63,6 @@ const styles = StyleSheet.create({
   answers: { gap: DSGrid[16] },
   column: { ...DSScreenColumn, flex: 1 },
   content: { flexGrow: 1, justifyContent: 'center' },
-  // As high as the notification in it, so that a small phone shows the reason too.
+  // Just high enough for the notification in the picture, so that the text below also fits on small phones.
   picture: { height: 152 },
 });

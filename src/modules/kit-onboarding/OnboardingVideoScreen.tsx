@@ -11,7 +11,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 const PATIENCE_MS = 10_000;
 
-/** The film that greets new members, who watch it to its end. */
+/** Shows the welcome film to new members. They can't close it. */
 export function OnboardingVideoScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -33,7 +33,7 @@ export function OnboardingVideoScreen() {
   );
 }
 
-/** Nobody waits for a film that doesn't come. */
+/** Whether the film has failed, or hasn't loaded within `PATIENCE_MS`. The app then skips it. */
 function useIsUnplayable(player: VideoPlayer | null) {
   const [isUnplayable, setIsUnplayable] = useState(false);
   useEffect(() => {

@@ -4,7 +4,7 @@ import type { AppNavigation, AppRoutes } from '~/utils/navigation';
 
 type Step = keyof Pick<AppRoutes, keyof AppRoutes>;
 
-/** Takes finished steps out of the open screens, so that nobody goes back to them. What comes next lies on top. */
+/** Closes finished steps, so that the member can't go back to them. Then opens `next`, if it is given. */
 export function leaveSteps(
   { dispatch }: AppNavigation,
   finished: readonly Step[],

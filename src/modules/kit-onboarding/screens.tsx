@@ -1,7 +1,7 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
-/** Whether the member may leave; on the way to the first test they can only go on. */
+/** If `canHold` is true, the member can leave the set-up of the test. New members can only continue. */
 type Holding = { canHold?: boolean } | undefined;
 
 declare module '~/utils/navigation' {

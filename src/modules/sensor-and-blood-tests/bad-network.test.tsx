@@ -24,7 +24,7 @@ import {
 } from './research-blood-test/retest-screens';
 
 const mockPhoto = { uri: 'http://localhost/cms/pictures/pre-defined-meals/oatmeal.jpeg' };
-// It draws on a canvas, which no test has.
+// `compressPhoto` needs a canvas, which the test environment doesn't have.
 jest.mock('~/platform/images/compress-photo', () => ({ compressPhoto: async (uri: string) => uri }));
 jest.mock('~/platform/photo-library', () => ({
   usePhotoLibraryPermission: () => ({ request: async () => 'granted' }),

@@ -3,7 +3,7 @@ import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
 
-/** A test that is logged already, to be looked at or changed. */
+/** The logged test that the member is changing. Missing for a new test. */
 type LoggedTest = { existingBloodSpotCard?: BloodSpotCard } | undefined;
 
 declare module '~/utils/navigation' {

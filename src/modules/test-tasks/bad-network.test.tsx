@@ -113,7 +113,7 @@ test('a service that can’t store a test meal never speaks to the member itself
   await userEvent.click(screen.getByRole('button', { name: 'Got it' }));
   await isTold();
 
-  // What stands between may answer with a page of its own.
+  // A proxy may respond with an HTML page instead of the service.
   act(() => void store.dispatch(onHideNotification()));
   const { fetch } = globalThis;
   globalThis.fetch = async (input, init) => {

@@ -24,7 +24,7 @@ declare module '~/utils/navigation' {
     SetMealQuantityQuestion: undefined;
     SetMealQuantityWarning: undefined;
     SetMealQuantitySelection: undefined;
-    /** The share of the meal that was eaten. */
+    /** `quantity` is the share of the meal that was eaten: 1 means all of it. */
     SetMealReachOut: { quantity: number };
     SetMealFastingInfo: undefined;
     SetMealTimePicker: undefined;

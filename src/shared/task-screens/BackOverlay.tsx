@@ -7,11 +7,11 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
 interface Props {
-  /** In place of going back one screen. */
+  /** Called instead of going back one screen. */
   onBack?: () => void;
 }
 
-/** The way back, over a film or a camera that fills its screen. */
+/** A back button on top of a film or a camera picture that fills the screen. */
 export function BackOverlay({ onBack }: Props) {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();

@@ -21,16 +21,19 @@ interface Props {
   title: string;
   miniTitle: string;
   imageSource: ImageSourcePropType;
-  /** Gives what is wrong with the barcode, if it leads nowhere. */
+  /** Resolves to an error message if the barcode isn't accepted. */
   submitBarcode: (typed: string) => Promise<string | undefined>;
-  /** Where the support chat is told that the member comes from. */
+  /** Tells the support chat on which screen the member opened it. */
   origin: string;
 }
 
-/** Of a barcode whose end the app adds itself. Some type it all the same. */
+/**
+ * Returns the part of a barcode before the dash. The app adds the rest itself, but some members type it as
+ * well.
+ */
 export const getNumberBeforeDash = (typed: string) => typed.split('-')[0]!;
 
-/** For a barcode that the camera can't read. */
+/** Lets members type a barcode that the camera can't read. */
 export function CantScanBarcodeScreen({ title, miniTitle, imageSource, submitBarcode, origin }: Props) {
   const navigation = useAppNavigation();
   const [typed, setTyped] = useState('');
@@ -49,7 +52,7 @@ export function CantScanBarcodeScreen({ title, miniTitle, imageSource, submitBar
             variant="primary"
             size="xl"
             text={t('type-barcode.submit')}
-            // Long numbers are printed in groups.
+            // Removes spaces, because long numbers are printed in groups.
             onPress={async () => setErrorMessage(await submitBarcode(typed.replace(/\s/g, '')))}
           />
         </View>

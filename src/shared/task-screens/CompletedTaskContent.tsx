@@ -8,19 +8,19 @@ import { formatRelativeWithoutTime, getReadableHours } from '~/utils/format-date
 import { HoldingPageContent } from './HoldingPageContent';
 
 interface Props {
-  /** An ISO text. */
+  /** In ISO 8601 format. */
   completedAt: string;
   image: ImageSourcePropType;
   title: string;
   body?: string;
-  /** Of the link to change what was done. */
+  /** Text of the link with which members change the task. */
   editLabel?: string;
-  /** Without it the link is there, and says that it is too late. */
+  /** If missing, the link is disabled. */
   onEdit?: () => void;
   onReviewInstructions: () => void;
 }
 
-/** Tells when the task was done, and leads to its instructions and to changing it. */
+/** Shows when a task was done, with links to its instructions and to changing it. */
 export function CompletedTaskContent({
   completedAt,
   editLabel,

@@ -5,13 +5,13 @@ import { TaskScreenMode } from './task-screen-mode';
 import { TaskStory, type FilmPage } from './TaskStory';
 
 interface Props extends FilmPage {
-  /** In place of going back. Null where members can only go on. */
+  /** Called instead of going back. If `null`, members can't close the film. */
   onClose?: (() => void) | null;
-  /** One step of several: it leads back to the one before, and closes nothing. */
+  /** Whether the film is one of several steps. It then has a back button instead of a close button. */
   isStep?: boolean;
 }
 
-/** A film that is a screen of its own. */
+/** Shows a film on a screen of its own. */
 export const FilmScreen = ({ isStep = false, onClose, ...film }: Props) => (
   <DSScreen scrollDisabled horizontalPadding={false} disableInsets>
     <TaskStory

@@ -19,7 +19,7 @@ import { TaskScreenMode } from './task-screen-mode';
 import { useCalcTaskScreenMode } from './use-calc-task-screen-mode';
 import { useTaskTagLineLabel } from './use-task-tag-line-label';
 
-/** Something to do about a task that is done. */
+/** An option in the menu of a completed task. */
 export interface EditOption {
   label: string;
   onPress: (completedEvent: ParticipantEvent) => void;
@@ -27,28 +27,37 @@ export interface EditOption {
 
 interface Props {
   participantEventKey: string;
-  /** In place of the task's event, which a task that is done may lack. */
+  /** Whether the task is done. Default: whether it has an event. */
   isDone?: boolean;
-  /** The retest that it belongs to, if not the one that runs on the day. */
+  /** Id of the retest that the task belongs to. Default: the retest on the day that the diary shows. */
   testConfigId?: string;
-  /** On the pages that stand before the instructions. */
+  /** Shown on the pages before the instructions. */
   image: ImageSourcePropType;
-  /** In its place once the task is done. */
+  /** Shown instead of `image` once the task is done. */
   completedImage?: ImageSourcePropType;
-  /** Of the page that stands there until the task's day. Without it the instructions show at once. */
+  /**
+   * Title of the page that members see until the day of the task. If missing, they see the instructions at
+   * once.
+   */
   holdingTitle?: string;
-  /** That page offers them as they read once the task is done, too. */
+  /**
+   * If true, the page before the task's day also links to the instructions as they look once the task is
+   * done.
+   */
   isReviewOffered?: boolean;
-  /** In place of what the programme's content says of the task once it is done. */
+  /** Title of the page once the task is done. Default: the title in the programme's content. */
   completedTitle?: string;
   completedBody?: string;
   editLabel?: string;
   editOptions?: readonly EditOption[];
-  /** The instructions, with what ends the task only where its mode is incomplete. */
+  /** Renders the instructions. The button that completes the task belongs only to the mode `Incomplete`. */
   children: (instructions: { mode: TaskScreenMode; tagLineLabel?: string }) => ReactNode;
 }
 
-/** The frame of a task: its instructions and, before its day and once it is done, a page in front of them. */
+/**
+ * The screen of a task. Shows its instructions. Before the task's day, and once the task is done, shows
+ * another page first.
+ */
 export const GenericTaskScreen = (props: Props) => (
   <OnceTestsAreKnown>
     <Task {...props} />

@@ -9,13 +9,13 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
 interface Props {
-  /** Leads to the instructions as they read once the task is done. */
+  /** Opens the instructions as they look once the task is done. */
   onReviewInstructions?: () => void;
   storyInformationPageProps?: ComponentProps<typeof DSStoryInformationPage>;
   children?: ReactNode;
 }
 
-/** Stands before the instructions of a task that isn't to be done now. */
+/** Shown before the instructions of a task that is already done, or whose day hasn't come. */
 export function HoldingPageContent({ onReviewInstructions, storyInformationPageProps, children }: Props) {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();

@@ -6,13 +6,13 @@ import { selectShouldShowFoodScores, useProfile } from '~/store/slices/auth-sele
 import { useAppSelector } from '~/store/store';
 
 /**
- * Whoever has results may be in a retest. Until that is known, they would get the instructions of their first test, and
- * record for it.
+ * Members with results may be in a retest. Waits until this is known. Otherwise, they would see the
+ * instructions for their first test, and record the task for that test.
  */
 export function OnceTestsAreKnown({ children }: { children: ReactNode }) {
   const tests = useTests();
   const hasResults = useAppSelector(selectShouldShowFoodScores);
-  // On a new phone the results may be late; the profile knows at once that there are some.
+  // On a new phone, the results may not have loaded yet, but the profile already says that there are some.
   const willHaveResults = Boolean(useProfile()?.results_shipped_at);
   if (!hasResults && !willHaveResults) return children;
   return <LoadedScreen query={tests}>{() => children}</LoadedScreen>;

@@ -24,28 +24,28 @@ import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Those printed on what comes with a kit. */
+/** Types of the barcodes that are printed on the contents of a kit. */
 const kitBarcodeTypes: readonly BarcodeType[] = ['code128', 'itf14'];
 
 const REST_MS = 3000;
-/** The titles leave room for the camera's picture. */
+/** Limits how much a large font size enlarges the titles, so that the camera picture has enough room. */
 const MOST_ENLARGED = 1.4;
 
 interface Props {
   miniTitle: string;
   mainTitle: string;
   /**
-   * Called once for a code, however long it is held before the camera. False lets the same one be taken again, for a
-   * code that couldn't be dealt with.
+   * Called only once while the same barcode stays in front of the camera. If it resolves to false, the
+   * barcode can be scanned again after a short time.
    */
   onBarcodeScanned: (barcode: Barcode) => void | Promise<boolean | void>;
   onCantScan: () => void;
-  /** The caller deals with a code, which shows: nothing can be pressed or scanned. */
+  /** If true, the last barcode is still being processed. Shows a loading indicator, and doesn't scan. */
   isDisabled?: boolean;
   isScanningDisabled?: boolean;
-  /** Whether the member can type the code. */
+  /** Whether the member can type the barcode. */
   shouldShowManualEntryOption?: boolean;
-  /** Offered to tests on devices that see no barcode. */
+  /** Suggested in end-to-end tests, which can't scan a barcode. */
   debugFakeBarcode?: string;
 }
 
@@ -66,17 +66,17 @@ export function ScanKivBarcode({
   const navigation = useAppNavigation();
   const lastCode = useRef<string>(undefined);
   const isTaking = useRef(false);
-  // Who comes back to the scanner may try the same code again.
+  // Members who return to the scanner can scan the same barcode again.
   useEffect(() => {
     if (isFocused) lastCode.current = undefined;
   }, [isFocused]);
 
-  /** After a time to read what went wrong, and to aim elsewhere. */
+  /** Allows the barcode to be scanned again. Called after a pause, in which the member can read the error. */
   const forget = ({ data }: Barcode) => {
     if (lastCode.current === data) lastCode.current = undefined;
   };
   const takeBarcode = async (barcode: Barcode) => {
-    // A label with two codes gives both at once, before the first has led anywhere.
+    // A label with two barcodes reports both at once, before the first one has been processed.
     if (isTaking.current || !navigation.isFocused() || barcode.data === lastCode.current) return;
     isTaking.current = true;
     lastCode.current = barcode.data;
@@ -91,7 +91,7 @@ export function ScanKivBarcode({
   const typeBarcode = (initialText?: string) =>
     promptForText(
       t('scan-task.enter-barcode'),
-      // Keyboards begin with small letters, and kits have none.
+      // The barcodes of kits have capital letters, but keyboards begin with small ones.
       (typed) => typed && onBarcodeScanned({ data: typed.replace(/\s/g, '').toUpperCase(), type: '' }),
       initialText,
     );
@@ -121,7 +121,7 @@ export function ScanKivBarcode({
           </DSText>
         </View>
       ) : null}
-      {/* What is scanned is light, and so are the texts: none stands on the picture. */}
+      {/* No text is on the camera picture: white text couldn't be read on the labels, which are light. */}
       <View style={styles.picture}>
         {hasCameraPermission && isFocused ? (
           <LiveCamera barcodeTypes={kitBarcodeTypes} onBarcode={isScanning ? takeBarcode : undefined}>

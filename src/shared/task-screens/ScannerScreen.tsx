@@ -6,11 +6,11 @@ import { ScanKivBarcode } from './ScanKivBarcode';
 
 interface Props extends ComponentProps<typeof ScanKivBarcode> {
   onBack?: () => void;
-  /** Stands over the scanner. */
+  /** Shown on top of the scanner. */
   children?: ReactNode;
 }
 
-/** A screen that is a scanner, with the way back over it. */
+/** A screen with a barcode scanner and a back button. */
 export const ScannerScreen = ({ onBack, children, ...scanner }: Props) => (
   <DSScreen
     scrollDisabled

@@ -7,9 +7,9 @@ export interface StoryAnswer {
 
 interface Props {
   confirm: StoryAnswer;
-  /** The other answer, which fewer members give. */
+  /** A second answer, as a link below the button. */
   otherwise?: StoryAnswer;
-  /** A link for those who aren't there yet: to read on, or to wait. */
+  /** Another answer, as a link above the button. For example, to read more or to wait. */
   above?: StoryAnswer;
 }
 

@@ -10,7 +10,7 @@ interface Props {
   bodyTextColor?: ComponentProps<typeof DSText>['color'];
 }
 
-/** The body of a story page whose text sets off words by `<bold>` or `<small>`. */
+/** The text of a story page, in which `<bold>` and `<small>` mark words. */
 export function StoryCustomBody({ bodyTranslationKey, bodyTextColor = 'textSecondary' }: Props) {
   const elements = {
     bold: <DSText typography="p2Regular" color={bodyTextColor} />,

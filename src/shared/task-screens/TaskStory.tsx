@@ -20,9 +20,9 @@ import { StoryCustomBody } from './StoryCustomBody';
 import { TaskScreenMode } from './task-screen-mode';
 
 interface PageBase {
-  /** For those who ask which page shows. */
+  /** Passed to `onPageChanged`. */
   id?: string;
-  /** Its own buttons lead on, and the way out; no swipe does. */
+  /** If true, members can't swipe away from the page. They need its buttons. Films ignore this. */
   isLocked?: boolean;
 }
 
@@ -32,14 +32,14 @@ export interface InformationPage extends PageBase {
   title: string;
   hasTagLine?: boolean;
   body?: string;
-  /** In place of `body`, for a text with marked words. */
+  /** Used instead of `body` for a text with `<bold>` or `<small>` words. */
   richBody?: TranslationKey;
   bullets?: readonly { icon: IconName; text: TranslationKey }[];
-  /** What else stands under the texts. */
+  /** Shown below the texts. */
   content?: ReactNode;
-  /** Buttons of its own, in place of the arrows. */
+  /** Buttons of the page. They replace the arrows. */
   foot?: ReactNode;
-  /** Ends the task. Only those who are doing it see its buttons. */
+  /** Buttons that complete the task. Only shown in the mode `Incomplete`. */
   finish?: ComponentProps<typeof StoryButtons>;
 }
 
@@ -48,14 +48,14 @@ type FilmButton = Omit<DSButtonProps, 'variant' | 'size'>;
 export interface FilmPage extends PageBase {
   film: StoryVideoTitleKey;
   progressText?: string;
-  /** Turns the page at its end. */
+  /** If true, the story turns to the next page when the film ends. */
   isPassing?: boolean;
-  /** In place of turning the page. */
+  /** Called when the film ends. Ignored if `isPassing` is true. */
   onFinish?: () => void;
   playerRef?: Ref<VideoPlayer>;
-  /** In place of the arrows. */
+  /** Replaces the arrows. */
   button?: FilmButton;
-  /** Beside it: the other answer, which fewer members give. */
+  /** A second button for another answer. Needs `button`. */
   otherwise?: FilmButton;
 }
 
@@ -65,16 +65,16 @@ interface Props {
   pages: readonly TaskPage[];
   mode: TaskScreenMode;
   tagLineLabel?: string;
-  /** In place of going back. Null where members can only go on. */
+  /** Called instead of going back. If `null`, members can't close the story. */
   onClose?: (() => void) | null;
   onPageChanged?: (pageId: string | undefined) => void;
-  /** For buttons that turn the page. */
+  /** Lets the caller's buttons turn the page. */
   story?: Story;
 }
 
 type Story = RefObject<StoryCarouselHandle | null>;
 
-/** The instructions of a task as a list of pages. Only the film in view plays, and only it is loaded. */
+/** Shows the instructions of a task, page by page. Only the film on the current page plays. */
 export function TaskStory({ pages, mode, tagLineLabel, onClose, onPageChanged, story }: Props) {
   const navigation = useAppNavigation();
   const ownStory = useRef<StoryCarouselHandle>(null);
@@ -93,7 +93,7 @@ export function TaskStory({ pages, mode, tagLineLabel, onClose, onPageChanged, s
             progressBarText: progressText,
             bottomActions: button && {
               buttons: [
-                // On a film, the dark text of a mere outline is lost.
+                // On a film, the dark text of an outlined button would be hard to read.
                 ...(otherwise ? [{ variant: 'quaternary', size: 'xl', ...otherwise } as const] : []),
                 { variant: 'primary', size: 'xl', ...button },
               ],
@@ -166,5 +166,5 @@ function Information({
   );
 }
 
-// Light pages end above the foot of the screen; a film fills it.
+// Light pages end a little above the bottom of the screen. A film fills the screen.
 const styles = StyleSheet.create({ film: { flex: 1, marginBottom: -DSGrid[8] } });

@@ -12,7 +12,7 @@ import { atThisTimeOfDay, newDateWithArgs } from '~/utils/dates';
 import { TaskMeasurementTimePicker } from './TaskMeasurementTimePicker';
 
 interface Props extends Omit<ComponentProps<typeof TaskMeasurementTimePicker>, 'initialDateTime'> {
-  /** An ISO text. Missing for a test meal or blood test that isn't logged yet. */
+  /** In ISO 8601 format. Missing for a test meal or blood test that isn't logged yet. */
   recordedAt?: string;
   /** The day of the test, as a local date. Default: the day that the diary shows. */
   day?: string;

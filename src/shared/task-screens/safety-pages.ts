@@ -35,7 +35,10 @@ const bullets = {
   ],
 } as const satisfies Record<string, InformationPage['bullets']>;
 
-/** Comes before all that can harm some members. Without a picture, so that a small phone shows all of it. */
+/**
+ * Returns a page that warns members for whom the next steps could be harmful. Has no picture, so that all of
+ * it fits on a small phone.
+ */
 export const safetyPage = (about: keyof typeof bullets): InformationPage => ({
   miniTitle: t('test-safety.mini-title'),
   title: t(`test-safety.${about}.title`),

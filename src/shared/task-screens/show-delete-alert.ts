@@ -2,7 +2,7 @@ import { showAlert } from '~/platform/dialogs';
 import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
 
-/** Asks whether a task that is done shall count as not done. */
+/** Asks whether to mark a completed task as incomplete. */
 export const showDeleteAlert = (onConfirm: () => void) =>
   showAlert({
     title: t('reset-tasks-alert.title'),

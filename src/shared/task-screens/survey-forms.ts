@@ -13,7 +13,7 @@ interface SurveyForm {
 const sameForAll = (form: SurveyForm) => ({ GB: form, US: form });
 const dietForm = sameForAll({ provider: 'Typeform', id: settings.dietFormId });
 
-/** The forms of the test programme's surveys, by their tasks and the member's country. */
+/** The forms of the surveys in the test programme, by task and country. */
 export const SurveyIds: Readonly<Record<string, Readonly<Record<string, SurveyForm>>>> = {
   [ParticipantEventKey.TaskCompleteHealthAssessment]: {
     GB: { provider: 'SurveyMonkey', id: settings.healthAssessmentFormGB },
@@ -33,7 +33,10 @@ export const SurveyIds: Readonly<Record<string, Readonly<Record<string, SurveyFo
 
 type Fields = Parameters<typeof typeformURL>[2];
 
-/** Where the member answers a survey. Raises an error that can be shown when there is no form for them. */
+/**
+ * Returns the URL of a survey. If there is no form for the member, throws an error whose message can be
+ * shown.
+ */
 export function getSurveyAddress(key: string, member: MemberProfile | undefined, fields?: Fields): string {
   const forms = SurveyIds[key];
   const country = member?.studies[0]?.country?.toUpperCase();

@@ -50,7 +50,7 @@ function ExampleScreen() {
   );
 }
 
-/** The first test day is today; of a retest, if the member has results. */
+/** Opens the task on the member's test day or, with `resultsDate`, during their retest. */
 async function openTask({ daysAhead = 0, isDone = false, resultsDate = '', failing = '' } = {}) {
   const username = resultsDate ? 'greta' : 'paula';
   const { store, control } = await startBackend(username);
@@ -83,11 +83,11 @@ it('is done on its day, once, and undone from its menu', async () => {
   await screen.findByText(/^Task complete · Today at \d\d:\d\d$/);
   expect(events()).toBe(1);
 
-  // As on another phone, which didn't know yet.
+  // Logs the task a second time, as another phone might.
   await act(async () => void (await store.dispatch(submitParticipantEvent({ event_type: KEY }))));
   expect(events()).toBe(2);
 
-  // Without an answer it asks again, and finds that the record is gone.
+  // The response to the deletion is lost. The app tries again, and learns that the event is already deleted.
   await control({ fault: 'lost-answer', times: 1 });
   await press('Edit this task');
   await press('Mark this task as incomplete');

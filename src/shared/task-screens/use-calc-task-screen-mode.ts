@@ -12,13 +12,13 @@ import { AppException } from '~/utils/app-exception';
 import { TaskScreenMode } from './task-screen-mode';
 
 interface Task {
-  /** Left out by screens that know in another way whether they are done. */
+  /** Not needed if `isDone` is given. */
   participantEventKey?: string;
-  /** Wins over what would be worked out. */
+  /** Replaces the calculated mode. */
   initialMode?: number;
-  /** In place of the task's event. */
+  /** Whether the task is done. Default: whether it has an event. */
   isDone?: boolean;
-  /** In place of the retest that runs on the day. */
+  /** Id of the retest that the task belongs to. Default: the retest on the day that the diary shows. */
   testConfigId?: string;
 }
 
@@ -30,7 +30,7 @@ interface TaskState {
 const isMode = (mode: number | undefined): mode is TaskScreenMode =>
   Object.values<number | undefined>(TaskScreenMode).includes(mode);
 
-/** Where the member stands with a task on the day that the diary shows. */
+/** Returns the state of a task on the day that the diary shows. */
 export function useCalcTaskScreenMode({
   participantEventKey: key,
   initialMode,
@@ -50,7 +50,10 @@ export function useCalcTaskScreenMode({
   return { mode: isLater() ? TaskScreenMode.Preview : TaskScreenMode.Incomplete };
 }
 
-/** Whether the task's day is still to come. Only a task of the set-up can be asked before the test has a date. */
+/**
+ * Returns a function that tells whether the task's day is still to come. It throws if the test has no date,
+ * unless the task belongs to the set-up.
+ */
 function useIsLater(key: string | undefined): () => boolean {
   const content = useTimelineContentForKey(key);
   const places = useAppSelector((state) => (key ? state.content.timelineSchedule?.byKey[key] : undefined));

@@ -8,14 +8,14 @@ import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Returns what records that the task is done now, and leads back to the diary. */
+/** Returns a function that records that the task is done now, and then returns to the diary. */
 export function useCompleteTask(participantEventKey: string): () => Promise<void> {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { showToast, removeMessage } = useMessage();
   const retest = findRetestOfTask(participantEventKey, useTestConfig(useJournalViewingDateAsDate()));
   return async () => {
-    // What the last try ended with no longer holds.
+    // Removes the error of the last try.
     removeMessage();
     const event = { event_type: participantEventKey, test_config_id: retest?.test_config_id };
     const result = await dispatch(submitParticipantEvent(event));

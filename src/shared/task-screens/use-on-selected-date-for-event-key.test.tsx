@@ -42,7 +42,7 @@ async function openDatePicker(member: Parameters<typeof startBackend>[0]) {
   return {
     ...store,
     control,
-    /** Gives the message of what was raised. */
+    /** Resolves to "saved", or to the message of the error. */
     save: (day: Parameters<typeof picker.onSelectedDateForEventKey>[0]) =>
       act(() =>
         picker.onSelectedDateForEventKey(day).then(
@@ -88,7 +88,7 @@ it('stores the day before the chosen one, then that it was chosen; later it can 
   expect(event(KEY)?.measured_at).not.toBe(first?.measured_at);
   expect(datesSet()).toHaveLength(1);
 
-  // Whoever is elsewhere by the time it is stored hears of it, and stays.
+  // Members who leave the screen before the day is saved see a message, and stay where they are.
   act(() => navigationRef.navigate('TaskConfirmDate', { participantEventKey: KEY, selectedDate: '' }));
   const saving = choose(1);
   act(() => navigationRef.goBack());
@@ -115,7 +115,7 @@ it('stores the day though the backend refuses the scan of the kit', async () => 
   await control({ fault: '403', path: 'participant-events', times: 1 });
   expect(await save({ key: KEY, date: inDays(8) })).toBe('saved');
   expect(screen()).toBe('JournalScreen');
-  // Without the scan, no day of the test would ask for anything.
+  // Without a recorded scan, the diary would have no tasks for the test day.
   const readPlace = () => findBlockAndDay(selectMemberProgramme(store.getState()), inDays(8));
   await waitFor(() => expect(readPlace()).toEqual({ contentBlock: 'test_day', dayInBlock: 1 }));
   expect(event(KEY)).toBeDefined();

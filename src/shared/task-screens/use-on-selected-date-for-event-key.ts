@@ -25,24 +25,24 @@ import { useAppNavigation } from '~/utils/navigation';
 const { BoxScanned, TaskSelectStartDate, RetestMicrobiomeSelectStartDate } = ParticipantEventKey;
 
 interface SelectedDate {
-  /** Of the task that asked for the day: that of the test or of a retest. */
+  /** Key of the task in which the member chooses the day of their test or retest. */
   key: string;
-  /** The test day. */
+  /** The test day, or the first day of a retest. */
   date: Date;
-  /** There when the member moves the day. */
+  /** Set if the member is changing an earlier choice. */
   completedEvent?: ParticipantEvent;
   level?: number;
-  /** The retest. */
+  /** Required for a retest: the id of its configuration. */
   testConfigId?: string;
-  /** In place of going to the diary, once the day of the test is stored for the first time. */
+  /** Called when the test day is saved for the first time. Default: opens the diary. */
   onSubmitCompleted?: () => void;
-  /** The same, once it is moved. */
+  /** Called when the test day is changed. Default: opens the diary. */
   onUpdateCompleted?: () => void;
 }
 
 /**
- * Stores the day that a member chose for their test or retest, and that they did. A day that is refused is told here,
- * and nothing is recorded; whatever goes wrong after that is raised.
+ * Returns a function that saves the day that a member chose for their test or retest, and records the task.
+ * If the backend refuses the day, it shows an error and records nothing. It rejects if a later step fails.
  */
 export function useOnSelectedDateForEventKey() {
   const dispatch = useAppDispatch();
@@ -62,7 +62,10 @@ export function useOnSelectedDateForEventKey() {
     showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
   };
 
-  /** Whoever left while the day was stored hears of it where they are now. */
+  /**
+   * Returns a function that calls `goOn`. If the member has left the screen, it first shows a message that
+   * the day is saved.
+   */
   const afterTelling = (day: Date, goOn: () => void) => () => {
     if (!navigation.isFocused()) {
       const date = formatRelativeWithoutTime(day, true, 'EEE d LLLL');
@@ -73,7 +76,7 @@ export function useOnSelectedDateForEventKey() {
   };
 
   async function saveTestDay({ key, date, level, completedEvent, ...selected }: SelectedDate) {
-    // The scan of the kit goes along until it is stored, and holds nobody up.
+    // Sends the scan of the kit, if that has failed before. Even if it fails again, the test day is saved.
     let isScanMissing = false;
     if (unsentKitBarcode) {
       const forget = () => void dispatch(setUnsentKitBarcode(undefined));
@@ -86,12 +89,13 @@ export function useOnSelectedDateForEventKey() {
       const start_date = getFormattedStudyStartDate(date);
       const { error } = await updateTestDate({ start_date });
       if (error) {
-        // Where only the answer was lost, the test has moved all the same.
+        // Only the response may have been lost. Then the test day has changed anyway.
         await dispatch(reloadProfile());
         const stored = dispatch((_, getState) => selectStudyStartDateString(getState()));
         if (stored !== start_date) return tellRefusal(error);
       }
-      // It has been recorded with the day: without it, the diary would ask for nothing.
+      // The backend has recorded the scan together with the day. Until the app knows the scan, the diary has
+      // no tasks.
       if (isScanMissing) void dispatch(getParticipantEvents());
     }
     const openDiary = () => navigation.reset({ index: 0, routes: [{ name: 'JournalScreen' }] });
@@ -116,7 +120,7 @@ export function useOnSelectedDateForEventKey() {
     const leave = afterTelling(date, navigation.popToTop);
     if (completedEvent) {
       const doneAt = new Date(completedEvent.measured_at);
-      // The day is stored, which is what counts: when the task was done has not changed.
+      // The new day is already saved, so an error here doesn't matter. The event keeps its time.
       await onUpdateParticipantEvent(dispatch, completedEvent, leave, doneAt).catch(leave);
     } else {
       await onSubmitParticipantEvent(dispatch, key, leave, { testConfigurationId: testConfigId });

@@ -7,7 +7,7 @@ import { useAppNavigation } from '~/utils/navigation';
 const { TaskApplyBloodSugarSensor, TaskDoGutHealthTest, LogGutTransitTime, TaskDoBloodTestResearch } =
   ParticipantEventKey;
 
-/** The tasks for which it matters at what time they were done. */
+/** Tasks for which members enter the time at which they did them. */
 const timedTasks: readonly string[] = [
   TaskApplyBloodSugarSensor,
   TaskDoGutHealthTest,
@@ -18,15 +18,17 @@ const timedTasks: readonly string[] = [
 interface TimedTask {
   participantEventKey: string;
   measuredAt: Date;
-  /** Gets the new time, when the task was done before. */
+  /** Set if the member is correcting the time. This event gets the new one. */
   existingEvent?: ParticipantEvent;
   testConfigId?: string;
   value?: string;
-  /** In place of going back to the diary. */
+  /** Called instead of returning to the diary. */
   onRecorded?: () => void;
 }
 
-/** Returns what records the time at which a task was done. Raises an error when it can't be recorded. */
+/**
+ * Returns a function that records the time at which a task was done. It rejects if the time can't be saved.
+ */
 export function useOnSelectedMeasurementTimeForEventKey(): (task: TimedTask) => Promise<void> {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

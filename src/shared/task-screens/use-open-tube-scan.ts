@@ -9,8 +9,8 @@ import { useAppNavigation } from '~/utils/navigation';
 import type { TaskScreenMode } from './task-screen-mode';
 
 /**
- * Returns what opens the scanner of a sample's tube once it is known which tube is the right one. When that can't be
- * had, the member is told, and can try again.
+ * Returns a function that opens the scanner for the tube of a sample. It first loads the data that shows
+ * which tube is the right one. If this fails, it shows an error, and the member can try again.
  */
 export function useOpenTubeScan() {
   const dispatch = useAppDispatch();

@@ -14,7 +14,10 @@ import { useAppNavigation } from '~/utils/navigation';
 import type { EditOption } from './GenericTaskScreen';
 import { showDeleteAlert } from './show-delete-alert';
 
-/** The way to make a task count as not done, for the menu of `GenericTaskScreen`. It leads to the diary, or elsewhere. */
+/**
+ * Returns the menu option that marks a task as incomplete. Afterwards, calls `leave`, or returns to the diary
+ * if that is missing.
+ */
 export function useResetOption(leave?: () => void): EditOption {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

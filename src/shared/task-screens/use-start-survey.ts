@@ -9,14 +9,20 @@ import { getTimeZone } from '~/utils/time-zone';
 import { getSurveyAddress } from './survey-forms';
 
 interface SurveyOptions {
-  /** Told to the form besides who the member is. */
+  /** More data for the form, besides that of the member. */
   fields?: Parameters<typeof getSurveyAddress>[2];
-  /** Whether it counts for the day that the diary shows, rather than for the moment when it is finished. */
+  /**
+   * If true, the survey counts for the day that the diary shows. Otherwise, it counts for the time at which
+   * it is finished.
+   */
   isOfViewingDay?: boolean;
   testConfigId?: string;
 }
 
-/** Returns what opens the survey of a task. Its screen records the task once the form is answered. */
+/**
+ * Returns a function that opens the survey of a task. The `Lesson` screen records the task once the form is
+ * finished.
+ */
 export function useStartSurvey(participantEventKey: string) {
   const navigation = useAppNavigation();
   const member = useProfile();

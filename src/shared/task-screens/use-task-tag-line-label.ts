@@ -5,7 +5,7 @@ import { formatRelativeWithoutTime } from '~/utils/format-dates';
 
 import { TaskScreenMode } from './task-screen-mode';
 
-/** What stands above the instructions of a task that isn't to be done now. */
+/** Returns the label above the instructions of a task. `undefined` if the member can do the task now. */
 export function useTaskTagLineLabel(mode: TaskScreenMode): string | undefined {
   const viewingDate = useJournalViewingDateAsDate();
   if (mode === TaskScreenMode.Completed) return t('holding-page-content.review-instructions');

@@ -25,7 +25,10 @@ const uploadPhoto =
     return { id };
   };
 
-/** What the member photographed and scanned is kept until the backend has the card, or the test is given up. */
+/**
+ * Clears the photos and the barcode of a blood sample. They are kept until the backend has saved the card, or
+ * the member gives up the test.
+ */
 export const forgetBloodSample = (): AppThunk => (dispatch) => {
   dispatch(clearBloodSpotImage());
   dispatch(clearScannedBloodSpotBarcodeImage());
@@ -65,7 +68,7 @@ export const completeBloodSpotCard = createTaskThunk(
 );
 
 interface ChangedCard {
-  /** The whole card, with its new code or time. */
+  /** The whole card, with the changes. */
   dto: BloodSpotCard;
 }
 

@@ -9,7 +9,10 @@ interface Reach {
   getState: () => RootState;
 }
 
-/** A thunk that sends what a task has gathered in the store. It ends rejected with a message that can be shown, if there is one. */
+/**
+ * Creates a thunk that sends what the screens of a task have collected in the store. If it fails, it rejects
+ * with a message for the member, or with `undefined` if there is none.
+ */
 export const createTaskThunk = <Result, Argument = void>(
   type: string,
   work: (argument: Argument, reach: Reach) => Promise<Result>,

@@ -56,7 +56,7 @@ it('logs a set meal once, though a try from before a restart is still offered', 
   await control({ fault: '500', path: '/meals', times: 1 });
   await expect(logBreakfast(store.dispatch)).rejects.toBeDefined();
   const [failed] = selectUnansweredMeals(store.getState());
-  // The app that starts anew has forgotten the id of the first try.
+  // After a restart, the app no longer knows the id of the first try.
   const early = { content: { ...failed, id: 'early' }, hasFailed: true } as const;
   const next = createStore({ ...store.getState(), outbox: { early } });
   await logBreakfast(next.dispatch);

@@ -17,7 +17,7 @@ import { useAppSelector } from '~/store/store';
 const selectTests = testingCycleEndpoints.endpoints.getLatestTestConfig.select();
 const selectHistory = userTestResultsEndpoints.endpoints.getTestingHistory.select({ dummyData: false });
 
-/** Where the member stands in the programme, for code outside the screens. */
+/** Returns the data that decides how far the member is in the programme. For code outside of components. */
 export const selectMemberProgramme = createSelector(
   [
     ParticipantEventSelectors.selectAll,
@@ -39,7 +39,7 @@ export const selectMemberProgramme = createSelector(
   }),
 );
 
-/** The same for a screen, which sees to it that the tests and their results are loaded. */
+/** Like `selectMemberProgramme`, but for components. Also loads the tests and their results. */
 export function useMemberProgramme(): MemberProgramme {
   useGetLatestTestConfigQuery(undefined, { selectFromResult: () => ({}) });
   useGetTestingHistoryQuery({ dummyData: false }, { selectFromResult: () => ({}) });

@@ -6,15 +6,17 @@ import { AppException } from '~/utils/app-exception';
 const NOT_SAVED = 'Unable to submit completed event.';
 
 interface EventOptions {
-  /** Now, when it is not given. */
+  /** Default: now. */
   measuredAt?: Date;
   level?: number;
-  /** The retest that it belongs to. */
+  /** Required for a retest: the id of its configuration. */
   testConfigurationId?: string | null;
   value?: string;
 }
 
-/** Records that a task is done. `onComplete` follows only once the backend knows it; a failure is raised. */
+/**
+ * Records that a task is done. Calls `onComplete` once the backend has saved it, and rejects if that fails.
+ */
 export async function onSubmitParticipantEvent(
   dispatch: AppDispatch,
   event_type: string,

@@ -4,7 +4,7 @@ import { calculateTimelineSchedule } from '~/domain/test-programme/timeline-sche
 
 import { taskRoutes } from './task-routes';
 
-/** The service sends them as pages, which open in the browser. */
+/** Tasks that have a web page instead of a screen. */
 const openedByArticle = ['SETUP_FREEZE_MEALS', 'DEFROST_MEAL'];
 
 test.each([

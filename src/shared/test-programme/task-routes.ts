@@ -4,7 +4,7 @@ import type { AppRoutes } from '~/utils/navigation';
 export interface TaskRoute {
   name: keyof AppRoutes;
   params?: object;
-  /** Whether a screen of it that is open already is used again. */
+  /** If true, a screen of this task that is already open is used again. */
   isReused?: boolean;
 }
 

@@ -11,11 +11,14 @@ import { selectHasCgmSensor, useHasCgmSensor } from './use-has-cgm-sensor';
 export const selectTestStage = (state: RootState, meals: readonly LoggedMeal[]): TestStage =>
   findTestStage({ programme: selectMemberProgramme(state), hasSensor: selectHasCgmSensor(state), meals });
 
-/** What was eaten on the day whose test counts now; nothing while that isn't known. */
+/**
+ * Returns the meals of the test day, or of today if it isn't the test day. `undefined` until they have
+ * loaded.
+ */
 export const useMealsOfTest = () =>
   useGetMealsForDateQuery(useSameDate(getTestDate(useStudyStartDate()))).data;
 
-/** Where today's test stands. Until it is known what was eaten, it goes on. */
+/** Returns the stage of today's test. Until the meals have loaded, it is `under-way`. */
 export function useTestStage(): TestStage {
   const programme = useMemberProgramme();
   const hasSensor = useHasCgmSensor();

@@ -46,7 +46,7 @@ function isRunning({ test_start_date }: TestConfiguration, now = new Date()): bo
 }
 
 interface CompletedTask {
-  /** Left out for a set meal. */
+  /** Missing for a set meal. */
   participantEventKey?: string;
   isSetMeal?: boolean;
 }

@@ -3,7 +3,7 @@ import type { RootState } from '~/store/root-reducer';
 import { selectPrimaryStudy } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
-/** Whether a blood-sugar sensor came with the member's kit, as with all kits of the study. */
+/** Whether the member's kit includes a blood-sugar sensor. */
 export function selectHasCgmSensor(state: RootState): boolean {
   const study = selectPrimaryStudy(state);
   return study !== undefined && isStudyUser(study.study);

@@ -5,7 +5,7 @@ import { useGetLatestTestConfigQuery } from '~/services/testing-cycle/endpoints'
 
 import { useParticipantEvents } from './use-participant-events';
 
-/** The retest for which the member did that task on that day. */
+/** Returns the retest for which the member did the task on that day. */
 export function useGetMatchingTestConfigForEvent(
   key: string | undefined,
   date: Date,

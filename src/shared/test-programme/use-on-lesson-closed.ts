@@ -14,20 +14,21 @@ interface ClosedLesson {
   participantEventKey: string;
   /** False when the member left before the end. */
   completed: boolean;
-  /** An ISO text; without one, now. */
+  /** In ISO 8601 format. Default: now. */
   measuredAt?: string;
   measuredAtTz?: string;
   isLesson?: boolean;
   source?: string;
   onSubmitted?: () => void;
   onUpdated?: () => void;
-  /** The retest that it belongs to. */
+  /** Required for a retest: the id of its configuration. */
   testConfigId?: string;
 }
 
 /**
- * Records that a task or lesson is done, and leaves it: the first time for the diary, later for where it was opened
- * to be changed. Raises an error when it can't be recorded. Who has left before the answer came isn't moved.
+ * Returns a function that records that a task or lesson is done, and closes it. The first time, it opens the
+ * diary. Later, it returns to the previous screen. It stays where it is if the member has left in the
+ * meantime, and rejects if the event can't be saved.
  */
 export function useOnLessonClosed() {
   const dispatch = useAppDispatch();

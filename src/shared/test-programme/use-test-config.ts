@@ -3,10 +3,16 @@ import { useGetLatestTestConfigQuery } from '~/services/testing-cycle/endpoints'
 import { together } from '~/shared/lists/together';
 import { useTestingHistory } from '~/shared/results/use-testing-history';
 
-/** All tests of the member. Only with the results of earlier ones is it known which of them runs or may begin. */
+/**
+ * Loads all tests of the member, and the results of earlier tests. Both are needed to know which retest can
+ * begin.
+ */
 export const useTests = () => together({ planned: useGetLatestTestConfigQuery(), done: useTestingHistory() });
 
-/** The retests of the member as they stand on that day, for screens that are drawn once `useTests` has answered. */
+/**
+ * Returns the member's tests as they are on this day. For components that are rendered once `useTests` has
+ * loaded.
+ */
 export function useTestConfig(date: Date): TestsOfDay {
   const { data } = useGetLatestTestConfigQuery();
   const history = useTestingHistory().data;

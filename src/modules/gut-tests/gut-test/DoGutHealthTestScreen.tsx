@@ -8,7 +8,7 @@ import { useAppRoute } from '~/utils/navigation';
 
 import { GutTestStory } from './GutTestStory';
 
-/** For whoever holds the right tube. */
+/** Shows how to take a stool sample. Opens once the barcode of the tube has been checked. */
 export function DoGutHealthTestScreen() {
   const { params } = useAppRoute<'DoGutHealthTest'>();
   const { mode } = useCalcTaskScreenMode({

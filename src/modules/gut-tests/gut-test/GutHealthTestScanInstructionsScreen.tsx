@@ -16,7 +16,9 @@ import { useAppNavigation } from '~/utils/navigation';
 import { GutTestStory } from './GutTestStory';
 import { useOpenCollectionTime } from './use-open-collection-time';
 
-/** The gut test begins with the tube: nobody collects a sample in the wrong one. */
+/**
+ * Starts the gut health test. The member scans the tube first, so that the sample goes into the right one.
+ */
 export function GutHealthTestScanInstructionsScreen() {
   const navigation = useAppNavigation();
   const openScan = useOpenTubeScan();

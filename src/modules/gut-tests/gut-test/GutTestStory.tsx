@@ -37,7 +37,7 @@ interface Props {
   tagLineLabel?: string;
 }
 
-/** How a stool sample gets from the toilet into its return box. */
+/** Step-by-step instructions for taking a stool sample. */
 export function GutTestStory({ mode, tagLineLabel }: Props) {
   const isInBritain = useStudyCountry() === SupportedCountry.GB;
   const openCollectionTime = useOpenCollectionTime();

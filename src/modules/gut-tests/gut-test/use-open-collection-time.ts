@@ -9,7 +9,9 @@ import { useAppNavigation } from '~/utils/navigation';
 
 const KEY = ParticipantEventKey.TaskDoGutHealthTest;
 
-/** Returns what asks when the stool sample was collected, and records it. */
+/**
+ * Returns a function that opens the time picker, in which members enter when they collected the stool sample.
+ */
 export function useOpenCollectionTime() {
   const navigation = useAppNavigation();
   const retest = findRetestOfTask(KEY, useTestConfig(useJournalViewingDateAsDate()));

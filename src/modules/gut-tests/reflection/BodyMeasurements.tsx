@@ -53,11 +53,11 @@ export function BodyMeasurements({ form, onChange }: Props) {
 interface InputProps {
   question: string;
   helperText: string;
-  /** Stands in the empty field. */
+  /** Placeholder of the field. */
   measurementType: string;
   measurementInUnit: string;
   value: number | null | undefined;
-  /** Gets NaN for what is no number. */
+  /** Called with `null` if the field is empty, and with `NaN` if the text isn't a number. */
   onChange: (value: number | null) => void;
 }
 
@@ -70,7 +70,7 @@ function QuestionMeasurementInput({
   onChange,
 }: InputProps) {
   const input = useRef<TextInput>(null);
-  // The text itself, or "72." could never become "72.5".
+  // Keeps the text as it was typed. The number alone would turn "72." into "72", so nobody could type "72.5".
   const [text, setText] = useState(() => String(value ?? ''));
   const [isFocused, setIsFocused] = useState(false);
   const { fontFamily, fontSize } = DSTypography.p2Regular;

@@ -6,7 +6,7 @@ interface Props {
   question: string;
   helperText?: string;
   answer?: string;
-  /** What the answer is given with. */
+  /** The input for the answer. */
   children?: ReactNode;
 }
 

@@ -25,7 +25,7 @@ const poopTypes = [
 ] as const;
 
 interface Props {
-  /** How often: no day has more types than that. */
+  /** How often the member pooped that day. They can select at most this many types. */
   poopedToday: string;
   selected: readonly string[];
   onChange: (selected: string[]) => void;

@@ -43,9 +43,10 @@ import {
 
 const participantEventKey = ParticipantEventKey.TaskReflectBiology;
 
-/** How the day was for the member that the diary showed as they began. */
+/** Asks how the member felt on the day that the diary showed when this screen opened. */
 export function ReflectOnBiologyScreen() {
-  // Whoever comes back the next day finds today's diary, and yesterday's answers here.
+  // Keeps the day. If the screen stays open overnight, the diary moves on to the next day, but the answers
+  // don't.
   const [viewingDate] = useState(useJournalViewingDateAsDate());
   const { form, change, isDirty, measurements } = useReflectionForm();
   const { isSending, send } = useSendReflection(form, viewingDate);
@@ -53,7 +54,7 @@ export function ReflectOnBiologyScreen() {
   const { onLessonClosed } = useOnLessonClosed();
   const leave = () => void onLessonClosed({ participantEventKey, completed: false });
   const askToDiscard = useDiscardAlert(leave);
-  // What is being sent isn't lost by leaving.
+  // Answers that are already being sent aren't lost when the member leaves.
   const isUnsaved = isDirty && !isSending;
   const close = isUnsaved ? askToDiscard : leave;
   useUnsavedWork(() => isUnsaved);
@@ -151,7 +152,10 @@ function ReflectOnBiologyHeader({ viewingDate, onClose }: { viewingDate: Date; o
   );
 }
 
-/** The measurements come while the member answers: they change how the form starts, and no answer. */
+/**
+ * Returns the state of the form. The latest measurements are filled in once they have loaded, but don't
+ * replace what the member has entered.
+ */
 function useReflectionForm() {
   const measurements = useLatestBodyMeasurementsQuery();
   const { currentData: last } = measurements;
@@ -204,6 +208,6 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', right: DSGrid[16] },
   besideClose: { marginRight: DSGrid[48] },
   questions: { gap: DSGrid[40], paddingTop: DSGrid[24] },
-  // With the room that the screen keeps below it.
+  // Extends the foot over the padding at the bottom of the screen.
   foot: { marginBottom: -DSMinimumScreenBottomPadding, paddingBottom: DSMinimumScreenBottomPadding },
 });

@@ -1,7 +1,7 @@
 import '~/translations/en/reflection';
 import type { TranslationKey } from '~/translations/types';
 
-/** Where a slider starts. */
+/** Value of a slider without an answer. Each slider starts with it. */
 export const NO_ANSWER = 'NO ANSWER';
 
 export interface Option {
@@ -57,7 +57,7 @@ export const poopCountOptions: readonly Option[] = [
   { value: '5+', label: 'reflection.option-5-times' },
 ];
 
-/** How many types of stool a day with that many stools can have had. */
+/** The highest number of stool types that members can select, by how often they pooped. */
 export const POOP_COUNT_VALUES: Readonly<Record<string, number>> = {
   '0': 0,
   '1': 1,

@@ -9,7 +9,10 @@ export interface ReflectionForm {
   easinessEatingKivWay: string;
   timesPoopToday: string;
   poopTypes: string[];
-  /** Measurements are absent while the last ones aren't known, and null once the member has emptied the field. */
+  /**
+   * The measurements are missing until the latest ones have loaded. They are `null` if the field is empty,
+   * and `NaN` if the text isn't a number.
+   */
   currentWeight?: number | null;
   waistCircumference?: number | null;
   hipCircumference?: number | null;
@@ -24,7 +27,7 @@ export const initialFormValues: ReflectionForm = {
   poopTypes: [],
 };
 
-/** How the form starts once the last measurements are there: they are no answer of today's. */
+/** Returns the form without answers, but with the latest measurements filled in. */
 export const withMeasurements = (last: BodyMeasurements): ReflectionForm => ({
   ...initialFormValues,
   currentWeight: last.weight,
@@ -42,7 +45,7 @@ export const isComplete = (form: ReflectionForm) =>
 
 const unlessUnanswered = (answer: string) => (answer === NO_ANSWER ? undefined : answer);
 
-/** As the service takes them. */
+/** Returns the answers in the backend's format. */
 export const answersOf = (form: ReflectionForm) => ({
   energy: form.feelEnergetic,
   hunger: form.feelHungry,

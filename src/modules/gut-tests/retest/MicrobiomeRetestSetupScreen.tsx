@@ -21,7 +21,7 @@ import { MicrobiomeRetestSetupStory } from './MicrobiomeRetestSetupStory';
 
 const KEY = ParticipantEventKey.RetestMicrobiomeSelectStartDate;
 
-/** Explains a retest, and leads to choosing its start. */
+/** Explains a retest, and lets the member choose its start date. */
 export function MicrobiomeRetestSetupScreen() {
   const navigation = useAppNavigation();
   const retest = useRetestToSetUp();
@@ -61,14 +61,17 @@ export function MicrobiomeRetestSetupScreen() {
   );
 }
 
-/** Its days have passed without a sample: the member is to choose others. */
+/** Whether the days of the retest have passed without a sample. The member then has to choose a new date. */
 function useIsMissed(retest: TestConfiguration | undefined): boolean {
   const { completedEvents } = useParticipantEvents();
   if (!retest?.test_start_date || !canChangeMicrobiomeRetestStartDate(completedEvents, retest)) return false;
   return isPast(calculateRetestOverdueEndDate(newDateWithArgs(retest.test_start_date)));
 }
 
-/** The one that was set up on the day in view, else one that can still be moved, else the one without a start. */
+/**
+ * Returns the retest whose date was chosen on the day that the diary shows. If there is none, returns the
+ * latest retest if it can still be moved, or else the one without a start date.
+ */
 function useRetestToSetUp(): TestConfiguration | undefined {
   const viewingDate = useJournalViewingDateAsDate();
   const { matchingTestConfig } = useGetMatchingTestConfigForEvent(KEY, viewingDate);

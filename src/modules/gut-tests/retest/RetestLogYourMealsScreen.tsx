@@ -14,7 +14,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 const KEY = ParticipantEventKey.RetestLogYourMeals;
 
-/** Counts as done with the first meal that the member goes on to log. */
+/** Asks members to log their meals. The button completes the task, and opens the meal picker of the diary. */
 export function RetestLogYourMealsScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -10,10 +10,10 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { useSubmitBoxBarcode } from './use-submit-box-barcode';
 
-/** No kit carries it: for those who test the app. */
+/** No kit has this barcode. The scanner accepts it from testers. */
 const DEBUG_BARCODE = '000000-BOX2';
 
-/** Makes sure that the member has the box of the retest that waits for its start. */
+/** Asks the member to scan the box of their retest kit, and checks that it is the right one. */
 export const RetestScanBoxScreen = () => <LoadedScreen query={useTests()}>{() => <ScanBox />}</LoadedScreen>;
 
 function ScanBox() {

@@ -18,7 +18,7 @@ interface Props {
   onDayPress: (day: Date) => void;
 }
 
-/** Shows the days of a retest from the chosen one on: three to check in, and the test day. */
+/** A calendar for choosing the first day of a retest. Marks its three check-in days and the test day. */
 export function RetestStartDateCalendar({ selectedDate, onDayPress }: Props) {
   const { minDate, maxDate } = getStartDateWindow();
   return (
@@ -54,7 +54,7 @@ export function RetestStartDateCalendar({ selectedDate, onDayPress }: Props) {
   );
 }
 
-/** The first day is a whole one: from noon on it is too late for today. */
+/** Returns the first and last day on which a retest can start. From noon on, the first one is tomorrow. */
 export function getStartDateWindow(now = new Date()) {
   return { minDate: getHours(now) < NOON ? now : addDays(now, 1), maxDate: addWeeks(now, LAST_WEEK) };
 }

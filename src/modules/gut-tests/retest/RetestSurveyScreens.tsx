@@ -77,7 +77,7 @@ export function RetestHealthAssessmentScreen() {
   );
 }
 
-/** The form is told which retest its answers belong to. */
+/** Returns a function that opens a survey. The form also gets the retest's `testing_cycle`. */
 function useStartRetestSurvey(participantEventKey: string) {
   const startSurvey = useStartSurvey(participantEventKey);
   const { activeTestConfig: retest } = useTestConfig(useJournalViewingDateAsDate());

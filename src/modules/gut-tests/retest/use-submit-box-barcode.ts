@@ -11,17 +11,22 @@ import { within } from '~/utils/within';
 const LONGEST_WAIT_MS = 10_000;
 const RETEST_BARCODE = /^\d{6,7}-BOX\d$/;
 
-/** What the scanner and the screen for typing do with the barcode of a retest's box. */
+/**
+ * Checks the barcode on the box of a retest kit, and records the scan. Used for scanned and typed barcodes.
+ */
 export function useSubmitBoxBarcode() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { nullStartDateConfig: retest } = useTestConfig(useJournalViewingDateAsDate());
   const { onTaskSelected } = useOnJournalItemSelected();
   return {
-    /** Ends the number on the box of the retest that waits for its start. */
+    /** The part of the barcode after the dash, such as "BOX2". */
     suffix: retest?.barcode?.split('-')[1],
     isOwn: (barcode: string) => RETEST_BARCODE.test(barcode) && barcode === retest?.barcode,
-    /** Goes on to the set-up also when the scan couldn't be recorded: the diary then asks for it again. */
+    /**
+     * Opens the set-up even if the scan can't be saved. The diary asks for the scan again, unless the member
+     * chooses a date.
+     */
     async submit(barcode: string) {
       const event_type = ParticipantEventKey.RetestScanned;
       const test_config_id = retest?.test_config_id;

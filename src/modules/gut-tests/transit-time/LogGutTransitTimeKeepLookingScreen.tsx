@@ -5,7 +5,7 @@ import '~/translations/en/log-gut-transit-time';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** For members who haven't seen blue stool yet. */
+/** Asks members who haven't seen blue stool yet to keep looking. */
 export function LogGutTransitTimeKeepLookingScreen() {
   const navigation = useAppNavigation();
   return (

@@ -16,7 +16,7 @@ import { useGutTransitMinutes } from './use-gut-transit-minutes';
 
 const KEY = ParticipantEventKey.LogGutTransitTime;
 
-/** Asks whether the blue cookies have passed, and when; later it tells how long they took. */
+/** Asks whether the member has seen blue stool, and when. Afterwards, shows their gut transit time. */
 export function LogGutTransitTimeScreen() {
   const navigation = useAppNavigation();
   const minutes = useGutTransitMinutes();

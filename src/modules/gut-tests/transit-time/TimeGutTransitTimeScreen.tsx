@@ -12,7 +12,7 @@ import { t } from '~/translations/i18n';
 
 const KEY = ParticipantEventKey.TaskTimeGutTransitTime;
 
-/** Tells what the blue cookies are for, and what to look out for. */
+/** Explains what the blue cookies are for, and asks the member to look out for blue stool. */
 export function TimeGutTransitTimeScreen() {
   const complete = useCompleteTask(KEY);
   return (

@@ -6,11 +6,14 @@ import { useCompletedSetMealsOnDateRange } from '~/shared/test-programme/set-mea
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
 
-/** The set meal with the blue dye. */
+/** Barcode of the blue cookies. */
 const BLUE_MEAL = 'MEAL-99';
 const LAST_DAY = 14;
 
-/** From the blue cookies to the first blue stool, once both are logged. Below 0, one of the times is wrong. */
+/**
+ * Returns the minutes from eating the blue cookies to the first blue stool, or `undefined` until both are
+ * logged. If the result is negative, one of the times is wrong.
+ */
 export function useGutTransitMinutes(): number | undefined {
   const [now] = useState(() => new Date());
   const start = useStudyStartDate() ?? now;
@@ -22,6 +25,6 @@ export function useGutTransitMinutes(): number | undefined {
   );
   const seen = completedEvents.find(({ event_type }) => event_type === ParticipantEventKey.LogGutTransitTime);
   if (!blueMeal || !seen) return undefined;
-  // As the member reads the two times.
+  // Ignores the seconds, so that the result matches the two times that the member sees.
   return differenceInMinutes(startOfMinute(seen.measured_at), startOfMinute(blueMeal.start_at));
 }

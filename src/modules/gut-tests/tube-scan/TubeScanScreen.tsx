@@ -10,7 +10,7 @@ import { useCheckTube } from './use-check-tube';
 export const GutHealthTestScanScreen = () => <TubeScanScreen kind="gut_health_tube" />;
 export const BloodTestTassoScanScreen = () => <TubeScanScreen kind="tasso_blood_tube" />;
 
-/** Makes sure that the tube in the member's hand is theirs, and of this test. */
+/** Scans a tube, and checks that it belongs to the member and to the current test. */
 function TubeScanScreen({ kind }: { kind: TubeKind }) {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'GutHealthTestScan'>();

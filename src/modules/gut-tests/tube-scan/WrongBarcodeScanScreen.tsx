@@ -48,7 +48,7 @@ const texts: Record<TubeKind, Record<ScanErrorType, Texts>> = {
   },
 };
 
-/** Tells why a tube must not be used. */
+/** Explains why the member can't use the tube. */
 export function WrongBarcodeScanScreen() {
   const navigation = useAppNavigation();
   const { scanType, errorType } = useAppRoute<'WrongBarcodeScan'>().params;

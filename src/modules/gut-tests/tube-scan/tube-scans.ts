@@ -7,14 +7,14 @@ import { GUT_HEALTH_BARCODE_SUFFIX, type TubeKind } from '~/domain/test-programm
 import '~/translations/en/scan-tube';
 import '~/translations/en/type-barcode';
 
-/** What the scanners of the two tubes differ in. */
+/** Settings of the scanner for each kind of tube. */
 export const tubeScans = {
   gut_health_tube: {
     miniTitle: 'scan-tube.gut-health-test.mini-title',
     mainTitle: 'scan-tube.gut-health-test.main-title',
     wrongTube,
     origin: 'scan_gut_health_test_barcode',
-    // No kit carries it: for those who test the app.
+    // No tube has this barcode. The scanner accepts it from testers.
     debugBarcode: '0000000-STOOL1',
     typing: {
       route: 'GutHealthTestCantScanBarcode',
@@ -24,7 +24,7 @@ export const tubeScans = {
       suffix: GUT_HEALTH_BARCODE_SUFFIX,
     },
     instructions: 'DoGutHealthTest',
-    /** Nobody goes back to them with the right tube in hand. */
+    /** Screens that close once the right tube has been scanned. */
     doneRoutes: ['GutHealthTestScanInstructions', 'GutHealthTestScan', 'GutHealthTestCantScanBarcode'],
   },
   tasso_blood_tube: {

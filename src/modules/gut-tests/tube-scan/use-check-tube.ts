@@ -11,7 +11,10 @@ import { navigationRef, useAppRoute } from '~/utils/navigation';
 
 import { tubeScans } from './tube-scans';
 
-/** Returns what goes on to the test with the right tube, and gives what is wrong with any other. */
+/**
+ * Returns a function that checks the barcode of a tube. Opens the instructions if it is the right tube, and
+ * returns the problem otherwise.
+ */
 export function useCheckTube(kind: TubeKind) {
   const { testingCycle, testConfigurations, initialMode } = useAppRoute<'GutHealthTestScan'>().params;
   return (barcode: string, debugBarcode?: string): ScanErrorType | undefined => {
@@ -29,7 +32,7 @@ export function useCheckTube(kind: TubeKind) {
   };
 }
 
-/** Puts them where the scanner and what led to it were. */
+/** Replaces the scanner, and the screens that led to it, with the instructions. */
 function openInstructions(kind: TubeKind, initialMode: number) {
   const { instructions, doneRoutes } = tubeScans[kind];
   const isDone = (name: string) => doneRoutes.some((route) => route === name);

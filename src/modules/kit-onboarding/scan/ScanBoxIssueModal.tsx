@@ -29,7 +29,7 @@ interface Props {
   dismissModal: () => void;
 }
 
-/** Says why a scanned code isn't that of the member's kit. */
+/** Explains why a scanned barcode isn't accepted. */
 export function ScanBoxIssueModal({ scanBoxIssue, dismissModal }: Props) {
   const { height } = useWindowDimensions();
   const look = scanBoxIssue && looks[scanBoxIssue];

@@ -23,7 +23,7 @@ const LONGEST_WAIT_MS = 10_000;
 
 const failureTypes = { 'valid-barcode': 'incorrect_box', 'invalid-barcode': 'incorrect_barcode' } as const;
 
-/** Reads the barcode in the member's test kit, which shows that it has come. */
+/** Asks the member to scan the barcode of their test kit. This shows that the kit has arrived. */
 export function ScanBoxScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -35,14 +35,15 @@ export function ScanBoxScreen() {
 
   async function recordScan(value: string) {
     const event_type = ParticipantEventKey.BoxScanned;
-    // Who left before the answer came may scan again.
+    // If the member left before an earlier scan was confirmed, that scan may have been saved.
     if (completedEvents.some((event) => event.event_type === event_type && event.value === value)) return;
     const send = async () => {
       const result = await dispatch(submitParticipantEvent({ event_type, value }));
       if (submitParticipantEvent.fulfilled.match(result)) dispatch(setUnsentKitBarcode(undefined));
     };
     setIsSaving(true);
-    // It holds nobody up: until it is stored, it goes with the day of the test.
+    // Keeps the barcode until it is saved, so that the member can continue. If necessary, it is sent again
+    // with the test day.
     dispatch(setUnsentKitBarcode(value));
     await within(LONGEST_WAIT_MS, send());
     setIsSaving(false);

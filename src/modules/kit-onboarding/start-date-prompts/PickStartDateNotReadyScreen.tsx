@@ -20,7 +20,7 @@ type Reason = (typeof REASONS)[number];
 
 const textOf = (reason: Reason) => t(`pick-start-date-not-ready.chips.${reason}`);
 
-/** Asks, once, why a member doesn't choose the day of their test yet. */
+/** Asks why the member isn't ready to choose their test day. */
 export function PickStartDateNotReadyScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -28,7 +28,7 @@ export function PickStartDateNotReadyScreen() {
   const [reasons, setReasons] = useState<Reason[]>([]);
 
   const submit = async () => {
-    // Nobody is held up by an answer that didn't arrive: the question then comes again another time.
+    // Continues even if the answer can't be saved. The app then asks again another time.
     const event_type = ParticipantEventKey.PickStartDateNotReady;
     await within(LONGEST_WAIT_MS, dispatch(submitParticipantEvent({ event_type })));
     analyticsService.track({ type: 'pick_start_date_not_ready', values: reasons.map(textOf) });

@@ -33,7 +33,7 @@ interface ContentProps {
   image: ImageSourcePropType;
   title: string;
   body?: ReactNode;
-  /** Stays at the foot of the screen. */
+  /** Stays at the bottom of the screen while the rest scrolls. */
   bottomView?: ReactNode;
   activeStep: 0 | 1 | 2 | 3;
 }

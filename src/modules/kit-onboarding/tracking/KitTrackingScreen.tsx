@@ -32,7 +32,7 @@ const stepOfStatus = {
   kit_in_preparation: 1,
   in_transit: 2,
   delivered: 3,
-  // The kit may have come all the same, so that its box can always be scanned.
+  // The kit may have arrived anyway, so the member can always scan its box.
   no_tracking_data: 3,
 } as const;
 
@@ -43,7 +43,7 @@ function statusOf(kit: KitTracking | undefined): keyof typeof stepOfStatus {
   return kit.kit_preparation_at ? 'kit_in_preparation' : 'order_placed';
 }
 
-/** Where the test kit is, until the member has it and scans its box. */
+/** Shows where the test kit is. Once it has arrived, asks the member to scan its box. */
 export function KitTrackingScreen() {
   const isTester = useAppSelector(selectIsTestUser);
   const { params = {} } = useAppRoute<'KitTracking'>();
@@ -54,13 +54,13 @@ export function KitTrackingScreen() {
     refetchOnMountOrArgChange: true,
   });
   useAppStateEffect({ onForeground: () => void (shouldSkip || refetch()) });
-  // A failure is known until there is an answer, also while it is asked for again.
+  // After a failure, `error` stays set while the request is repeated.
   const status = isSuccess || error ? statusOf(data) : undefined;
   useEffect(() => {
     if (status) analyticsService.track({ type: 'kit_status_viewed', status_type: status });
   }, [status]);
 
-  // The member may know better than the courier, until there is news.
+  // Set if the member says that the kit has arrived. Ignored once the courier reports a new status.
   const [arrivedDuring, setArrivedDuring] = useState<{ status: typeof status }>();
   const knownStep = status ? stepOfStatus[status] : (initialStep ?? (shouldSkip ? 3 : undefined));
   const step = arrivedDuring && arrivedDuring.status === status ? 3 : knownStep;

@@ -6,14 +6,14 @@ const LONGEST_WAIT_MS = 30_000;
 
 type Courier = 'DPD' | 'UPS';
 
-/** Who brings the kits to members of that country. */
+/** Returns the courier that delivers kits to this country. */
 export const courierOf = (country: string | null | undefined): Courier => (country === 'GB' ? 'DPD' : 'UPS');
 
 export interface ParcelReference {
   data?: { parcelCode?: string }[];
 }
 
-/** DPD's pages know a parcel by a code of their own, which its tracking number leads to. */
+/** Returns DPD's own code for a parcel. Its tracking pages need this code instead of the tracking number. */
 async function findParcelCode(trackingNumber: string) {
   const query = new URLSearchParams({ origin: 'PRTK', postcode: '', referenceNumber: trackingNumber });
   const answer = await fetch(`${settings.dpdLookupHost}/v1/reference?${query}`);
@@ -24,7 +24,10 @@ async function findParcelCode(trackingNumber: string) {
   return code;
 }
 
-/** Shows in the phone's browser where the parcel is. Fails when the courier can't tell. */
+/**
+ * Opens the courier's page about the parcel in the phone's browser. Rejects if DPD doesn't return a code for
+ * the parcel.
+ */
 export async function openParcelPage(courier: Courier, trackingNumber: string) {
   if (courier === 'DPD') {
     const code = await within(LONGEST_WAIT_MS, findParcelCode(trackingNumber));

@@ -21,7 +21,7 @@ interface Situation {
   params?: object;
 }
 
-/** Opens the page of Kira, so many hours after she ordered her kit. */
+/** Opens the screen as Kira sees it `hours` after she ordered her kit. */
 async function openKit({ hours = 0, country = 'GB', fault = {}, params }: Situation) {
   const { store, control } = await startBackend('kira');
   const profile = await store.dispatch(usersApi.endpoints.getProfile.initiate()).unwrap();
@@ -33,7 +33,7 @@ async function openKit({ hours = 0, country = 'GB', fault = {}, params }: Situat
   return { control };
 }
 
-/** The courier is asked again, and takes its time. */
+/** Leaves the app and returns to it. The new request to the courier gets no response. */
 async function leaveAndReturn() {
   jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(new Promise(() => undefined));
   const visibility = jest.spyOn(document, 'visibilityState', 'get');
@@ -79,7 +79,7 @@ test.each<[SupportedCountry, string, string]>([
 
 test.each<Situation>([
   { hours: 45 },
-  // As the developer menu opens it, where nobody asks the courier.
+  // The developer menu opens the screen like this, without a request for the kit's status.
   { params: { initialStep: 2, shouldSkip: true } },
 ])('whoever has the kit before the courier says so goes on to scan it: %j', async (situation) => {
   await openKit(situation);

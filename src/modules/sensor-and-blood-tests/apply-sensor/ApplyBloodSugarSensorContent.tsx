@@ -33,8 +33,9 @@ interface Props {
 }
 
 /**
- * The sensor works with one account alone. So nobody gets past the page with the account before it is there, and those
- * who signed in with another one are sent to put that right before they start their sensor.
+ * Instructions for applying the sensor, which only works with the account that they show. Members can't turn
+ * that page until the account has loaded. If they signed in with another account, they first have to
+ * reinstall the reader app.
  */
 export function ApplyBloodSugarSensorContent({ askForTime, ...instructions }: Props) {
   const carousel = useRef<StoryCarouselHandle>(null);
@@ -55,7 +56,8 @@ export function ApplyBloodSugarSensorContent({ askForTime, ...instructions }: Pr
 
   const accountPage: InformationPage = {
     id: ACCOUNT,
-    // Without an account there is nothing to wait for: the page says whom to ask.
+    // Locked until the account has loaded. If the member has none (`null`), the page tells them to contact
+    // us.
     isLocked: account === undefined,
     image: story.accountPicture,
     miniTitle: t('apply-blood-sugar-sensor.step-mini-title', { number: 2 }),
@@ -120,7 +122,8 @@ export function ApplyBloodSugarSensorContent({ askForTime, ...instructions }: Pr
       {...instructions}
       pages={pages}
       story={carousel}
-      // They go on from there as if they hadn't been asked yet.
+      // Removes the page about deleting the app, once the member has followed it and returned to an earlier
+      // page.
       onPageChanged={(pageId) => pageId === pageAfterDeletion && setHasWrongAccount(false)}
     />
   );

@@ -7,11 +7,11 @@ import type { TranslationKey } from '~/translations/types';
 export interface TutorialStep {
   title: string;
   description: TranslationKey;
-  /** Moves. */
+  /** An animation. */
   image: ImageSourcePropType;
 }
 
-/** Several small moves on one page, to be scrolled along with. */
+/** Shows several steps below each other, each with an animation. */
 export function StackedGifsTutorial({ steps }: { steps: readonly TutorialStep[] }) {
   return (
     <View style={styles.steps}>

@@ -19,7 +19,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { ApplyBloodSugarSensorScreen } from './ApplyBloodSugarSensorScreen';
 
-// What a browser does: it has a width, and scrolls.
+// The test environment has no layout. This gives the page a width, and makes scrolling work.
 Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
 window.dispatchEvent(new Event('resize'));
 Element.prototype.scroll = function scroll(this: Element, position?: number | ScrollToOptions) {
@@ -28,7 +28,7 @@ Element.prototype.scroll = function scroll(this: Element, position?: number | Sc
 } as Element['scroll'];
 HTMLMediaElement.prototype.pause = () => undefined;
 
-/** Turns pages until that button is there, presses it, and gives the number of pages of the story. */
+/** Turns pages until the button is visible, and presses it. Returns the number of pages in the story. */
 async function readUntil(name: string) {
   for (;;) {
     const control = await waitFor(

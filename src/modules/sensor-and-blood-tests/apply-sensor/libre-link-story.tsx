@@ -72,7 +72,7 @@ const prepareApp = (isInBritain: boolean): InformationPage[] => [
   },
 ];
 
-/** One move a film. The member turns the page when they have made it. */
+/** Returns one film for each step. The member turns the page after each step. */
 const moves = (
   label:
     | 'apply-blood-sugar-sensor.assemble.step-label'
@@ -119,7 +119,7 @@ const assembleAndApply = () => [
   ]),
 ];
 
-/** For the sensor that is scanned with the phone. */
+/** Instructions for the sensor that members scan with their phone. */
 export const libreLinkStory: SensorStory = {
   chatOrigin: 'apply_blood_sugar_sensor_contact_us',
   accountPicture: applySensor4,
@@ -184,7 +184,7 @@ export const libreLinkStory: SensorStory = {
   }),
 };
 
-/** Its successor sends readings by itself. */
+/** Instructions for the newer sensor, which sends its readings without a scan. */
 export const libre2PlusStory: SensorStory = {
   ...libreLinkStory,
   introduction: () => [

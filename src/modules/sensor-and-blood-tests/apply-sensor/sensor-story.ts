@@ -3,10 +3,10 @@ import type { ImageSourcePropType } from 'react-native';
 import type { InformationPage, TaskPage } from '~/shared/task-screens/TaskStory';
 import type { TranslationKey } from '~/translations/types';
 
-/** What is told of one model of sensor, around the pages that ask something. */
+/** The parts of the instructions that depend on the model of the sensor. */
 export interface SensorStory {
   chatOrigin: string;
-  /** Up to the account for the reader app. */
+  /** Returns the pages before the account for the reader app. */
   introduction: (isInBritain: boolean) => TaskPage[];
   accountPicture: ImageSourcePropType;
   signInCheck: {

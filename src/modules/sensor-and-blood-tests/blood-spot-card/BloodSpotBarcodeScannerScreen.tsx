@@ -9,7 +9,7 @@ import { SampleScanner } from '../blood-test/SampleScanner';
 import { useChangeCard } from '../blood-test/use-change-card';
 import { useStoredCard } from '../blood-test/use-stored-card';
 
-// Such as no card carries.
+// No card has this barcode.
 const DEBUG_BARCODE = 'KIVT';
 
 export function BloodSpotBarcodeScannerScreen() {

@@ -10,7 +10,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 import { useChangeCard } from '../blood-test/use-change-card';
 import { useStoredCard } from '../blood-test/use-stored-card';
 
-/** Photographs the filled card or, where it can't be scanned, its barcode. */
+/** Takes a photo of the filled card or, if the barcode can't be scanned, of the barcode. */
 export function BloodSpotCardCameraScreen() {
   const { purpose, existingBloodSpotCard } = useAppRoute<'BloodSpotCardCamera'>().params;
   const dispatch = useAppDispatch();

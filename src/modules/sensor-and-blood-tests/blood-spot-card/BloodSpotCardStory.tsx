@@ -14,7 +14,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { useLeaveBloodTest } from '../blood-test/use-leave-blood-test';
 
-/** Blood from a finger, dried on a card that is photographed and posted. */
+/** Instructions for the blood spot test, in which blood from a finger dries on a card. */
 export function BloodSpotCardStory(instructions: { mode: TaskScreenMode; tagLineLabel?: string }) {
   const navigation = useAppNavigation();
   const photograph = () => navigation.push('BloodSpotCardCamera', { purpose: 'blood-spot-card-image' });

@@ -28,7 +28,8 @@ export function BloodTestMeasurementTimePickerScreen() {
   const logBloodTest = useLogBloodTest();
 
   const goBack = () => {
-    // The previous screen scans the barcode again, except for research samples: there it leads here again.
+    // The previous screen scans the barcode again. Research samples keep theirs, because their previous
+    // screen has no scanner.
     if (test?.bloodTestType !== BloodTestType.NIGHTINGALE) {
       dispatch(clearScannedBloodSpotBarcode());
       dispatch(clearScannedBloodSpotBarcodeImage());

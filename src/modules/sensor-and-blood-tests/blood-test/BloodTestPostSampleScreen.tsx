@@ -18,12 +18,15 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { BloodTestStep } from './BloodTestStep';
 
-/** What comes after a test that is logged. With both set meals eaten, that is the end of the test day. */
+/**
+ * Tells the member what to do after a blood test. If both set meals are logged, continues with the film that
+ * ends the test day.
+ */
 export function BloodTestPostSampleScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const openDiary = () => {
-    // To send it off is a task of today, also for whoever logged the test from yesterday's diary.
+    // The task to send the sample is on today's list, even if the test was logged for yesterday.
     dispatch(updateViewingDate(startOfToday()));
     navigation.popToTop();
   };

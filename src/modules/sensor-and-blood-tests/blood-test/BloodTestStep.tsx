@@ -17,9 +17,10 @@ interface Props {
   onClose: () => void;
 }
 
-/** A step of a blood test that has a screen to itself. */
+/** One step of a blood test, on a screen of its own. */
 export function BloodTestStep({ body, button, screenTitle, onBack, onClose, ...page }: Props) {
-  // Behind the steps that follow a logged test stands what logs it.
+  // After a test is logged, the previous screen is the one that logs it. The phone's back button must not
+  // return there.
   useHardwareBack(() => {
     (onBack ?? onClose)();
     return true;

@@ -34,7 +34,10 @@ const images: Readonly<Record<BloodTestType, ImageSourcePropType>> = {
   NIGHTINGALE: researchPreview,
 };
 
-/** One of the member's blood tests: its instructions and, before its day and once it is logged, a page in front. */
+/**
+ * Shows the instructions of a blood test. Before the test day, and once the test is logged, shows an overview
+ * page first.
+ */
 export function DoYourBloodTestScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'DoYourBloodTest'>();
@@ -43,7 +46,8 @@ export function DoYourBloodTestScreen() {
   const { mode } = useCalcTaskScreenMode({ initialMode, isDone: card !== undefined });
   const tagLineLabel = useTaskTagLineLabel(mode);
   useEndWithBloodTestDay(mode);
-  // Whoever closes the instructions gives up the test, and sees them until they have slid away.
+  // Keeps the kind of test. Closing the instructions clears it in the store, but they stay visible until they
+  // have slid away.
   const [selectedKind] = useState(useAppSelector((state) => state.task.selectedBloodTest?.bloodTestType));
   const kind = card?.blood_test_type ?? selectedKind ?? BloodTestType.TASSO;
   const image = images[kind];
@@ -72,7 +76,7 @@ export function DoYourBloodTestScreen() {
       const openScanner = () => navigation.navigate('ResearchBloodTestBarcodeScanner');
       return <ResearchBloodTestStory {...instructions} onScan={openScanner} />;
     }
-    // The device is shown once the tube is known to be the member's own.
+    // Unless the test is logged, members scan their tube before they see the instructions for the device.
     if (mode === TaskScreenMode.Completed) return <DeviceStory {...instructions} card={card} />;
     return <TubeScanRequest {...instructions} />;
   };
@@ -149,7 +153,7 @@ const cardEdits = {
   },
 } as const satisfies Record<string, { label: string; open: OpenEdit }>;
 
-/** What can be changed of a logged test. */
+/** The changes that members can make to a logged test. */
 const editsOf: Readonly<Record<BloodTestType, readonly (keyof typeof cardEdits)[]>> = {
   TASSO: ['time', 'quantity'],
   DBS: ['photo', 'cardBarcode', 'time'],

@@ -29,7 +29,7 @@ import { BloodTestMeasurementTimePickerScreen } from './BloodTestMeasurementTime
 import { BloodTestPostSampleScreen } from './BloodTestPostSampleScreen';
 import { DoYourBloodTestScreen } from './DoYourBloodTestScreen';
 
-// Every scroll ends at the last page at once.
+// Every scroll jumps straight to the last page.
 Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
 Element.prototype.scroll = function scroll(this: Element) {
   this.scrollLeft = 390 * 100;

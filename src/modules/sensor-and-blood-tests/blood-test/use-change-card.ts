@@ -8,7 +8,10 @@ import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Sends a change of a logged test, and goes back to the test once it is stored. Gives false when it isn't. */
+/**
+ * Returns a function that sends a change to a logged blood test, and then returns to the test. The function
+ * resolves to false if the change can't be saved.
+ */
 export function useChangeCard() {
   const navigation = useAppNavigation();
   const { showToast } = useMessage();

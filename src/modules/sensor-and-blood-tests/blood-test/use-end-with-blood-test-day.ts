@@ -4,7 +4,10 @@ import { openBloodTest } from '~/shared/test-programme/timeline/open-journal-ite
 import { getBloodTestTitle } from '~/shared/test-programme/todo-items/blood-test-items';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
-/** For the instructions of a blood test: left open overnight, they would lead to the needle a day late. */
+/**
+ * Closes the instructions of a blood test if they were left open until the test day was over. Otherwise,
+ * members might take blood a day late.
+ */
 export function useEndWithBloodTestDay(mode: TaskScreenMode) {
   const dispatch = useAppDispatch();
   const test = useAppSelector((state) => state.task.selectedBloodTest);

@@ -4,12 +4,15 @@ import { clearSelectedBloodTest } from '~/store/slices/task';
 import { useAppDispatch } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Returns what closes the instructions of a blood test. Whoever gives up a test gives up what they gathered for it. */
+/**
+ * Returns a function that closes the instructions of a blood test. If the member was doing the test, also
+ * discards their photos and barcode.
+ */
 export function useLeaveBloodTest(mode: TaskScreenMode) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   return () => {
-    // Those who only read go back to the page of the test.
+    // In the other modes, members return to the page of the test, so its data is kept.
     if (mode === TaskScreenMode.Incomplete) {
       dispatch(clearSelectedBloodTest());
       dispatch(forgetBloodSample());

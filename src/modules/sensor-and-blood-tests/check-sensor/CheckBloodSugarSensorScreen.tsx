@@ -20,7 +20,7 @@ import { checkSensorPages } from './check-sensor-pages';
 
 const KEY = ParticipantEventKey.TaskCheckBloodSugarSensor;
 
-/** Makes sure that the new sensor sends readings, and tells what they mean. */
+/** Asks whether the new sensor works, and explains its readings. */
 export function CheckBloodSugarSensorScreen() {
   return (
     <GenericTaskScreen

@@ -26,7 +26,7 @@ import { t } from '~/translations/i18n';
 
 interface Story {
   isInBritain: boolean;
-  /** Whether the sensor works. */
+  /** Buttons with which the member says whether the sensor works. */
   answers: ReactNode;
   finish: InformationPage['finish'];
 }

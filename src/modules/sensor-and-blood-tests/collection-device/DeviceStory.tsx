@@ -21,11 +21,11 @@ import { EnoughBloodAnswers, enoughBloodPage } from './enough-blood-page';
 interface Props {
   mode: TaskScreenMode;
   tagLineLabel?: string;
-  /** The test, once it is logged: to log it again is to correct it. */
+  /** Set if the test is already logged. The member then changes this card instead of logging another one. */
   card?: BloodSpotCard;
 }
 
-/** Every move with the device that draws blood from the arm, a film each. */
+/** Instructions for the device that draws blood from the arm, with a film for each step. */
 export function DeviceStory({ card, ...instructions }: Props) {
   const navigation = useAppNavigation();
   const carousel = useRef<StoryCarouselHandle>(null);
@@ -53,7 +53,8 @@ export function DeviceStory({ card, ...instructions }: Props) {
     ...part('assemble', doBloodTestTassoAssemble1, assembleFilms),
     ...part('collect', doBloodTestTassoCollect1, collectFilms),
     ...(instructions.mode === TaskScreenMode.Incomplete ? [enoughBloodPage(answers)] : []),
-    // Whoever reads ahead has taken no blood yet, and what is logged can't be taken back.
+    // A preview has no button to log the test: the member hasn't taken blood yet, and can't delete a logged
+    // test.
     ...part(
       'package',
       doBloodTestTassoPackage1,

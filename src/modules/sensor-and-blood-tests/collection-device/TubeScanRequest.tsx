@@ -8,7 +8,9 @@ import '~/translations/en/scan-tube';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Stands before the device: blood in the tube of somebody else is lost. */
+/**
+ * Asks the member to scan their tube before they take blood. A sample in somebody else's tube would be lost.
+ */
 export function TubeScanRequest(instructions: { mode: TaskScreenMode; tagLineLabel?: string }) {
   const navigation = useAppNavigation();
   const openScan = useOpenTubeScan();

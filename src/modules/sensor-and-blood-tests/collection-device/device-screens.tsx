@@ -16,7 +16,7 @@ import { useEndWithBloodTestDay } from '../blood-test/use-end-with-blood-test-da
 import { DeviceStory } from './DeviceStory';
 import { EnoughBloodAnswers, enoughBloodPage } from './enough-blood-page';
 
-/** Opened once the tube is known to be the member's own. */
+/** Instructions for the device that draws blood. Opens once the barcode of the tube has been checked. */
 export function BloodTestTassoInstructionsScreen() {
   const { params } = useAppRoute<'BloodTestTassoInstructions'>();
   const { mode } = useCalcTaskScreenMode({ initialMode: params?.initialMode, isDone: false });
@@ -28,7 +28,7 @@ export function BloodTestTassoInstructionsScreen() {
   );
 }
 
-/** Asked again of a test that is logged: who collected too little is offered help. */
+/** Lets members correct whether they collected enough blood for a logged test. If not, offers help. */
 export function BloodTestTassoQuantityPickerScreen() {
   const navigation = useAppNavigation();
   const answers = (

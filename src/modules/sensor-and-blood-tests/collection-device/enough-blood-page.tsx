@@ -7,7 +7,7 @@ import type { InformationPage } from '~/shared/task-screens/TaskStory';
 import '~/translations/en/blood-tests';
 import { t } from '~/translations/i18n';
 
-/** Asks what decides whether the laboratory can use the sample. */
+/** Asks whether the member has collected enough blood for the laboratory. */
 export const enoughBloodPage = (answers: ReactNode): InformationPage => ({
   isLocked: true,
   image: doBloodTestTasso2,

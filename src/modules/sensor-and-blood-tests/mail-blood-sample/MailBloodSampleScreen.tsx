@@ -23,7 +23,7 @@ import { t } from '~/translations/i18n';
 
 const KEY = ParticipantEventKey.TaskReturnBloodSample;
 
-/** How the sample reaches the laboratory, which depends on what it was collected with and where. */
+/** Explains how to post the blood sample. The instructions depend on the kit and the country. */
 export function MailBloodSampleScreen() {
   const complete = useCompleteTask(KEY);
   const country = useStudyCountry() === 'GB' ? 'gb' : 'us';

@@ -13,7 +13,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 const KEY = ParticipantEventKey.TaskPrepareForBloodTestTasso;
 
-/** Two films to watch ahead of the blood test, as often as the member likes. */
+/** Shows two films that prepare the member for the blood test. They can be watched again. */
 export function PrepareForBloodTestTassoScreen() {
   const navigation = useAppNavigation();
   const complete = useCompleteTask(KEY);

@@ -9,7 +9,7 @@ import '~/translations/en/blood-sugar-sensor';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 
-/** With it the member signs in to the app of the sensor's maker. */
+/** Shows the account with which the member signs in to the reader app, the app of the sensor's maker. */
 export const ReaderAppAccount = () => (
   <Loaded query={useUserLibreLinkInfoQuery()} isPart>
     {(account) => (account ? <Account {...account} /> : <NoAccount />)}

@@ -20,7 +20,7 @@ const storePages: Readonly<Partial<Record<string, StorePages>>> = {
   US: { libre3: ExternalUrls.Libre3USAndroidApp, libreLink: ExternalUrls.LibreLinkUSAndroidApp },
 };
 
-/** Leads to the app for the member's sensor, in the store of their country. */
+/** A link to the reader app for the member's sensor, in the app store of their country. */
 export function ReaderAppLink() {
   const app = useSensor().type === CgmSensorType.LIBRE_3 ? 'libre3' : 'libreLink';
   const page = storePages[useStudyCountry() ?? '']?.[app];

@@ -16,7 +16,7 @@ import { t } from '~/translations/i18n';
 
 const KEY = ParticipantEventKey.TaskRemoveBloodSugarSensor;
 
-/** The end of the sensor's part in the test. */
+/** Explains how to take off the sensor. */
 export function RemoveBloodSugarSensorScreen() {
   const complete = useCompleteTask(KEY);
   return (

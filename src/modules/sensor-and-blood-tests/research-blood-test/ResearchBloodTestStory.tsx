@@ -17,7 +17,7 @@ interface Props {
   onScan: () => void;
 }
 
-/** A sample on an empty stomach, for research. */
+/** Instructions for the research blood test, which members take on an empty stomach. */
 export function ResearchBloodTestStory({ isRetest = false, onScan, ...instructions }: Props) {
   return (
     <TaskStory

@@ -7,7 +7,7 @@ import { t } from '~/translations/i18n';
 import { NIGHTINGALE_BARCODE } from './sample-barcode';
 
 interface Props {
-  /** Shown under a code that no tube can have. */
+  /** Error message for a barcode that no tube can have. */
   wrongBarcode: string;
   onBarcode: (barcode: string) => unknown;
 }

@@ -14,7 +14,7 @@ import { DEBUG_BARCODE, NIGHTINGALE_BARCODE } from './sample-barcode';
 import { SampleInstructions, SamplePackageInstructions } from './sample-instructions';
 import { TypeSampleBarcode } from './TypeSampleBarcode';
 
-// The research sample of the first test, which is logged as a blood spot card.
+// Screens for the research blood sample of the first test. It is logged as a blood spot card.
 
 export function ResearchBloodTestBarcodeScannerScreen() {
   const { existingBloodSpotCard } = useAppRoute<'ResearchBloodTestBarcodeScanner'>().params ?? {};
@@ -26,7 +26,7 @@ export function ResearchBloodTestBarcodeScannerScreen() {
       mainTitle={t('blood-test-research.barcode-scanner.title')}
       debugFakeBarcode={DEBUG_BARCODE}
       isDisabled={isBusy}
-      // The box has other barcodes, too.
+      // Ignores the other barcodes on the box.
       onBarcode={async (barcode) => (NIGHTINGALE_BARCODE.test(barcode) ? takeBarcode(barcode) : undefined)}
       onCantScan={() => navigation.push('ResearchBloodTestCantScanBarcode', { existingBloodSpotCard })}
     />

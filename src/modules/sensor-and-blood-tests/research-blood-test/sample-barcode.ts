@@ -1,5 +1,5 @@
-/** Printed on the tube of a research sample. */
+/** The barcode on the tube of a research sample. */
 export const NIGHTINGALE_BARCODE = /^\d{12}$/;
 
-/** Such as no tube carries. */
+/** No tube has this barcode. */
 export const DEBUG_BARCODE = '000000000000';

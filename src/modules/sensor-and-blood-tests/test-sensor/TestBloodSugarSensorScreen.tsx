@@ -21,7 +21,7 @@ import { useSensor } from '../use-sensor';
 
 const KEY = ParticipantEventKey.TaskTestBloodSugarSensor;
 
-/** The first reading of the test day. */
+/** Explains how to take the first sensor reading of the test day. */
 export function TestBloodSugarSensorScreen() {
   return (
     <GenericTaskScreen

@@ -17,7 +17,9 @@ import { t } from '~/translations/i18n';
 import { PrettyDisplayTime } from '~/utils/display-time';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
-/** Tells how to fast after a set meal or an experiment and, once that has begun, until when. */
+/**
+ * Explains how to fast after a set meal or an experiment. Once the fast has begun, also shows when it ends.
+ */
 export function TaskFastingInfoScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'TaskFastingInfo'>();

@@ -10,7 +10,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 const RESEARCH_TEST_DAY_ARTICLE = '1000012';
 
-/** On the day before the test. */
+/** The film for the day before the test. */
 export function SetupDayVideoScreen() {
   const { url } = useAppRoute<'SetupDayVideo'>().params ?? {};
   return (
@@ -29,7 +29,7 @@ export function SetupDayVideoScreen() {
   );
 }
 
-/** On the morning of the test. */
+/** The film for the morning of the test day. */
 export function TestDayVideoScreen() {
   const { url } = useAppRoute<'TestDayVideo'>().params ?? {};
   const hasResearchBloodTest = useAppSelector(selectHasNightingGaleBloodTest);
@@ -52,7 +52,7 @@ export function TestDayVideoScreen() {
   );
 }
 
-/** Once all of the test day is done. */
+/** The film for the end of the test day. */
 export function TestDayFinishedVideoScreen() {
   const { popToTop } = useAppNavigation();
   return (

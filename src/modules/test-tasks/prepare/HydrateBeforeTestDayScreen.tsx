@@ -13,7 +13,7 @@ import { t } from '~/translations/i18n';
 
 const KEY = ParticipantEventKey.TaskHydrateBeforeTestDay;
 
-/** Asks to drink enough before the test day, and to keep it free. */
+/** Asks members to drink enough, and to set aside time for the test day. */
 export function HydrateBeforeTestDayScreen() {
   const { mode } = useCalcTaskScreenMode({ participantEventKey: KEY });
   const tagLineLabel = useTaskTagLineLabel(mode);

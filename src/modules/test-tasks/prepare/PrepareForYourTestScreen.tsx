@@ -17,7 +17,10 @@ import { ExternalUrls } from '~/utils/external-urls';
 
 const KEY = ParticipantEventKey.TaskPrepareForTestDay;
 
-/** Tells on the day before why all has to be done in order and on time. No schedule asks for it; links may open it. */
+/**
+ * Explains why members have to do the test in the right order and on time. The schedule doesn't include this
+ * task, but links can open it.
+ */
 export function PrepareForYourTestScreen() {
   return (
     <GenericTaskScreen
@@ -71,7 +74,10 @@ function PrepareForYourTestContent(instructions: ContentProps) {
   );
 }
 
-/** What has to be done on that day, for whom it is the day of the test meals. */
+/**
+ * Returns the article about the day of the test meals: day 3 with a sensor, and day 2 without one. Other days
+ * have none.
+ */
 function useArticle(day: number | string): string | undefined {
   const hasSensor = useHasCgmSensor();
   if (hasSensor) return day === 3 ? ExternalUrls.PrepareDay3Test : undefined;

@@ -11,7 +11,7 @@ import { getBarcode } from './logged-set-meal';
 import { SetMealQuestion } from './SetMealQuestion';
 import { useTellSetMeal } from './use-tell-set-meal';
 
-/** For a pack whose barcode can't be read: its number stands under it. */
+/** If the barcode can't be scanned, members choose the number that is printed below it. */
 export function SetMealCantScanBarcodeScreen() {
   const navigation = useAppNavigation();
   const { isCookiesSetMeal, setMealToEdit } = useSetMealDetails();

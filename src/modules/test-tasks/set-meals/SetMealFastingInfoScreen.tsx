@@ -11,7 +11,7 @@ import { useAppNavigation } from '~/utils/navigation';
 import { useLogSetMeal } from './use-log-set-meal';
 import { useRestOfFast } from './use-rest-of-fast';
 
-/** Ends the road of a set meal: it is logged here, and the fast begins. */
+/** The last step of logging a set meal. Shows how long to fast, and saves the meal. */
 export function SetMealFastingInfoScreen() {
   const navigation = useAppNavigation();
   const { title, body, isOver } = useRestOfFast();

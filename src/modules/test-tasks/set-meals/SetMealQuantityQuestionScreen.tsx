@@ -18,7 +18,7 @@ export function SetMealQuantityQuestionScreen() {
   const { isCookiesSetMeal } = useSetMealDetails();
   const [chosen, setChosen] = useState<'all' | 'less'>();
   const tell = useTellSetMeal();
-  // The film would tell them to fast.
+  // If the fast is already over, skips the film, which tells members to fast.
   const { isOver } = useRestOfFast();
   const askToLeave = useDiscardAlert(navigation.goBack);
   const confirm = () =>

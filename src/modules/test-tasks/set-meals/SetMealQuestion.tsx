@@ -27,7 +27,7 @@ interface Props<Value> {
   onBack: () => void;
 }
 
-/** A question about a set meal with several answers, of which one is chosen and then confirmed. */
+/** A question about a set meal. The member chooses one of the answers, and then confirms it. */
 export function SetMealQuestion<Value extends string | number>({
   miniTitle,
   title,

@@ -11,7 +11,9 @@ import { getSetMealPictures } from './set-meal-pictures';
 import { useLogSetMeal } from './use-log-set-meal';
 import { useRestOfFast } from './use-rest-of-fast';
 
-/** Logs a set meal that wasn't finished. Who ate too little for results talks to us about what to do. */
+/**
+ * Logs a set meal that the member didn't finish. If they ate too little for results, opens the support chat.
+ */
 export function SetMealReachOutScreen() {
   const navigation = useAppNavigation();
   const { quantity } = useAppRoute<'SetMealReachOut'>().params;

@@ -9,7 +9,7 @@ import { useTellSetMeal } from './use-tell-set-meal';
 
 const SET_MEAL = /MEAL-[0-9,A-Z]{2}/;
 
-/** Reads which pack the member eats. Any other barcode is passed over. */
+/** Scans the barcode on the pack of a set meal. Ignores other barcodes. */
 export function SetMealScannerScreen() {
   const navigation = useAppNavigation();
   const { isCookiesSetMeal } = useSetMealDetails();

@@ -30,7 +30,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 import { getSetMealPictures } from './set-meal-pictures';
 import { SetMealStory } from './SetMealStory';
 
-/** A test meal that is to be eaten, or was logged: how to eat it, and the ways to correct what was told. */
+/** Shows how to eat a set meal. If it is already logged, the member can also correct it. */
 export function SetMealStartScreen() {
   const navigation = useAppNavigation();
   const { initialMode, holdingEnabled = true } = useAppRoute<'SetMealStart'>().params ?? {};
@@ -84,7 +84,10 @@ export function SetMealStartScreen() {
   );
 }
 
-/** Returns what offers the ways to correct a logged set meal; nothing once it is too late. */
+/**
+ * Returns a function that offers the changes to a logged set meal, or `undefined` if the meal can't be
+ * changed.
+ */
 function useEditSetMeal(mealType: MealType, meal: PlainMeal | undefined): (() => void) | undefined {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

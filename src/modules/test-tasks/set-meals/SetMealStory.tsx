@@ -18,7 +18,10 @@ interface Props {
   tagLineLabel?: string;
 }
 
-/** How to eat a set meal. Who is about to do so agrees to eat all of it, and ends at the scanner. */
+/**
+ * Instructions for eating a set meal. Members who are about to eat it agree to finish it, and then open the
+ * scanner.
+ */
 export function SetMealStory({ isCookies, mealType, ...instructions }: Props) {
   const navigation = useAppNavigation();
   const story = useRef<StoryCarouselHandle>(null);

@@ -5,7 +5,7 @@ import '~/translations/en/test-day-films';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** What comes after a set meal. */
+/** The film that follows a set meal. */
 export function SetMealVideoScreen() {
   const navigation = useAppNavigation();
   const isBreakfast = useSetMealDetails().setMealType === 'Breakfast';

@@ -22,7 +22,7 @@ test.each([
   [12, 10, 'Fast for 4 hours', true],
   [12, 180, /^Fast until 1:00/, true],
   [12, 300, 'The fast after this meal is over', false],
-  // Its blood would be due at night.
+  // The blood test after this breakfast would be due at night.
   [20, 10, 'Your test day is over.', false],
 ] as const)('at %i:00, a test breakfast of %i minutes ago: %s', async (hour, minutes, title, isFasting) => {
   const now = setHours(NOON, hour);

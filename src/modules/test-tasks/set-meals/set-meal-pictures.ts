@@ -1,4 +1,3 @@
-// Pictures of the test meals, in the order of their stories.
 import breakfastCookies1 from 'assets/images/tasks/task/log-set-meal/cookies/breakfast/log-set-meal-1.png';
 import breakfastCookies2 from 'assets/images/tasks/task/log-set-meal/cookies/breakfast/log-set-meal-2.png';
 import breakfastCookies3 from 'assets/images/tasks/task/log-set-meal/cookies/breakfast/log-set-meal-3.png';
@@ -45,7 +44,7 @@ const lunchCookies = {
   done: lunchCookies8,
 };
 
-/** Shown where the lunch cookies' colour is explained. */
+/** Shown on the page that explains why the lunch cookies are blue. */
 export const blueCookies = lunchCookies2;
 
 export function getSetMealPictures(isCookies: boolean, mealType: MealType) {

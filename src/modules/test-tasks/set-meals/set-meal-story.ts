@@ -7,10 +7,13 @@ import { t } from '~/translations/i18n';
 
 import { blueCookies, getSetMealPictures } from './set-meal-pictures';
 
-/** Asks to eat the whole pack; the story goes on once the member has agreed. */
+/** Id of the page on which members agree to eat the whole pack. */
 export const EAT_ALL = 'eat-meal';
 
-/** What leads to logging a set meal, up to the last page, which begins it. */
+/**
+ * Returns the pages of the instructions for a set meal. The last one is for the button that opens the
+ * scanner.
+ */
 export function getSetMealStory(isCookies: boolean, mealType: MealType): InformationPage[] {
   const type = getSetMealString(mealType).toLowerCase();
   const pictures = getSetMealPictures(isCookies, mealType);

@@ -5,7 +5,10 @@ import { useAppDispatch } from '~/store/store';
 import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
 
-/** Returns what logs the set meal, unless an earlier screen has done so, and tells whether it is logged. */
+/**
+ * Returns a function that logs the set meal, unless an earlier screen has already done so. It resolves to
+ * true if the meal is logged.
+ */
 export function useLogSetMeal(): () => Promise<boolean> {
   const dispatch = useAppDispatch();
   const { showToast } = useMessage();

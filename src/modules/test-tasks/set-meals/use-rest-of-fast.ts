@@ -13,13 +13,16 @@ import { PrettyDisplayTime } from '~/utils/display-time';
 
 import { useSetMealDetails } from './use-set-meal-details';
 
-/** Whoever logs the meal no later has all of the fast before them. */
+/** Members who log a meal within this time see how long to fast. Later, they see until when. */
 const SOON_MINUTES = 30;
 
-/** What is left of the fast, which counts from the first bite. */
+/**
+ * Returns the texts about the fast after a set meal, and whether it is over. The fast begins with the first
+ * bite.
+ */
 export function useRestOfFast() {
   const { setMealConfig, setMealToEdit } = useSetMealDetails();
-  // Once the meal is logged, it has the time itself.
+  // Once the meal is logged, the store no longer contains the time, but the meal does.
   const eatenAt = useAppSelector((state) => state.task.selectedMeasurementTime) ?? setMealToEdit?.start_at;
   const [now] = useState(() => new Date());
   const minutes = setMealConfig?.fasting_period;

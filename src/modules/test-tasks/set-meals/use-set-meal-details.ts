@@ -11,7 +11,7 @@ export function useSetMealDetails() {
   return { setMealType, selectedSetMealBarcode, setMealToEdit, setMealConfig, isCookiesSetMeal };
 }
 
-/** For screens that would ask about another meal without it. */
+/** Returns the type of the set meal. Throws if none has been chosen. */
 export function useSetMealType() {
   const mealType = useAppSelector((state) => state.task.setMealType);
   if (!mealType) throw new AppException('SetMealType has not been set.');

@@ -16,7 +16,7 @@ import { useAppNavigation } from '~/utils/navigation';
 interface Told {
   selectedSetMealBarcode?: string;
   setMealQuantityEaten?: number;
-  /** An ISO text. */
+  /** In ISO 8601 format. */
   selectedMeasurementTime?: string;
 }
 
@@ -46,8 +46,9 @@ const confirmChange = () =>
   );
 
 /**
- * Returns what takes the answer of a screen. On the way to logging a set meal it is kept, and `goOn` runs; a meal that
- * is logged is changed at once, which gives false when it fails.
+ * Returns a function that saves the member's answer on one screen. For a new set meal, it keeps the answer in
+ * the store, and calls `goOn`. For a logged meal, it saves the change at once, and resolves to false if that
+ * fails.
  */
 export function useTellSetMeal(): (told: Told, goOn: () => void) => Promise<boolean> {
   const dispatch = useAppDispatch();

@@ -18,7 +18,7 @@ interface Props {
   onDayPress: (day: Date) => void;
 }
 
-/** The days of the next six weeks, from tomorrow on. */
+/** A calendar of the next six weeks. The first day that members can choose is tomorrow. */
 export function SelectStudyStartDateCalendar({ selectedDate, onDayPress }: Props) {
   const now = useToday();
   const today = { dotColor: DSColors.textPrimary };
@@ -41,7 +41,7 @@ export function SelectStudyStartDateCalendar({ selectedDate, onDayPress }: Props
         dayOutOfSelectRangeMessage={t(
           'select-study-start-date.clear-testing-b-flow.toast-select-date-within-6-weeks',
         )}
-        // The last weeks lie below the edge.
+        // The calendar isn't high enough for all weeks.
         isScrollEnabled
         scrollToOffset={selectedDate ? ITEM_HEIGHT * differenceInWeeks(startOfWeek(selectedDate), now) : 0}
         style={styles.calendar}

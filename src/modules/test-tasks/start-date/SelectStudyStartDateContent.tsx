@@ -24,7 +24,7 @@ import {
 
 const FILM_PAGE = 'choose-your-start-date-1';
 
-/** For members with a blood-sugar sensor, whose test has three phases. */
+/** Explains the test to members with a blood-sugar sensor. Their test has three phases. */
 export function SelectStudyStartDateContent(props: StartDateStoryProps) {
   const { frame, sayNotReady, nextButton } = useStartDateStory(props);
   const [isFilmShown, setIsFilmShown] = useState(false);

@@ -14,7 +14,7 @@ import {
   type StartDateStoryProps,
 } from './use-start-date-story';
 
-/** For members without a blood-sugar sensor, whose test has two phases. */
+/** Explains the test to members without a blood-sugar sensor. Their test has two phases. */
 export function SelectStudyStartDateContentNS(props: StartDateStoryProps) {
   const { frame, sayNotReady, nextButton } = useStartDateStory(props);
   const testDayPhase = useTestDayPhase(picture3);
@@ -30,7 +30,8 @@ export function SelectStudyStartDateContentNS(props: StartDateStoryProps) {
       pages={[
         { ...describePhase(1, picture1), title, foot: nextButton },
         safetyPage('test'),
-        // Nothing is to be done on the day before.
+        // The usual title begins with "The next day", because it follows the day on which the sensor is
+        // applied.
         { ...testDayPhase, title: t('select-study-start-date.clear-testing-b-flow.title-3-ns') },
         { ...describePhase(4, picture4), finish: { confirm: choose, above: wait } },
       ]}

@@ -16,7 +16,7 @@ import { SelectStudyStartDateContentNS } from './SelectStudyStartDateContentNS';
 
 const KEY = ParticipantEventKey.TaskSelectStartDate;
 
-/** Explains what happens when in the test, and leads to the choice of its day. */
+/** Explains the phases of the test, and lets the member choose the test day. */
 export function SelectStudyStartDateScreen() {
   const study = usePrimaryStudy();
   const startDate = useStudyStartDate();

@@ -15,7 +15,7 @@ const tips = [
   { iconName: 'Support', key: 'we-can-help' },
 ] as const;
 
-/** What makes a good test day. */
+/** Tips for choosing a good test day. */
 export function SelectStudyStartDateTips() {
   return (
     <View style={styles.tips}>

@@ -20,7 +20,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 const REQUIREMENTS =
   'select-study-start-date.clear-testing.clearer-test-logging.confirm-start-date-requirements';
 
-/** Says what the chosen day and the one before it ask of the member, and stores the day. */
+/** Shows what the member has to do on the chosen day and on the day before. Then saves the day. */
 export function TaskClearTestingConfirmDateScreen() {
   const navigation = useAppNavigation();
   const { participantEventKey: key, selectedDate } = useAppRoute<'TaskConfirmDate'>().params;
@@ -31,7 +31,7 @@ export function TaskClearTestingConfirmDateScreen() {
   const wearsSensor = usePrimaryStudy()?.cohort !== Cohort.NS;
 
   const submitDate = async () => {
-    // The app may have been put aside here until that day had come.
+    // If the screen was left open, the chosen day may have come.
     if (isBefore(date, startOfTomorrow())) {
       const body = t('select-study-start-date.clear-testing-b-flow.toast-select-date-within-6-weeks');
       showToast(body, { dismissAfter: DefaultUIMessageDismissTime });

@@ -9,7 +9,7 @@ declare module '~/utils/navigation' {
       participantEventKey: string;
       text: { heading: string; description: string; miniTitle?: string };
     };
-    /** The date as ISO 8601. */
+    /** `selectedDate` is in ISO 8601 format. */
     TaskConfirmDate: { participantEventKey: string; selectedDate: string };
     TaskConfirmDateVideo: undefined;
   }
@@ -29,7 +29,7 @@ const TaskClearTestingConfirmDateVideoScreen = lazyScreen(
     (await import('./TaskClearTestingConfirmDateVideoScreen')).TaskClearTestingConfirmDateVideoScreen,
 );
 
-/** The choice of the test day. */
+/** The screens for choosing the test day. */
 export const startDateScreens: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="SelectStudyStartDate" component={SelectStudyStartDateScreen} />

@@ -33,7 +33,7 @@ export function LessonWebViewScreen() {
         title: t('lessons.submit-error-title'),
         message: extractErrorMessage(failure),
         buttons: [
-          // The answers have arrived: nobody should have to give them again.
+          // The form has already received the answers. Only the event is sent again.
           { text: t('lessons.submit-again'), onPress: () => void record() },
           { text: t('lessons.submit-error-dismiss') },
         ],
@@ -48,7 +48,7 @@ export function LessonWebViewScreen() {
 
   const leave = () => void onLessonClosed({ ...lesson, completed: false });
   const askToLeave = useDiscardAlert(leave);
-  // What is on its way arrives without this screen, too.
+  // While the event is being sent, the member can leave without losing anything.
   const goBack = () => (isOnItsWay.current ? leave() : askToLeave());
   useHardwareBack(() => {
     goBack();

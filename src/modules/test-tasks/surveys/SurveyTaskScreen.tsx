@@ -18,7 +18,7 @@ const { SurveyCompleteAdvancedHealthAssessment, TaskCompleteHealthAssessment } =
 
 const surveys: readonly string[] = [SurveyCompleteAdvancedHealthAssessment, TaskCompleteHealthAssessment];
 
-/** Asks about the member's health, as often as they like to answer. */
+/** Opens a survey about the member's health. As long as it can be changed, members can take it again. */
 export function SurveyTaskScreen() {
   const { participantEventKey } = useAppRoute<'SurveyTask'>().params;
   const sex = useProfile()?.sex;

@@ -11,7 +11,7 @@ import { DialogHost } from '~/shared/dialogs/DialogHost';
 
 import { LessonWebViewScreen } from './LessonWebViewScreen';
 
-// No page is loaded into a frame here: this one is at its end with a press.
+// Frames don't load pages in tests. Pressing this button leads to the last page of the form.
 const mockForm = ({ onAddress }: WebViewProps) => (
   <button onClick={() => onAddress?.(`http://localhost${settings.formEndMarker}`)}>Send</button>
 );

@@ -8,7 +8,7 @@ import { useParticipantEvents } from '~/shared/test-programme/use-participant-ev
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { useAppRoute } from '~/utils/navigation';
 
-/** Records when a task was done, or corrects it. */
+/** Asks when a task was done, and records or corrects the time. */
 export function TaskMeasurementTimePickerScreen() {
   const { params } = useAppRoute<'TaskMeasurementTimePicker'>();
   const { participantEventKey, testConfigId, participantEventValue: value, ...texts } = params;

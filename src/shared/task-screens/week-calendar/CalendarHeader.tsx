@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatDateLocale } from '~/utils/format-dates';
 
-/** The month above the names of the week's days. */
+/** Shows the month, and below it the names of the weekdays. */
 export function CalendarHeader({ week, title }: { week: readonly Date[]; title?: string }) {
   return (
     <View style={styles.header}>

@@ -7,7 +7,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says what a colour of the calendar means. */
+/** Explains a colour of the calendar. */
 export function PhaseItem({ text, color, style }: Props) {
   return (
     <DSRow style={[styles.item, style]}>

@@ -9,7 +9,7 @@ interface Props {
   feedbackTips: readonly { title: string; iconName: ComponentProps<typeof DSHeader>['iconName'] }[];
 }
 
-/** What a phase of the test asks for, under the calendar in which its day is chosen. */
+/** A card with tips for one phase of the test. Shown below the calendar in which the member chooses a day. */
 export function TipsFeedbackCard({ image, title, body, feedbackTips }: Props) {
   return (
     <View style={styles.ground}>

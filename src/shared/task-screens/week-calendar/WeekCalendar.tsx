@@ -10,21 +10,21 @@ import { Day, ITEM_HEIGHT } from './Day';
 import { getDayLook, getWeeksOfInterval, type DayWindow, type MarkedDates } from './day-markings';
 
 interface Props extends DayWindow {
-  /** How many weeks follow this one. */
+  /** Number of weeks after the current one. */
   weeksInTheFuture: number;
-  /** Not called for a day outside the window, which shows the message instead. */
+  /** Only called for days between `minDate` and `maxDate`. Other days show `dayOutOfSelectRangeMessage`. */
   onDayPress: (day: Date) => void;
   dayOutOfSelectRangeMessage: string;
   markedDates?: MarkedDates;
-  /** In place of the month in view. */
+  /** Default: the month of the first visible week. */
   title?: string;
-  /** Whenever it changes the weeks move there. */
+  /** When it changes, the calendar scrolls to this offset. */
   scrollToOffset?: number;
   isScrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Weeks under each other, from this one on, in which the member chooses a day. */
+/** A list of weeks, beginning with the current one, in which the member chooses a day. */
 export function WeekCalendar({
   weeksInTheFuture,
   onDayPress,
@@ -64,7 +64,7 @@ export function WeekCalendar({
         getItemLayout={(_, index) => ({ length: ITEM_HEIGHT, offset: ITEM_HEIGHT * index, index })}
         initialNumToRender={8}
         scrollEnabled={isScrollEnabled}
-        // Else a phone scrolls the page around it instead.
+        // Without this, phones scroll the page instead of the calendar.
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}

@@ -13,16 +13,16 @@ import type { ComponentProps } from 'react';
 import { getDateFromLocalDate, getLocalDateFromDate } from '~/utils/dates';
 
 export interface DayMarking {
-  /** Of the ground. */
+  /** Background colour. */
   color?: string;
-  /** The chosen day, whatever else is marked there. */
+  /** Whether this is the chosen day. If so, its marking replaces that of a period. */
   selected?: boolean;
   dotColor?: string;
   textColor?: ComponentProps<typeof DSText>['color'];
   typography?: ComponentProps<typeof DSText>['typography'];
 }
 
-/** Days are local dates such as "2025-03-04"; both ends of a period belong to it. */
+/** Days are local dates such as "2025-03-04". Periods include both ends. */
 export interface MarkedDates {
   days?: Readonly<Record<string, DayMarking>>;
   periods?: readonly { start: string; end: string; marking: DayMarking }[];
@@ -33,7 +33,7 @@ export interface DayWindow {
   maxDate?: Date;
 }
 
-/** How a day is drawn. Days that follow each other form a band, whose first and last day are rounded. */
+/** How a day is drawn. Consecutive days form a band, whose first and last day are rounded. */
 export interface DayLook {
   marking: DayMarking;
   isDisabled: boolean;
@@ -44,7 +44,7 @@ export interface DayLook {
 
 const MONDAY = { weekStartsOn: 1 } as const;
 
-/** The days of each week, from the one that holds `start` to the one that holds `end`. */
+/** Returns the days of each week, from the week of `start` to the week of `end`. */
 export const getWeeksOfInterval = (start: Date, end: Date): Date[][] =>
   eachWeekOfInterval({ start, end }, MONDAY).map((monday) =>
     eachDayOfInterval({ start: monday, end: addDays(monday, 6) }),

@@ -7,7 +7,7 @@ interface Props {
   placeholder: string;
   buttonLabel: string;
   maxLength: number;
-  /** Without a text when none was written. */
+  /** Called without a text if the member wrote none. */
   onSubmit: (text?: string) => void;
 }
 

@@ -27,11 +27,16 @@ const timings: Record<NpsType, string> = {
 interface Props {
   isVisible: boolean;
   type: NpsType;
-  /** Called once, with the score of a recommendation if one was given. */
+  /**
+   * Called when the survey closes. `score` says how likely the member is to recommend us, if they answered
+   * that.
+   */
   dismissModal: (score?: number) => void;
 }
 
-/** Asks the survey one question at a time. What was answered counts, also when the member leaves it half-way. */
+/**
+ * Shows the questions of a survey one by one. If the member closes it early, their scores are still recorded.
+ */
 export function NPSModal({ isVisible, type, dismissModal }: Props) {
   const dispatch = useAppDispatch();
   const { showToast } = useMessage();

@@ -30,7 +30,10 @@ function hasReturnedRetest({ activeTest, events, now }: SurveyFacts): boolean {
   return returned !== undefined && differenceInCalendarDays(now, returned.measured_at) >= 1;
 }
 
-/** Which of the surveys to offer now. Each is asked once, at its time in the programme. */
+/**
+ * Returns the survey to offer now. Each one has its time in the programme, and is offered until it is
+ * answered.
+ */
 export function findDueSurvey(facts: SurveyFacts): NpsType | undefined {
   const { recorded, studyStartedAt, now } = facts;
   if (studyStartedAt && isBetween(daysSince(studyStartedAt, now), 7, 14) && !recorded.recordedPostTestNPS)

@@ -33,7 +33,10 @@ export const scaleQuestions = {
 
 const LOWEST_HAPPY_SCORE = 9;
 
-/** What a survey asks, one after the other. Whoever would hardly recommend us is asked what to change. */
+/**
+ * Returns the questions of a survey, in their order. Members who would hardly recommend us are also asked
+ * what to change.
+ */
 export function npsSections(type: NpsType, score?: number): Section[] {
   if (type === 'PostTestNps') return ['satisfaction'];
   if (type === 'PostGutRetestNps') return ['gut_retest_test_xp'];

@@ -5,7 +5,10 @@ import type { NpsType } from '~/store/slices/nps';
 import { NPSModal } from './NPSModal';
 import { useShouldShowNps } from './use-should-show-nps';
 
-/** The survey that is due, what opens it, and the survey itself, which outlasts its being due. */
+/**
+ * Returns the type of the survey that is due, a function that opens it, and the survey itself. An open survey
+ * stays open when it is no longer due.
+ */
 export function useOfferedSurvey() {
   const { npsType } = useShouldShowNps();
   const [openedType, setOpenedType] = useState<NpsType>();

@@ -8,7 +8,7 @@ import { useParticipantEvents } from '../use-participant-events';
 import { useTestConfig } from '../use-test-config';
 import { findDueSurvey } from './due-survey';
 
-/** The survey to offer now, if it is time for one. */
+/** Returns the survey to offer now, if there is one. */
 export function useShouldShowNps(): { npsType?: NpsType } {
   const dispatch = useAppDispatch();
   const [now] = useState(() => new Date());
@@ -20,7 +20,8 @@ export function useShouldShowNps(): { npsType?: NpsType } {
 
   const npsType = findDueSurvey({ recorded, studyStartedAt, activeTest, events, now });
 
-  // Later surveys count their days from the first look after the results at which no earlier one is due.
+  // Later surveys are due some time after the member's first visit with results. Visits on which an earlier
+  // survey is due don't count.
   const isFirstLook = hasResults && !npsType && !recorded.logInAfterResultsDate;
   useEffect(() => {
     if (isFirstLook) dispatch(setLogInAfterResults(now.toISOString()));

@@ -18,7 +18,10 @@ import {
   useTaskRelativeReminderInputs,
 } from './use-reminder-inputs';
 
-/** Whoever has lost their access is reminded of nothing: every reminder would lead to a closed door. */
+/**
+ * Schedules reminders. For members without access to the app, cancels them instead, because they couldn't
+ * open any link.
+ */
 export function NotificationsScheduler() {
   const hasAccess = useAppSelector(selectAppAccessStatus) !== 'Deny';
   useEffect(() => {
@@ -27,7 +30,7 @@ export function NotificationsScheduler() {
   return hasAccess ? <Schedulers /> : null;
 }
 
-/** Keep the phone's reminders of the test programme in step with the Classic member. */
+/** Schedules the reminders of the test programme for Classic members. */
 function Schedulers() {
   useEffect(() => {
     cancelOldReflectBiologyReminders().catch(() => undefined);

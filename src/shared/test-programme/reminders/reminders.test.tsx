@@ -70,7 +70,7 @@ test.each([
   expect(result.current).toBeUndefined();
 });
 
-/** Sam eats the test lunch at that time, which is now. */
+/** Sets the clock to `time`, and logs a test lunch that Sam eats at that time. */
 async function eatTestLunch(time: Date) {
   jest.useFakeTimers({ now: time, advanceTimers: true });
   const { store, control } = await startBackend({

@@ -16,13 +16,15 @@ async function findSetMealFood(dispatch: AppDispatch, barcode: string, country: 
   return food;
 }
 
-/** Packs of different sizes hold the same food. */
+/**
+ * Returns the serving size and the product with this barcode. Packs of different sizes contain the same food.
+ */
 const packOf = ({ serving_sizes, products }: Food, barcode: string) => ({
   serving_size: serving_sizes?.[0] ?? null,
   product: products?.find((product) => product.barcode === barcode) ?? products?.[0],
 });
 
-/** The meal to log for a set meal that was eaten. The quantity is the part of it: 1 for all. */
+/** Returns the meal to log for a set meal. `quantity` is the share that was eaten: 1 means all of it. */
 export async function createNewSetMealObject(
   dispatch: AppDispatch,
   country: string | undefined,
@@ -52,11 +54,11 @@ interface SetMealChanges {
   setMealType?: MealType;
   setMealQuantityEaten?: number;
   selectedSetMealBarcode?: string;
-  /** An ISO text. */
+  /** In ISO 8601 format. */
   selectedMeasurementTime?: string;
 }
 
-/** The logged set meal with what the member has changed. */
+/** Returns the logged set meal with the member's changes. */
 export async function updateSetMealObject(changes: SetMealChanges): Promise<Meal> {
   const { dispatch, country, setMealToEdit, setMealType, setMealQuantityEaten } = changes;
   const { selectedSetMealBarcode: barcode, selectedMeasurementTime: startAt } = changes;

@@ -5,7 +5,7 @@ import {
 } from '~/store/slices/task';
 import type { AppThunk } from '~/store/store';
 
-/** What was told of one set meal says nothing about the next one. */
+/** Clears the answers about a set meal, so that they aren't used for the next one. */
 export const forgetSetMealAnswers = (): AppThunk => (dispatch) => {
   dispatch(clearSetMealQuantityEaten());
   dispatch(clearSelectedSetMealBarcode());

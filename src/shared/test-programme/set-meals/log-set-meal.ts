@@ -24,12 +24,12 @@ import { forgetSetMealAnswers } from './forget-answers';
 
 const { deleteMeal, getMealsForDate, submitMeal } = journalApi.endpoints;
 
-/** The meal is stored by then: nobody waits longer to go on with the test. */
+/** The longest time to wait until the diary is up to date. The meal is already saved by then. */
 const LONGEST_REFRESH_MS = 5000;
 
 /**
- * From now on the member changes this meal rather than logging another. Whoever has opened another set meal before the
- * answer came goes on with that one.
+ * Keeps the saved meal in the store, so that the member changes it instead of logging another one. Skips this
+ * if they have opened another set meal in the meantime. Also updates the diary.
  */
 const takeStoredMeal =
   (meal: ServerMeal, isStillOpen: (task: TaskState) => boolean): AppThunk<Promise<void>> =>
@@ -44,7 +44,7 @@ const takeStoredMeal =
 const describeSetMeal = ({ meal_type, start_at, dishes }: MealSubmission) =>
   [meal_type, getLocalDateFromDate(newDateWithArgs(start_at)), dishes[0]?.servings[0]?.food.id].join();
 
-/** Logs the set meal from what the member has told on the way. After a failure all of that is still there. */
+/** Logs the set meal with the answers in the store. If this fails, the answers are kept. */
 export const createSetMeal = createTaskThunk(
   'task/createSetMeal',
   async (_: void, { dispatch, getState }) => {
@@ -63,7 +63,8 @@ export const createSetMeal = createTaskThunk(
     const stored = await sendOnce([selectUsername(state), 'set meal', setMealType, day], (id) => {
       meal.id = id;
       const submission = meal.prepareToSubmit();
-      // After a restart, the try that failed before it is offered once more: together they would make two meals.
+      // After a restart, a failed try is still in the outbox. Uses its id, so that the meal isn't logged
+      // twice.
       const former = selectUnansweredMeals(state).find(
         (sent) => describeSetMeal(sent) === describeSetMeal(submission),
       );
@@ -86,7 +87,7 @@ interface SetMealChange {
   setMealType?: MealType;
   setMealQuantityEaten?: number;
   selectedSetMealBarcode?: string;
-  /** An ISO text. */
+  /** In ISO 8601 format. */
   selectedMeasurementTime?: string;
 }
 
@@ -105,7 +106,10 @@ export const updateSetMeal = createTaskThunk(
   },
 );
 
-/** Takes back each record of it: another phone may have logged it, too, and as long as one stays it counts as eaten. */
+/**
+ * Deletes the set meal, and any others of the same type on that day. Another phone may have logged it as
+ * well, and a single one would still count as eaten.
+ */
 export const takeBackSetMeal = createTaskThunk(
   'task/takeBackSetMeal',
   async ({ id, start_at = '', meal_type }: PlainMeal, { dispatch }) => {

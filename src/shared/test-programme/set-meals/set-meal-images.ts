@@ -15,6 +15,6 @@ export function getTaskImage(isCookies: boolean, isBreakfast: boolean) {
   return isCookies ? set_meal_lunch_cookies : set_meal_lunch_muffins;
 }
 
-/** The picture of the meal in the story that explains how to log it. */
+/** Returns the picture of the meal for the instructions. */
 export const getSetMealPhoto = (type: SetMealType | MealType) =>
   type === 'l' || type === 'Lunch' ? logSetMeal2lunch : logSetMeal2;

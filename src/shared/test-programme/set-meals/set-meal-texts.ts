@@ -24,14 +24,14 @@ export const getSetMealString = (type: SetMealType | MealType): string =>
 export const getSetMealItemString = (isCookies: boolean): string =>
   t(isCookies ? 'set-meals.item-cookies' : 'set-meals.item-muffins');
 
-/** "Lunch Muffins". */
+/** Returns a name such as "Lunch Muffins". */
 export const nameSetMeal = (type: SetMealType | MealType, isCookies: boolean): string =>
   t('set-meals.holding-task-complete-title', {
     type: getSetMealString(type),
     item: getSetMealItemString(isCookies),
   });
 
-/** "Fast for 4 hours". */
+/** Returns a text such as "Fast for 4 hours". */
 export function describeFast(wholeMinutes: number): string {
   const { hours, minutes } = convertNumberToHoursMinutes(wholeMinutes);
   return minutes === 0

@@ -3,7 +3,7 @@ import { useGetMealsForDateRangeQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import { useSameDate } from '~/utils/use-same-date';
 
-/** The set meals that the member ate from one day to the other; null until they are known. */
+/** Returns the set meals that the member ate from one day to the other. `null` until they have loaded. */
 export function useCompletedSetMealsOnDateRange(
   from: Date,
   to: Date,

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 
 import { useHasCgmSensor } from '../use-has-cgm-sensor';
 
-/** Keeps the schedule of the member's tasks and lessons, which follows from their kit. */
+/** Keeps the schedule of the member's tasks and lessons up to date. It depends on their kit. */
 export function TimelineScheduler() {
   const dispatch = useAppDispatch();
   const study = usePrimaryStudy();

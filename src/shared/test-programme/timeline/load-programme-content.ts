@@ -13,7 +13,7 @@ const PAGE_SIZE = 100;
 
 const { getTimelineContents, getStoryVideoContents } = contentEndpoints.endpoints;
 
-/** Reads on until a page is not full. */
+/** Loads pages until one isn't full. */
 async function readPages<Item>(readPage: (skip: number) => Promise<Item[]>): Promise<Item[]> {
   const items: Item[] = [];
   for (;;) {
@@ -24,8 +24,8 @@ async function readPages<Item>(readPage: (skip: number) => Promise<Item[]>): Pro
 }
 
 /**
- * Brings the tasks and lessons of the test programme up to date, or only those that were never loaded. They are stored at
- * once: a part would pass for the whole.
+ * Loads the tasks and lessons of the test programme. If `forceRefetch` is false, only requests pages that
+ * haven't been loaded. Stores them all at once, because an incomplete list would look complete.
  */
 export async function loadTimelineContent(dispatch: AppDispatch, target: CMSTarget, forceRefetch = true) {
   const items = await readPages<TimelineContentItem>((skip) => {
@@ -36,7 +36,7 @@ export async function loadTimelineContent(dispatch: AppDispatch, target: CMSTarg
   return items;
 }
 
-/** Replaces all films at once, so that none is missing while they load. */
+/** Loads all films. Replaces the stored ones at the end, so that none is missing in the meantime. */
 export async function loadStoryVideoContent(dispatch: AppDispatch, target: CMSTarget) {
   const videos = await readPages<StoryVideoItem>((skip) => {
     const page = { target, skip, itemPerPage: PAGE_SIZE };

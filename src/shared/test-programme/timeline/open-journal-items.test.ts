@@ -145,19 +145,20 @@ it('finds the set meal that a link names by its type, and waits for a new sensor
   const { calibrationWarningModalTime } = store.getState().journal;
   expect(calibrationWarningModalTime).toBeTruthy();
 
-  // The lunch of a breakfast that was eaten before the sensor came is due at its time.
+  // Once the test breakfast has been eaten, lunch doesn't wait for the sensor.
   const muffins = { meal_type: 'Breakfast', dishes: [{ servings: [{ food: { brand_name: 'Kiv' } }] }] };
   await store.dispatch(
     journalApi.util.upsertQueryData('getMealsForDate', today, [muffins] as unknown as ServerMeal[]),
   );
-  // What the list shows is known, also while it is asked for anew.
+  // Meals that are already loaded are used even while they are being loaded again.
   const hearAgain = hearNothing();
   void store.dispatch(journalApi.endpoints.getMealsForDate.initiate(today, { forceRefetch: true }));
   await store.dispatch(openSetMeal('Lunch', today, { setMealConfig: breakfast }));
   expect(opened.splice(1)).toEqual(['SetMealStart']);
   hearAgain();
 
-  // What is eaten can be corrected, and on the day before the sensor has the night.
+  // A logged meal can always be corrected. On the day before the test, the sensor still has the night to get
+  // ready.
   const openTomorrows = () => store.dispatch(openSetMeal('Breakfast', today, { setMealConfig: breakfast }));
   await store.dispatch(openSetMeal('Breakfast', today, { setMealToEdit: { id: 'eaten' } as PlainMeal }));
   const studies = [{ ...member.studies[0]!, start_at: date }];
@@ -187,7 +188,7 @@ it('opens from a reminder the blood test that fell due last, without what was ga
     },
   });
 
-  // What was due just before midnight is still of the test day.
+  // Just after midnight, blood tests of the test day are still due.
   jest.useFakeTimers({ now: addMinutes(today, 24 * 60 + 7), advanceTimers: true });
   await store.dispatch(openDueBloodTest());
   expect(opened).toHaveLength(2);

@@ -59,7 +59,8 @@ import { sayObstacle } from './test-day-words';
 import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { selectContentByEventKey } from './use-timeline-content';
 
-// All that can be opened from the diary, also for links and reminders, which have no screen to ask.
+// Functions that open the items of the diary. Links and reminders use them, too, so they don't depend on a
+// screen.
 
 const getScreenInView = () => navigationRef.getRootState()?.routes.at(-1)?.key;
 
@@ -80,19 +81,19 @@ export const openLoggedMeal =
 export const openFast = (fastingTime: number, fastEndTime?: Date) =>
   push('TaskFastingInfo', { fastingTime, fastEndTime: fastEndTime?.toISOString() ?? null });
 
-/** Whoever took blood on a past day needs no instructions. */
+/** Screens for logging blood that was taken on a past test day. They skip the instructions. */
 const logTakenBlood: Readonly<Record<BloodTestType, () => void>> = {
-  // Its tube may be in the post, where nobody can scan it.
+  // The tube may already be in the post, so members don't have to scan it.
   TASSO: () => push('BloodTestMeasurementTimePicker'),
   DBS: () => push('BloodSpotCardCamera', { purpose: 'blood-spot-card-image' }),
   NIGHTINGALE: () => push('ResearchBloodTestBarcodeScanner'),
 };
 
-/** With a card, to look at the test that was recorded with it. */
+/** Opens a blood test. If it is already logged, `existingBloodSpotCard` is its record. */
 export const openBloodTest =
   (bloodTest: SelectedBloodTest, date: Date, existingBloodSpotCard?: BloodSpotCard): AppThunk =>
   (dispatch) => {
-    // Left over from a test that was given up, they would go into the record of this one.
+    // Otherwise, the photos and barcode of an abandoned test could be saved with this one.
     dispatch(forgetBloodSample());
     dispatch(setSelectedBloodTest({ ...bloodTest, openedFor: getLocalDateFromDate(date) }));
     if (isTestDayOver(date) && !existingBloodSpotCard) logTakenBlood[bloodTest.bloodTestType]();
@@ -102,7 +103,7 @@ export const openBloodTest =
     }
   };
 
-/** Of the test day's tests that aren't logged, the one that fell due last: reminders are about that one. */
+/** Opens the blood test that fell due last and isn't logged yet. Reminders are about that one. */
 export const openDueBloodTest = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const screen = getScreenInView();
   const day = getTestDate(selectStudyStartDate(getState()));
@@ -116,7 +117,7 @@ export const openDueBloodTest = (): AppThunk<Promise<void>> => async (dispatch, 
   dispatch(openBloodTest({ timeAfterBreakfast, bloodTestType }, day));
 };
 
-/** Tells that the item can't be opened, and reports why. */
+/** Tells the member that an item can't be opened, and reports the error. */
 export const sayNotAvailable =
   (cause: unknown): AppThunk =>
   (dispatch) => {
@@ -128,7 +129,7 @@ export const sayNotAvailable =
     dispatch(onShowNotification({ messageType: 'TOAST', message, dismissAfter: 2500 }));
   };
 
-/** A test day that can’t be moved any more is shown: a new one would begin the whole test again. */
+/** Whether the member has a test day that they can't change any more. */
 function isTestDayFixed(state: RootState): boolean {
   const { events, studyStart } = selectMemberProgramme(state);
   const done = new Set(events.map(({ event_type }) => event_type));
@@ -153,7 +154,10 @@ const openTaskScreen =
     }
   };
 
-/** Put on too late for today's test, the sensor would end the choice of another day. */
+/**
+ * Opens the task of applying the sensor. If it is too late for today's test, warns the member first: once the
+ * sensor is applied, they can't choose another day.
+ */
 const openSensorTask: AppThunk = (dispatch, getState) => {
   const open = () => dispatch(openTaskScreen(ParticipantEventKey.TaskApplyBloodSugarSensor));
   const state = getState();
@@ -163,7 +167,7 @@ const openSensorTask: AppThunk = (dispatch, getState) => {
   else open();
 };
 
-/** Read twice on one day, a lesson counts once, at the later time. */
+/** Records that a lesson was read. If it was already read on that day, only updates the time. */
 const recordLesson =
   (key: string, source: string, date: Date): AppThunk =>
   (dispatch, getState) => {
@@ -184,7 +188,7 @@ const openLesson =
     const { eventType, contentType, typeformId, url } = content;
     const { key } = eventType;
     if (typeformId) {
-      // The form's screen records the lesson once it is finished.
+      // The `Lesson` screen records the lesson once the form is finished.
       push('Lesson', {
         url: typeformURL(typeformId, selectProfile(getState())),
         participantEventKey: key,
@@ -193,7 +197,7 @@ const openLesson =
         source,
       });
     } else if (url) {
-      // Whoever reads ahead how something is done hasn't done it.
+      // Members who read about a task before its day haven't done it yet.
       if (contentType !== 'page' || !isFuture(startOfDay(date))) dispatch(recordLesson(key, source, date));
       void openUrlInAppBrowser(url, PushableBrowserOptions);
     } else {
@@ -201,7 +205,7 @@ const openLesson =
     }
   };
 
-/** Opens a task or lesson by its key, for that day. Raises an error when there is no content for it. */
+/** Opens a task or lesson by its key, for this day. Throws if the programme has no content for it. */
 export const openTaskOrLesson =
   (key: string, source: string, date: Date): AppThunk =>
   (dispatch, getState) => {
@@ -216,7 +220,9 @@ export const openTaskOrLesson =
     }
   };
 
-/** The same, once there is content: right after a sign-in it may still be on its way. */
+/**
+ * Like `openTaskOrLesson`, but loads the content first if it is missing, for example right after signing in.
+ */
 export const openOnceKnown =
   (key: string, source: string, date: Date): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -228,7 +234,7 @@ export const openOnceKnown =
     dispatch(openTaskOrLesson(key, source, date));
   };
 
-/** Whoever has eaten it needs no instructions. */
+/** Opens the instructions of a set meal. If the member has already eaten it, opens the scanner instead. */
 const openSetMealScreen =
   (setMealConfig: SetMealConfig | undefined, isEaten: boolean): AppThunk =>
   (dispatch) => {
@@ -236,7 +242,7 @@ const openSetMealScreen =
     navigationRef.navigate(isEaten ? 'SetMealScanner' : 'SetMealStart');
   };
 
-/** The set meal of that type which the day still asks for. */
+/** Returns the set meal of this type that isn't logged on this day yet. */
 const findOpenSetMeal =
   (mealType: MealType, date: Date): AppThunk<Promise<SetMealConfig | undefined>> =>
   async (dispatch, getState) => {
@@ -252,11 +258,14 @@ const findOpenSetMeal =
 interface KnownSetMeal {
   setMealToEdit?: PlainMeal;
   setMealConfig?: SetMealConfig;
-  /** On a past day it is. */
+  /** Whether the member has already eaten the meal, but not logged it. Default: true for a past test day. */
   isEaten?: boolean;
 }
 
-/** Opens a set meal, unless the test has to wait. Links name no more than its type. */
+/**
+ * Opens a set meal. If the test can't go on now, shows the reason instead. Links only pass the type of the
+ * meal.
+ */
 export const openSetMeal =
   (
     mealType: MealType,
@@ -265,13 +274,13 @@ export const openSetMeal =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const screen = getScreenInView();
-    // Who has eaten it waits for nothing.
+    // If the member has already eaten the meal, nothing has to be checked.
     if (!setMealToEdit && !isEaten && isOnTestDay(date)) {
       const { initiate, select } = journalApi.endpoints.getMealsForDate;
-      // Nor does anybody while what the list shows is asked for anew.
+      // Uses meals that are already loaded, so that the member doesn't have to wait.
       const known = select(date)(getState()).data;
       const meals = known ?? (await dispatchQuery(dispatch, initiate(date)).catch(() => undefined));
-      // Whoever has gone on in the meantime isn't called back.
+      // The member has opened another screen in the meantime.
       if (getScreenInView() !== screen) return;
       const stage = meals ? selectTestStage(getState(), meals) : 'under-way';
       if (stage === 'calibrating') {

@@ -12,7 +12,7 @@ import { navigationRef } from '~/utils/navigation';
 import { taskRoutes } from '../task-routes';
 import { describeSensorWait } from '../todo-items/due-texts';
 
-/** Until the sensor is on, members can move the test themselves. */
+/** Lets members choose another test day. They can do this until the sensor is applied. */
 const chooseDay = (): DialogButton => ({
   text: t('test-day.choose-day'),
   onPress: () => {
@@ -21,16 +21,16 @@ const chooseDay = (): DialogButton => ({
   },
 });
 
-/** A test belongs to its day: another one is for support to give. */
+/** Opens the support chat, where members can get another test day. */
 const contactUs = (): DialogButton => ({
   text: t('test-day.contact-us'),
   onPress: () => void openIntercomChat('test_day_over', 'chat'),
 });
 
-/** The ways on from where the test can't go on. Its texts say why. */
+/** Buttons of the alert that is shown if the test can't go on. Its texts give the reason. */
 const waysOn = {
   'sensor-first': () => [],
-  // It may have been put on last night, and not been told of.
+  // The text also tells members to log the sensor, in case they have already applied it.
   'sensor-too-late': () => [chooseDay()],
   'ready-too-late': () => [contactUs()],
   over: () => [contactUs()],
@@ -38,13 +38,16 @@ const waysOn = {
 
 const isObstacle = (stage: TestStage): stage is keyof typeof waysOn => stage in waysOn;
 
-/** What keeps the member from the next test meal, if anything does. */
+/** Returns the reason why the member can't eat the next test meal, or `undefined` if they can. */
 export function describeObstacle(stage: TestStage, sensorReadyAt?: Date): string | undefined {
   if (isObstacle(stage)) return t(`test-day.${stage}.list`);
   return stage === 'calibrating' ? describeSensorWait(sensorReadyAt) : undefined;
 }
 
-/** Tells whoever is about to go on with the test why they can't; `goOn` is for those who know better. */
+/**
+ * If the test can't go on, shows an alert with the reason, and returns true. `goOn` is a button for members
+ * who can continue anyway, for example because they have already eaten.
+ */
 export function sayObstacle(stage: TestStage, goOn?: DialogButton): boolean {
   if (!isObstacle(stage)) return false;
   showAlert({
@@ -55,7 +58,7 @@ export function sayObstacle(stage: TestStage, goOn?: DialogButton): boolean {
   return true;
 }
 
-/** What the list of a past day still asks for can be told, if it was done on that day. */
+/** Calls `goOn`. If the test day is over, first asks whether the member did it on that day. */
 export function goOnIfDoneOn(day: Date, what: string, goOn: () => void) {
   if (!isTestDayOver(day)) return goOn();
   showAlert({

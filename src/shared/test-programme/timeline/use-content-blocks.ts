@@ -12,7 +12,10 @@ import { useAppSelector } from '~/store/store';
 
 import { selectMemberProgramme, useMemberProgramme } from '../member-programme';
 
-/** Where that day stands in the member's programme. Much else in it changes, which leaves the day where it is. */
+/**
+ * Returns the block and day of the programme on this date. The component only re-renders when one of them
+ * changes.
+ */
 export function useViewingContentBlockAndDayInBlock(date: Date): BlockAndDay {
   const select = useMemo(
     () => createSelector([selectMemberProgramme], (programme) => findBlockAndDay(programme, date)),

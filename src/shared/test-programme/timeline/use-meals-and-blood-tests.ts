@@ -15,17 +15,17 @@ import { useViewingContentBlockAndDayInBlock } from './use-content-blocks';
 export const getSetMealsOfDate = (study: Study | undefined, date: Date) =>
   (study?.set_meals ?? []).filter((setMeal) => isSameDay(getDateFromLocalDate(setMeal.date), date));
 
-/** The set meals of a day, by what has become of them. */
+/** Returns the set meals of a day in three groups: still fasting, incomplete and overdue. */
 export function useSetMeals(date: Date, todaysMeals: readonly ServerMeal[] = []): SetMealsOfDay<ServerMeal> {
   const setMeals = getSetMealsOfDate(usePrimaryStudy(), date);
   const { dayInBlock } = useViewingContentBlockAndDayInBlock(date);
   return getSetMealsData(setMeals, todaysMeals, { dayInBlock, date });
 }
 
-/** The blood tests of a day, by what has become of them. */
+/** Returns the blood tests of a day in three groups: completed, incomplete and overdue. */
 export function useTodayBloodTests(date: Date, todaysMeals: readonly LoggedMeal[]) {
   const { data: cards } = useGetBloodSpotCardsQuery();
   const studyTests = useAppSelector(selectBloodTests) ?? [];
-  // Until the cards are there, nobody can tell which tests are done: one that is would be asked for again.
+  // Without the cards, completed tests would be listed as incomplete.
   return getBloodTestsData(cards ? studyTests : [], cards ?? [], todaysMeals, date);
 }

@@ -2,7 +2,7 @@ import { isRetestScanned, type TestConfiguration } from '~/domain/test-programme
 
 import { useMemberProgramme } from '../member-programme';
 
-/** The retest whose kit waits for the member to scan it. */
+/** Returns the retest whose kit the member hasn't scanned yet. */
 export function useMicrobiomeRetestScanBoxCard(): TestConfiguration | undefined {
   const { events, findTests } = useMemberProgramme();
   const { nullStartDateConfig: retest } = findTests();

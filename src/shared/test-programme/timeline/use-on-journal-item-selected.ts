@@ -21,10 +21,13 @@ import {
 } from './open-journal-items';
 import { goOnIfDoneOn, sayObstacle } from './test-day-words';
 
-/** What a press on an item of the diary does. Without a date it counts for the day that the diary shows. */
+/**
+ * Returns the functions that open the items of the diary. Without `date`, items count for the day that the
+ * diary shows.
+ */
 export function useOnJournalItemSelected(date?: Date) {
   const dispatch = useAppDispatch();
-  // Whoever names the day isn't drawn again because the diary shows another one.
+  // With a `date`, the component doesn't re-render when the diary shows another day.
   const day = useAppSelector((state) => date ?? selectJournalViewingDate(state));
   const isCookies = useAppSelector(selectIsCookiesSetMeal);
   return useMemo(

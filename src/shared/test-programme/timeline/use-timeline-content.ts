@@ -22,7 +22,10 @@ export const useTimelineContent = (): TimelineContentItem[] => useAppSelector(se
 export const useTimelineContentForKey = (key: string | undefined): TimelineContentItem | undefined =>
   useAppSelector((state) => (key === undefined ? undefined : selectContentByEventKey(state).get(key)));
 
-/** For screens that list the content: loads what the start of the app could not. What was stored before stays. */
+/**
+ * Returns the tasks and lessons of the programme. Loads them if this failed when the app started. Until then,
+ * returns the stored ones, if there are any.
+ */
 export function useLoadedTimelineContent(): Query<TimelineContentItem[]> {
   const dispatch = useAppDispatch();
   const content = useTimelineContent();
@@ -47,6 +50,6 @@ const selectLessons = createSelector(
   getLessonsByBlock,
 );
 
-/** The lessons of those blocks, or of all. */
+/** Returns the lessons of the unlocked blocks. Without `unlocked`, returns all lessons. */
 export const useTasksByBlockByDay = (unlocked?: readonly ContentBlock[]) =>
   useAppSelector((state) => selectLessons(state, unlocked));

@@ -46,17 +46,17 @@ import { useLoadedTimelineContent } from './use-timeline-content';
 const LONGEST_WAIT_MS = 5000;
 
 interface TodoItems extends Query<readonly TodoItemData[]> {
-  /** The day has test meals, and nobody can tell which are still to be eaten. */
+  /** True if the day has test meals, but it isn't known which of them have been eaten. */
   lacksTests?: boolean;
 }
 
 /**
- * Everything that a day asks of the member, first things first; test meals and blood tests once it is known which are
- * done. `content` holds what may become a task.
+ * Returns the sorted to-do list of a day. Test meals and blood tests are only listed once it is known which of
+ * them are done. `content` contains the texts of the tasks. Tasks without a text aren't listed.
  */
 export function useTodoItems(date: Date, content: readonly TimelineContentItem[]): TodoItems {
   const programme = useMemberProgramme();
-  // A day begins at midnight, when what is left of a test still counts from the meals of the day before.
+  // After midnight, blood tests of the test day are still to do. They depend on the meals of the day before.
   const testDay = useStudyStartDate();
   const dayOfMeals = useSameDate(getTestDate(testDay, date));
   // Only the days right after the test have a task that depends on its meals. Other days need no second request.
@@ -69,7 +69,7 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   });
   const loadedContent = useLoadedTimelineContent();
   const stage = useTestStage();
-  // What is late is judged anew each time that the list is drawn.
+  // Without `useMemo`, so that each render checks again what is overdue.
   const { tasks, tests } = getAskedOfDay({
     programme,
     date,
@@ -81,12 +81,12 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   });
   const toItems = useToItems(date, content, stage, done.currentData?.meals ?? []);
 
-  // Tasks that came later would push away what a finger is about to press. Only the first try is waited for: where that
-  // failed, each further one would take away what shows without them.
+  // Waits until the tasks have loaded. If they appeared later, they would move the items that the member is
+  // about to tap. Only waits for the first try: further ones would hide the items that are already visible.
   const isContentOnItsWay = loadedContent.isFetching && !loadedContent.currentData;
   const [isFirstTry, setIsFirstTry] = useState(isContentOnItsWay);
   if (isFirstTry && !isContentOnItsWay) setIsFirstTry(false);
-  // Whoever fasts for a test waits for its meal, which needs no content.
+  // Test meals need no content. A member who is fasting for one shouldn't have to wait for it.
   const hasTests = tests.length > 0;
   useEffect(() => {
     if (!hasTests) return undefined;
@@ -95,7 +95,7 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   }, [hasTests]);
   if (isFirstTry) return { ...done, isFetching: true, currentData: undefined };
   if (done.currentData) return { ...done, currentData: toItems([...tasks, ...tests]) };
-  // Without a network the other tasks are still known.
+  // If the meals and blood tests can't be loaded, the other tasks are still listed.
   return {
     ...done,
     currentData: done.error ? toItems(tasks) : undefined,
@@ -103,7 +103,7 @@ export function useTodoItems(date: Date, content: readonly TimelineContentItem[]
   };
 }
 
-/** Returns what makes a list of that which is asked, with what a press on it does. */
+/** Returns a function that turns what a day asks for into sorted list items. */
 function useToItems(
   date: Date,
   content: readonly TimelineContentItem[],

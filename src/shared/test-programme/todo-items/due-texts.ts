@@ -5,7 +5,10 @@ import { t } from '~/translations/i18n';
 import { PrettyDisplayTime } from '~/utils/display-time';
 import { CapitalizeString } from '~/utils/format-text';
 
-/** "About 2 hours overdue", "Overdue" or "Due at 12:15"; nothing when there is nothing to say. */
+/**
+ * Returns a text such as "About 2 hours overdue", "Overdue" or "Due at 12:15". `undefined` if there is no due
+ * time, and nothing is overdue.
+ */
 export function describeDueTime(
   dueTime: Date | undefined,
   isOverdue: boolean | undefined,
@@ -16,7 +19,10 @@ export function describeDueTime(
   return t('task-descriptors.time-overdue', { time: CapitalizeString(time) });
 }
 
-/** What waits on that day for the blood-sugar sensor; nothing once it is ready. */
+/**
+ * Returns how long a task has to wait for the blood-sugar sensor on this day. `undefined` if the sensor is
+ * ready.
+ */
 export function describeSensorWait(readyTime: Date | undefined, day = new Date()): string | undefined {
   if (!readyTime) return t('task-descriptors.6-after-sensor');
   if (!isAfter(readyTime, max([startOfDay(day), new Date()]))) return undefined;

@@ -26,7 +26,7 @@ const placeOf = ({ set_meal_context_type }: SetMealConfig) => ({
   minutesFromDependentMealType: setMealMinutesFromDependentMealType(set_meal_context_type),
 });
 
-/** When to eat a set meal that has no due time yet. */
+/** Returns when to eat a set meal without a due time, for example "4 hours after breakfast". */
 function describeContext({ set_meal_context_type }: SetMealConfig): string {
   switch (set_meal_context_type) {
     case 'BREAKFAST_0':
@@ -43,7 +43,7 @@ function describeContext({ set_meal_context_type }: SetMealConfig): string {
 interface SetMealItemOptions {
   setMeal: SetMealConfig;
   todaysMeals: readonly LoggedMeal[];
-  /** Why it can't be eaten now, if so. */
+  /** Reason why the member can't eat the meal now. */
   obstacle?: string;
   isOverdue?: boolean;
   isCookies: boolean;
@@ -67,7 +67,7 @@ export function mapSetMealsIntoTodoItems(options: SetMealItemOptions): TodoItemD
   };
 }
 
-/** The fast after a set meal that is not eaten yet. */
+/** Returns the list item for the fast after a set meal that isn't eaten yet. */
 export function mapIncompleteSetMealsIntoFastingTodoItems(
   setMeal: SetMealConfig,
   onPress: () => void,
@@ -86,7 +86,7 @@ export function mapIncompleteSetMealsIntoFastingTodoItems(
   };
 }
 
-/** The fast that runs since a set meal was eaten. */
+/** Returns the list item for a fast that has begun. */
 export const mapCompletedSetMealsIntoFastingTodoItems = (
   eaten: EatenSetMeal,
   onPress: () => void,

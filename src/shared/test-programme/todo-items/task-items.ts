@@ -22,7 +22,7 @@ import type { TodoItemData } from './todo-item';
 
 const { TaskSelectStartDate, TaskTestBloodSugarSensor } = ParticipantEventKey;
 
-/** When the task becomes due; only tasks that are counted from another one have such a time. */
+/** Returns when the task is due. Only tasks that follow another one have such a time. */
 export const calculateTaskDueTime = (
   { overdueRule }: TodoData,
   events: readonly ParticipantEvent[],
@@ -30,10 +30,10 @@ export const calculateTaskDueTime = (
 
 interface TaskItemOptions {
   todo: TodoData;
-  /** The day whose list it stands on; today, if none is given. */
+  /** The day of the list. Default: today. */
   date?: Date;
   events: readonly ParticipantEvent[];
-  /** Of today, whatever day is viewed. */
+  /** The programme's block today, even if the list is for another day. */
   currentBlock?: ContentBlock;
   isOverdue?: boolean;
   onPress: () => void;
@@ -42,7 +42,8 @@ interface TaskItemOptions {
 export function mapTodoDataIntoTodoItems(options: TaskItemOptions): TodoItemData {
   const { todo, date, events, currentBlock, onPress } = options;
   const dueTime = calculateTaskDueTime(todo, events);
-  // What yesterday asked for may count from something that was only done just now.
+  // A task from yesterday may follow another one that the member has only just done. Then it isn't overdue
+  // yet.
   const isOverdue = options.isOverdue && !(dueTime && isFuture(dueTime));
   const [category, ...details] = todo.typeDescriptor?.split(DescriptorSeparator) ?? [];
   const due = describeDueTime(dueTime, isOverdue);
@@ -63,7 +64,7 @@ export function mapTodoDataIntoTodoItems(options: TaskItemOptions): TodoItemData
   };
 }
 
-/** The fast that follows a blood-sugar experiment. */
+/** Returns the list item for the fast after a blood-sugar experiment. */
 export const mapBloodSugarExperimentIntoFastingTodoItems = (
   { id, sortPriority = TodoOrder.LessonTask }: Pick<TodoData, 'id' | 'sortPriority'>,
   onPress: () => void,
@@ -76,7 +77,7 @@ export const mapBloodSugarExperimentIntoFastingTodoItems = (
   onPress,
 });
 
-/** The title that a list shows; a picked start date is told in it. */
+/** Returns the title of a task for lists. If the member has chosen a test day, the title contains it. */
 export function getTitleForTask(todo: TodoData, isCompleted: boolean, studyStartDate: Date | null): string {
   if (!isCompleted) return todo.title;
   if (todo.eventType !== TaskSelectStartDate) return todo.completedTitle || todo.title;

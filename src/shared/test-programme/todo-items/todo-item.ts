@@ -4,11 +4,11 @@ import type { TodoPlace } from '~/domain/set-meals/todo-order';
 
 /** One row of the journal's list of things to do. */
 export interface TodoItemData extends TodoPlace {
-  /** Its own among all that a day asks, wherever it stands in the list. */
+  /** Unique among the items of a day. Doesn't depend on the position in the list. */
   id: string;
   title: string;
   image: ImageSourcePropType;
-  /** Stands below the title, joined by dots. */
+  /** Shown below the title, separated by dots. */
   descriptor: string[];
   onPress: () => void;
 }
