@@ -2,8 +2,8 @@ import type { Context, Env, Hono, MiddlewareHandler, TypedResponse } from 'hono'
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
 /**
- * `T` as JSON. An optional field becomes a required one that may be `null`: otherwise the compiler would accept a record
- * in which that field has another name.
+ * `T` as JSON, with all fields required. Optional fields of `T` may be `null`. If they could be left out, a
+ * record with a misspelt field would compile.
  */
 type Sent<T> = T extends string
   ? `${T}`
@@ -14,6 +14,13 @@ type Sent<T> = T extends string
       : T extends object
         ? { [Name in keyof T]-?: Sent<T[Name]> | (undefined extends T[Name] ? null : never) }
         : T;
+
+/** The type of a record that is part of a response. Optional fields may also be `null`. */
+export type Written<T> = T extends readonly (infer Item)[]
+  ? Written<Item>[]
+  : T extends object
+    ? { [Name in keyof T]: Written<T[Name]> | (undefined extends T[Name] ? null : never) }
+    : T;
 
 type Json<T> = Response & TypedResponse<Sent<T>, ContentfulStatusCode, 'json'>;
 
@@ -28,22 +35,25 @@ export type AnswerTo<
   ? Answer<unknown extends Raw ? Result : Raw>
   : never;
 
-/** The context of a route, whose `json` keeps the type of what it sends. */
+/** The context of a route. Its `json` method keeps the type of the data that it sends. */
 export type Asked<E extends Env, Path extends string = string> = {
   json: <const T>(value: T, status?: ContentfulStatusCode) => Json<T>;
 } & Context<E, Path>;
 
-/** Pages, files and streams. */
+/** Responses other than JSON: pages, files and streams. */
 type OtherResponse = Response & { _format?: 'text' | 'body' | 'redirect' };
 
-type AddRoute<E extends Env> = <Path extends string, T = unknown>(
+type AddRoute<E extends Env> = <Path extends string, T = never>(
   path: Path,
   respond: (c: Asked<E, Path>) => Answer<T> | OtherResponse | Promise<Answer<T> | OtherResponse>,
 ) => Service<E>;
 
 type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
 
-/** The routes of a service. One that sends JSON doesn't compile until it names the type that the app reads. */
+/**
+ * The routes of a service. A route that sends JSON only compiles if it declares its response type: see
+ * `AnswerTo`.
+ */
 export interface Service<E extends Env> extends Record<Method, AddRoute<E>>, Pick<Hono<E>, 'on'> {
   use: (handler: MiddlewareHandler<E>) => Service<E>;
   route: (path: string, service: Service<E>) => Service<E>;

@@ -40,7 +40,7 @@ export const sentRecipe = z.object({
   meal_description: longText,
   chefs_note: longText,
   instructions_steps: z
-    .array(z.object({ instruction: longText }))
+    .array(z.object({ instruction: longText.transform((step) => step ?? '') }))
     .max(200)
     .nullish(),
   recipe_creator: z.object({ name: text, photo: text }).nullish(),

@@ -10,7 +10,7 @@ import { photoAddress } from './photo-address.ts';
 /** In the community, all staff count as nutrition coaches. */
 export const rolesOf = (member?: Member): string[] => (member?.role === 'STAFF' ? ['NUTRITION_COACH'] : []);
 
-const authorRecord = (viewer: Member, author?: Member) => ({
+const authorRecord = (viewer: Member, author?: Member): CommunityPost['author'] => ({
   display_name: author?.firstName ?? 'A member',
   roles: rolesOf(author),
   // Only staff get the username, to tell members with the same name apart.

@@ -1,5 +1,7 @@
 import type { Context } from 'hono';
 
+import type { ServerChoice, ServerPage } from '~/services/forms/transform-form';
+
 import type { Form } from '../tables/forms.ts';
 import type { Lesson } from '../tables/lessons.ts';
 import { pictureAddress } from './picture.ts';
@@ -10,7 +12,7 @@ const PICTURE_SIZE = 160;
  * Returns a lesson as a form: some pages to read, then a question. Wrong answers get a reply and another try.
  */
 export function lessonForm(c: Context, { id, title, pages, question, choices }: Lesson): Form {
-  const reading = pages.map((page, index) => ({
+  const reading = pages.map((page, index): ServerPage => ({
     id: `page-${index + 1}`,
     components: [
       ...(page.food
@@ -29,14 +31,14 @@ export function lessonForm(c: Context, { id, title, pages, question, choices }: 
     cta: { text: 'Next' },
     nextPageId: index + 1 < pages.length ? `page-${index + 2}` : 'question',
   }));
-  const asking = {
+  const asking: ServerPage = {
     id: 'question',
     components: [
       { type: 'textBlock', title: question },
       {
         type: 'singleSelectText',
         questionId: `${id}-question`,
-        choices: choices.map(({ text, reply }, index) => ({
+        choices: choices.map(({ text, reply }, index): ServerChoice => ({
           choiceId: String(index + 1),
           text,
           answerText: text,

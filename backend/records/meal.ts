@@ -7,7 +7,7 @@ import type { Meal } from '../rules/meal.ts';
 import { ownPictureAddress, photoRecord } from './picture.ts';
 import { withFoods } from './scores.ts';
 
-/** A logged meal as its member sees it. */
+/** Returns a logged meal for its member. Others get `sharedMealRecord`. */
 export const mealRecord = (
   c: Context<MembersOnly>,
   {
@@ -23,8 +23,6 @@ export const mealRecord = (
 ) =>
   ({
     activity_level: 0,
-    // Only the list with scores has one.
-    score: undefined,
     photos: [],
     ...meal,
     name: meal.name || undefined,
@@ -40,12 +38,16 @@ export const mealRecord = (
     })),
   }) satisfies Omit<ServerMeal, 'dishes'> & { dishes: unknown };
 
-/** What someone else gets who was sent a link to the meal: all but the member's photos. */
+/** Returns a meal for somebody who has its link, without the member’s photos. */
 export function sharedMealRecord(c: Context<MembersOnly>, meal: Meal) {
   const { dishes, ...record } = mealRecord(c, meal);
   return {
     ...record,
     photo: null,
-    dishes: dishes.map((dish) => ({ ...dish, photos: undefined, photo_logging_photo_id: undefined })),
+    dishes: dishes.map(({ photos: _, photo_logging_photo_id: __, ...dish }) => ({
+      ...dish,
+      photos: undefined,
+      photo_logging_photo_id: undefined,
+    })),
   };
 }

@@ -4,8 +4,10 @@ import type { PlaybackDataType } from '~/domain/programs/program-types';
 import type {
   ServerLearnPage,
   ServerProgram,
+  ServerUserLevel,
   ServerUserProgram,
   ServerUserTask,
+  TaskText,
 } from '~/services/programs/types';
 
 import {
@@ -27,7 +29,7 @@ const WEEKLY_REFLECTION = 'J0k6ECRJRc6vn-VJ7ML32Q';
 export function programRecord(c: Context, program: Program): ServerProgram {
   const image = (picture: string) => ({ src: pictureAddress(c, picture), alt: null });
   const items = (list: Program['topics']) =>
-    list.map(({ title, text, picture }) => ({ title, description: text, image: image(picture) }));
+    list.map(({ title, text, picture }): TaskText => ({ title, description: text, image: image(picture) }));
   return {
     id: program.id,
     internal_id: program.internalId,
@@ -49,7 +51,7 @@ export function programRecord(c: Context, program: Program): ServerProgram {
   };
 }
 
-function filmRecord(c: Context, film: string) {
+function filmRecord(c: Context, film: string): Pick<ServerLearnPage, 'streaming_url' | 'subtitles_url'> {
   const fileOf = (path: string) => new URL(`/cms/assets/10000/${path}`, c.req.url).href;
   return { streaming_url: fileOf(`films/${film}.mp4`), subtitles_url: fileOf(`subtitles/${film}.srt`) };
 }
@@ -84,7 +86,7 @@ export function userProgramRecord(c: Context, program: Program, userProgram: Use
     created_at: userProgram.startedAt ?? null,
     completed_at: status === 'COMPLETED' ? ends.at(-1) : null,
     program: programRecord(c, program),
-    levels: program.levels.map((level, place) => ({
+    levels: program.levels.map((level, place): ServerUserLevel => ({
       id: `${userProgram.id}-${level.id}`,
       status: levelStatus(level, userProgram, active),
       started_at: place === 0 ? userProgram.startedAt : ends[place - 1],
@@ -101,7 +103,7 @@ export function userProgramRecord(c: Context, program: Program, userProgram: Use
           playback: PLAYBACK,
         },
       },
-      tasks: level.tasks.map((task) => ({
+      tasks: level.tasks.map((task): ServerUserTask => ({
         id: `${userProgram.id}-${task.id}`,
         status: taskStatus(task, userProgram, active),
         ...progressRecord(task, userProgram),
@@ -111,7 +113,10 @@ export function userProgramRecord(c: Context, program: Program, userProgram: Use
   };
 }
 
-function progressRecord(task: Task, userProgram: UserProgram) {
+function progressRecord(
+  task: Task,
+  userProgram: UserProgram,
+): Pick<ServerUserTask, 'progress' | 'user_activities'> {
   if (task.type !== 'CHALLENGE') return {};
   const record = recordOf(userProgram, task);
   return {
@@ -127,8 +132,8 @@ function progressRecord(task: Task, userProgram: UserProgram) {
 function taskRecord(c: Context, task: Task): ServerUserTask['task'] {
   const { id, type, title, minutes, picture, about } = task;
   const image = { src: pictureAddress(c, picture), alt: null };
-  const text = { title, description: `<p>${about}</p>`, image };
-  const common = { label: title, time_estimate: `${minutes} min` };
+  const text: TaskText = { title, description: `<p>${about}</p>`, image };
+  const common: ServerUserTask['task']['datocms_schema'] = { label: title, time_estimate: `${minutes} min` };
   if (type === 'CHALLENGE') {
     const { rule, button } = task;
     return {
@@ -179,7 +184,7 @@ function learnPageRecord(
   c: Context,
   { title, text, picture, isPictureBelow, film, source }: LearnPage,
 ): ServerLearnPage {
-  const words = { title, description: `<p>${text}</p>`, source };
+  const words: Partial<ServerLearnPage> = { title, description: `<p>${text}</p>`, source };
   if (film) {
     return { type: 'VideoLearnPageDTO', title, ...filmRecord(c, film) };
   }

@@ -19,7 +19,7 @@ import { classOfProcessing, foodRecord } from './food.ts';
 
 const nutritionRecord = ({ saturatedFat: _, ...nutrition }: Nutrients) => nutrition;
 
-/** For what holds nothing but foods of which nobody knows what is in them. */
+/** Used if the nutrients of all foods are unknown. */
 const UNKNOWN_NUTRITION = {
   calories: null,
   carbohydrate: null,
@@ -30,7 +30,7 @@ const UNKNOWN_NUTRITION = {
   sodium: null,
 };
 
-/** What a food does to this member, and why. */
+/** Returns the score of a food for this member, and the reasons for it. */
 export function foodScoreRecord(food: Food, body: Body) {
   const eaten = [{ food, grams: (food.portions[0]?.amount ?? 100) * (ON_A_PLATE[food.id] ?? 1) }];
   return {
@@ -44,7 +44,7 @@ export function foodScoreRecord(food: Food, body: Body) {
   } satisfies FoodScoreRecord & { id: string };
 }
 
-/** The scores of many foods, without what they come from. */
+/** Returns only the scores of the foods, without the reasons. */
 export const foodScores = (ids: readonly string[], body: Body) =>
   ids.map((id) => ({ id, score: scoreOf(found(findFood(id), 'food'), body) ?? null }));
 
@@ -72,23 +72,25 @@ export function foodWithScoreRecord(c: Context<MembersOnly>, food: Food) {
 /** Values that the app sent and gets back unchanged. Their names are checked, but not their types. */
 type Returned<T> = { [Name in keyof T]-?: never };
 
-/** The dishes with all that is known of their foods. */
+/** Replaces the foods in the dishes by their full records. */
 export const withFoods = <T extends Dish>(c: Context<MembersOnly>, dishes: readonly T[]) =>
   dishes.map((dish) => ({
     ...dish,
     servings: dish.servings.map((serving) => {
       const food = findFood(serving.food.id);
       const record: FoodRecord = food ? foodRecord(c, food) : { ...serving.food, name: 'Unknown food' };
-      return { ...(serving as Returned<typeof serving>), food: record };
+      // Only the app's editor sets `from_text_serving_id`.
+      return { ...(serving as Returned<typeof serving>), food: record, from_text_serving_id: undefined };
     }),
   }));
 
-/** How some dishes score together. */
+/** Returns the score of dishes that are eaten together, with their nutrients and the body's responses. */
 export function dishScoreRecord(c: Context<MembersOnly>, dishes: readonly Dish[]) {
   const { body } = c.var;
   const eaten = eatenFoodsOf(dishes);
   const total = totalOf(eaten);
-  // A day adds up what its meals say: fractions that no meal shows would make it a kilocalorie more or less.
+  // Rounds the calories of each meal. Otherwise, a day's total could differ from the sum of the meals that
+  // the member sees.
   const known = { ...nutritionRecord(total), calories: Math.round(total.calories) };
   const isUnknown = eaten.length > 0 && eaten.every(({ food }) => !food.nutrients);
   const nutrition = isUnknown ? UNKNOWN_NUTRITION : known;
@@ -104,7 +106,7 @@ export function dishScoreRecord(c: Context<MembersOnly>, dishes: readonly Dish[]
   } satisfies MealScore & Record<string, unknown>;
 }
 
-/** The same with the meal itself, be it logged or only thought of. */
+/** Returns a meal and its score. The meal may not be logged yet. */
 export const mealScoreRecord = <D extends Dish, Meal extends { id?: string }>(
   c: Context<MembersOnly>,
   meal: Meal & { dishes: readonly D[] },

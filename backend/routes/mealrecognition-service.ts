@@ -6,7 +6,11 @@ import { z } from 'zod';
 
 import type { TextServing } from '~/domain/meal/dish';
 import type { mealRecognitionEndpoints } from '~/services/meal-recognition/endpoints';
-import type { RecognisedServing, StreamedMeal } from '~/services/meal-recognition/types';
+import type {
+  RecognisedIngredients,
+  RecognisedServing,
+  StreamedMeal,
+} from '~/services/meal-recognition/types';
 
 import type { AnswerTo } from '../answers.ts';
 import { recognitionControls } from '../controls/switches/recognition.ts';
@@ -26,12 +30,12 @@ import { inOurWords, spellFor } from '../spelling.ts';
 import { findFood, type Food } from '../tables/foods.ts';
 import type { PhotographedDish } from '../tables/photographed-dishes.ts';
 
-/** Tells which foods a photo or a description names. */
+/** Recognises the foods in a photo or a description of a meal. */
 export const mealRecognitionService = createService();
 
 const NOTHING: PhotographedDish = { title: 'Unknown', foods: {} };
 
-/** The photo is read from the store, never from the address that is sent along. */
+/** The server finds the photo by its id. It never loads the URL that the app also sends. */
 const photoQuery = z.object({ photoId: z.string(), with_quick_swaps: z.string().optional() });
 
 mealRecognitionService.post('/public/app/v3/meal-from-photo', (c) => {
@@ -45,7 +49,7 @@ mealRecognitionService.post('/public/app/v3/meal-from-photo', (c) => {
     await stream.writeSSE({ event: 'title', data: spellFor(c, dish.title) });
     if (outcome === 'ends-early') return;
     await stream.sleep(pause);
-    const meal = {
+    const meal: RecognisedIngredients = {
       id: saveSuggestion(c, Object.keys(dish.foods)),
       servings: servingsOf(c, dish),
       text_servings: (dish.unmatched ?? []).map((text) => textServing({ text })),
@@ -197,7 +201,10 @@ const swapsFor = (c: Context<MembersOnly>, dish: PhotographedDish) =>
     }))
     .filter(({ food_swaps }) => food_swaps.length > 0);
 
-/** As many slices or spoons as before where the other food is counted in them, too, and otherwise as many grams. */
+/**
+ * Returns how much of `swap` replaces the food, in grams. Two slices are replaced by two slices if both foods
+ * have this portion, otherwise by the same weight.
+ */
 function amountInstead({ portions }: Food, grams: number, swap: Food): number {
   const portion = portions.find(({ amount }) => (2 * grams) % amount === 0);
   const same = swap.portions.find(({ name }) => name === portion?.name);
@@ -206,7 +213,10 @@ function amountInstead({ portions }: Food, grams: number, swap: Food): number {
 
 const unitOf = ({ portions }: Food) => portions[0]?.unit ?? 'g';
 
-/** In the unit; without one, in portions where it makes whole or half ones, as a person would say it. */
+/**
+ * Returns a recognised food with its quantity in `unit`. Without `unit`, converts the quantity to portions if
+ * that gives a whole or half number: 120 g of chicken breast gives 1 breast.
+ */
 function servingRecord(
   c: Context<MembersOnly>,
   food: Food,

@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import type { journalApi } from '~/services/journal/endpoints';
+import type { dietAssessmentApi } from '~/services/monolith/diet-assessment';
 
 import type { AnswerTo } from '../answers.ts';
 import { transaction } from '../kept/database.ts';
@@ -24,7 +25,7 @@ import { milliseconds } from '../times.ts';
 /** The members' diaries. */
 export const mealsService = createService();
 
-mealsService.get('/', (c): AnswerTo<typeof journalApi, 'getMealsForDate'> => {
+mealsService.get('/', (c): AnswerTo<typeof dietAssessmentApi, 'getMeals'> => {
   const { from, to, meal_type, with_scores } = readQuery(
     c,
     z.object({
@@ -38,12 +39,13 @@ mealsService.get('/', (c): AnswerTo<typeof journalApi, 'getMealsForDate'> => {
   return c.json(
     eaten.map((meal) => ({
       ...mealRecord(c, meal),
-      ...(with_scores === 'true' && { score: scoreTogether(eatenFoodsOf(meal.dishes), c.var.body) ?? null }),
+      score:
+        with_scores === 'true' ? (scoreTogether(eatenFoodsOf(meal.dishes), c.var.body) ?? null) : undefined,
     })),
   );
 });
 
-/** The member's meals, all or those of one kind. */
+/** Selects the member's meals, either all or those of one type. */
 const ofType = (c: Context<MembersOnly>, type?: string) => ({
   username: c.var.member.id,
   ...(type && { type: type.toLowerCase() }),
@@ -64,7 +66,7 @@ mealsService.get('/recent-meals', (c): AnswerTo<typeof journalApi, 'getRecentMea
   return c.json({ count, results: recent.map((meal) => mealRecord(c, meal)) });
 });
 
-/** Whoever has the link to a meal may look at it: nobody can guess its id. */
+/** Any member who has the link can open a meal: nobody can guess its id. */
 mealsService.get('/:id', (c): AnswerTo<typeof journalApi, 'getMeal'> => {
   const meal = found(meals(c.var.database).get(c.req.param('id')), 'meal');
   return c.json(meal.username === c.var.member.id ? mealRecord(c, meal) : sharedMealRecord(c, meal));
@@ -76,7 +78,9 @@ mealsService.post('/', async (c): Promise<AnswerTo<typeof journalApi, 'submitMea
   return c.json(stored ? mealRecord(c, stored) : saveMeal(c, { ...meal, sentAs: printOf(meal) }), 201);
 });
 
-/** A change that names the version which it was made of is refused where another phone was first. */
+/**
+ * If the request contains `updated_at`, refuses the change if another phone has changed the meal since then.
+ */
 mealsService.put('/:id', async (c): Promise<AnswerTo<typeof journalApi, 'updateMeal'>> => {
   const { updated_at, ...meal } = await readBody(c, loggedMeal.extend(version));
   const stored = readOwn(c);
@@ -106,10 +110,13 @@ function saveMeal(c: Context<MembersOnly>, meal: z.infer<typeof loggedMeal> & { 
   return mealRecord(c, kept);
 }
 
-/** Who photographs their dinner may check and log it only the next morning. */
+/** Members may photograph their dinner in the evening, and log it the next morning. */
 const LONGEST_CHECK_MS = 24 * 3600 * 1000;
 
-/** When and where a new meal counts as logged: on the day on which the member began to. */
+/**
+ * Returns when and where a new meal counts as logged. This is now, unless the meal began yesterday, less than
+ * `LONGEST_CHECK_MS` ago. It then counts for yesterday.
+ */
 function logNow(c: Context<MembersOnly>, { start_at, start_at_tz }: z.infer<typeof loggedMeal>) {
   const now = c.var.clock.now();
   const logged_tz = hearTimeZone(c.var, start_at_tz);

@@ -3,6 +3,11 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import type { TextServing } from '~/domain/meal/dish';
+import type { CustomRecipe } from '~/services/recipe-controller/types';
+import type { recipeImportEndpoints } from '~/services/recipe-import/endpoints';
+
+import type { AnswerTo, Written } from '../answers.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { withFoods } from '../records/scores.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
@@ -11,12 +16,15 @@ import { unitMeantIn } from '../rules/ingredient-amounts.ts';
 import { readPastedRecipe } from '../rules/pasted-recipe.ts';
 import { wordsOf } from '../rules/words.ts';
 
-/** Makes recipes of web pages and of lists of ingredients. */
+/** Creates recipes from web pages and from lists of ingredients. */
 export const recipeImportService = createService();
 
 const LEAST_WORDS = 2;
 
-/** No address is ever opened: a page holds the recipe of the catalogue that its address names. */
+/**
+ * Returns the recipe of the catalogue whose name shares the most words with the URL. The web page itself is
+ * never loaded.
+ */
 function findByAddress(address: string): CatalogueRecipe | undefined {
   const words = wordsOf(new URL(address).pathname.replace(/[/_.]/g, ' '));
   const [best] = recipes
@@ -25,7 +33,7 @@ function findByAddress(address: string): CatalogueRecipe | undefined {
   return best && best.shared >= LEAST_WORDS ? best.recipe : undefined;
 }
 
-function importedRecipe(c: Context<MembersOnly>, lines: readonly string[]) {
+function importedRecipe(c: Context<MembersOnly>, lines: readonly string[]): Written<CustomRecipe> {
   const read = lines.map((line) => ({ line, serving: readServing(line, randomUUID()) }));
   const { country } = c.var.member.study ?? {};
   const servings = read.flatMap(({ serving }) =>
@@ -39,17 +47,18 @@ function importedRecipe(c: Context<MembersOnly>, lines: readonly string[]) {
     servings: withFoods(c, [{ serves: 1, serves_eaten: 1, servings }])[0]?.servings ?? [],
     text_servings: read
       .filter(({ serving }) => !serving)
-      .map(({ line }) => ({ id: randomUUID(), original_text: line })),
+      .map(({ line }): TextServing => ({ id: randomUUID(), original_text: line })),
   };
 }
 
-recipeImportService.post('/public/import-recipe-from-web', async (c) => {
-  const { url } = await readBody(c, z.object({ url: z.url({ protocol: /^https?$/ }).max(2000) }));
-  const original = findByAddress(url);
-  if (!original) return c.json({ recipe: null });
-  const lines = original.ingredients.map(({ custom_display_text }) => custom_display_text ?? '');
-  return c.json({
-    recipe: {
+recipeImportService.post(
+  '/public/import-recipe-from-web',
+  async (c): Promise<AnswerTo<typeof recipeImportEndpoints, 'importRecipeFromWeb'>> => {
+    const { url } = await readBody(c, z.object({ url: z.url({ protocol: /^https?$/ }).max(2000) }));
+    const original = findByAddress(url);
+    if (!original) return c.json({ recipe: null });
+    const lines = original.ingredients.map(({ custom_display_text }) => custom_display_text ?? '');
+    const recipe: Written<CustomRecipe> = {
       ...importedRecipe(c, lines),
       name: original.name,
       number_of_servings: original.serves,
@@ -58,22 +67,25 @@ recipeImportService.post('/public/import-recipe-from-web', async (c) => {
       imported_from_url: url,
       prep_time_mins: original.prepMinutes,
       cook_time_mins: original.cookMinutes,
-    },
-  });
-});
+    };
+    return c.json({ recipe });
+  },
+);
 
-/** Whoever pastes a whole recipe has its method among the ingredients. */
+/** Cuts long lines. If members paste a whole recipe, its method is sent as ingredients, too. */
 const pastedLine = z.string().transform((line) => line.slice(0, 500));
 
-recipeImportService.post('/public/import-recipe-from-schema', async (c) => {
-  const { ingredients: lines } = await readBody(c, z.object({ ingredients: z.array(pastedLine).max(100) }));
-  const { ingredients, steps, serves } = readPastedRecipe(lines);
-  if (ingredients.length === 0) return c.json({ recipe: null });
-  return c.json({
-    recipe: {
+recipeImportService.post(
+  '/public/import-recipe-from-schema',
+  async (c): Promise<AnswerTo<typeof recipeImportEndpoints, 'importRecipeFromSchema'>> => {
+    const { ingredients: lines } = await readBody(c, z.object({ ingredients: z.array(pastedLine).max(100) }));
+    const { ingredients, steps, serves } = readPastedRecipe(lines);
+    if (ingredients.length === 0) return c.json({ recipe: null });
+    const recipe: Written<CustomRecipe> = {
       ...importedRecipe(c, ingredients),
       number_of_servings: serves,
       instructions_steps: steps.map((instruction) => ({ instruction })),
-    },
-  });
-});
+    };
+    return c.json({ recipe });
+  },
+);

@@ -1,6 +1,11 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import type { customRecipesApi } from '~/services/monolith/custom-recipes';
+import type { foodBrowseApi } from '~/services/monolith/food-browse';
+import type { CustomRecipe } from '~/services/recipe-controller/types';
+
+import type { AnswerTo, Written } from '../answers.ts';
 import { customRecipes } from '../kept/custom-recipes.ts';
 import {
   catalogueRecipeRecord,
@@ -13,7 +18,7 @@ import { createService, entryOf, readQuery, type MembersOnly } from '../request.
 import { findRecipe, recipes } from '../rules/catalogue-recipes.ts';
 import { recipeCategories } from '../rules/categories.ts';
 
-/** Any recipe by its id: of the catalogue, the member's own, or one that they have a link to. */
+/** Recipes of the catalogue, the member's own, and those that other members have shared by a link. */
 export const referenceRecipesService = createService();
 
 export function readRecipe(c: Context<MembersOnly>, id: string) {
@@ -24,7 +29,7 @@ export function readRecipe(c: Context<MembersOnly>, id: string) {
   return recipe.username === c.var.member.id ? customRecipeRecord(c, recipe) : sharedRecipeRecord(c, recipe);
 }
 
-referenceRecipesService.get('/', (c) => {
+referenceRecipesService.get('/', (c): AnswerTo<typeof foodBrowseApi, 'getRecipesByMealType'> => {
   const { meal_type, limit, offset } = readQuery(
     c,
     z.object({
@@ -43,4 +48,6 @@ referenceRecipesService.get('/', (c) => {
   });
 });
 
-referenceRecipesService.get('/:id', (c) => c.json(found(readRecipe(c, c.req.param('id')), 'recipe')));
+referenceRecipesService.get('/:id', (c): AnswerTo<typeof customRecipesApi, 'getCustomRecipesById'> =>
+  c.json(found<Written<CustomRecipe>>(readRecipe(c, c.req.param('id')), 'recipe')),
+);

@@ -18,7 +18,7 @@ import { webPages } from '../tables/web-pages.ts';
 import { helpCentre } from './help-centre.ts';
 import { writtenAnswer } from './userhealthassessment-service.ts';
 
-/** Stands for the public website and the stores, which the app opens in a browser. */
+/** Replaces the public website and the stores, which the app opens in a browser. */
 export const website = createService<Everyone>();
 
 website.get('/learn/app/:slug', (c) => {
@@ -27,7 +27,7 @@ website.get('/learn/app/:slug', (c) => {
   return showText(c, { title, paragraphs, picture: `food/${picture}` });
 });
 
-/** Stands for the site that streams whole episodes. */
+/** Replaces the website on which members can watch whole podcast episodes. */
 website.get('/podcasts/:id', (c) => {
   const podcast = spellFor(
     c,
@@ -49,7 +49,7 @@ website.get('/podcasts/:id', (c) => {
   );
 });
 
-/** The tasks, lessons and experiments that open as forms, by the forms' ids. */
+/** Titles of the tasks, lessons and experiments that open as forms, by the id of the form. */
 const titles = new Map([
   ...readTimelinePages({ cms: '', helpCentre: '' })
     .flat()
@@ -57,7 +57,7 @@ const titles = new Map([
   ...experiments.map(({ formId, title }) => [formId, title] as const),
 ]);
 
-/** Something to read, with a button that says it was read. */
+/** Shows a text to read, with a button that marks it as done. */
 function showLesson(c: Context<Everyone>, title: string, texts: LessonText) {
   const lesson = spellFor(c, { title, ...texts });
   return page(
@@ -76,13 +76,16 @@ function showLesson(c: Context<Everyone>, title: string, texts: LessonText) {
   );
 }
 
-/** Asked where no survey stands behind a form. */
+/** Shown for forms that have no survey of their own. */
 const opinion: Survey = {
   title: 'How are we doing?',
   questions: [{ text: 'What do you like, and what could be better?' }],
 };
 
-/** Any form of the online form services. Its last page is the only one whose address says that it was answered. */
+/**
+ * Shows the lesson or survey of a form. The app knows that the member has finished it when
+ * `/website/form-answered` opens.
+ */
 const showForm = (c: Context<Everyone>) => {
   const id = c.req.param('form') ?? '';
   const title = titles.get(id);
@@ -109,7 +112,10 @@ const showForm = (c: Context<Everyone>) => {
   return page(c, survey.title, form);
 };
 
-/** The address names the member. Whoever sends a form learns nothing about them, nor whether there is such a member. */
+/**
+ * Saves the answers for the member whom the address names. The response is always the same, so that it
+ * doesn't reveal whether this member exists.
+ */
 const takeAnswers = async (c: Context<Everyone>) => {
   const { database } = c.var;
   const sent = await readForm(c);
@@ -129,7 +135,7 @@ for (const address of ['/typeform/to/:form', '/surveymonkey/r/:form'])
   website.get(address, showForm).post(address, takeAnswers);
 website.get('/form-answered', (c) => page(c, 'Thank you!', html`<p>We’ve received your answers.</p>`));
 
-website.route('/', helpCentre as never);
+website.route('/', helpCentre);
 
 website.get('/*', (c) => {
   const path = c.req.path.replace('/website', '');

@@ -3,6 +3,10 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import type { planningEndpoints } from '~/services/planning/endpoints';
+import type { PlannedRecipe as PlannedRecord } from '~/services/planning/types';
+
+import type { AnswerTo, Written } from '../answers.ts';
 import { customRecipes, standsForOriginal } from '../kept/custom-recipes.ts';
 import { transaction, type Database } from '../kept/database.ts';
 import { dietPreferences } from '../kept/diet-preferences.ts';
@@ -32,12 +36,12 @@ const ownPlans = (c: Context<MembersOnly>): WeeklyPlan[] =>
 const planRecord = (c: Context<MembersOnly>, { id, startDate, planned }: WeeklyPlan) => ({
   id,
   start_date: startDate,
-  planned_recipes: planned.flatMap((entry) => {
+  planned_recipes: planned.flatMap((entry): Written<PlannedRecord[]> => {
     const recipe = readRecipe(c, entry.recipeId);
     if (!recipe) return [];
-    return {
-      ...recipe,
-      id: undefined,
+    const { id: _, ...content } = recipe;
+    const record: Written<PlannedRecord> = {
+      ...content,
       score: recipe.score.score,
       planned_recipe_id: entry.id,
       recipe_id: entry.recipeId,
@@ -45,21 +49,22 @@ const planRecord = (c: Context<MembersOnly>, { id, startDate, planned }: WeeklyP
       quantity_planned: entry.quantity,
       original_number_of_servings: recipe.number_of_servings,
     };
+    return [record];
   }),
 });
 
-weeklyPlans.get('/', (c) => {
+weeklyPlans.get('/', (c): AnswerTo<typeof planningEndpoints, 'getPlanByStartDate'> => {
   const { start_date } = readQuery(c, z.object({ start_date: day }));
   const plan = ownPlans(c).find(({ startDate }) => startDate === start_date);
   return c.json(planRecord(c, found(plan, 'plan')));
 });
 
-weeklyPlans.get('/latest', (c) => {
+weeklyPlans.get('/latest', (c): AnswerTo<typeof planningEndpoints, 'getLatestPlan'> => {
   const [latest] = ownPlans(c);
   return c.json(latest ? planRecord(c, latest) : null);
 });
 
-weeklyPlans.get('/latest-non-empty', (c) => {
+weeklyPlans.get('/latest-non-empty', (c): AnswerTo<typeof planningEndpoints, 'getLatestNonEmptyPlan'> => {
   const plan = ownPlans(c).find(({ planned }) => planned.length > 0);
   return c.json(planRecord(c, found(plan, 'plan')));
 });
@@ -72,7 +77,7 @@ const toPlanned = (recipeId: string, category: PlanCategory, quantity = 1): Plan
 });
 
 /** Creates the plan of a week. If it exists already, returns it unchanged. */
-weeklyPlans.post('/', (c) => {
+weeklyPlans.post('/', (c): AnswerTo<typeof planningEndpoints, 'generateNewPlan'> => {
   const query = readQuery(
     c,
     z.object({
@@ -130,7 +135,7 @@ function isOutdatedCopy(database: Database, plannedId: string, newId: string): b
   return customRecipes(database).get(newId)?.cloned_from_reference_recipe_id === original;
 }
 
-weeklyPlans.post('/:planId/recipes', (c) => {
+weeklyPlans.post('/:planId/recipes', (c): AnswerTo<typeof planningEndpoints, 'addRecipeToPlan'> => {
   const { recipeId, recipeCategory } = readQuery(
     c,
     z.object({ recipeId: z.string().max(100), recipeCategory: z.enum(CATEGORIES) }),
@@ -147,17 +152,20 @@ weeklyPlans.post('/:planId/recipes', (c) => {
   return c.json({ id: entry.id }, existing ? 200 : 201);
 });
 
-weeklyPlans.patch('/recipes/quantity/:id', (c) => {
-  const { newQuantity: quantity } = readQuery(
-    c,
-    z.object({ newQuantity: z.coerce.number().int().min(1).max(1000) }),
-  );
-  editPlanned(c, c.req.param('id'), (planned) => ({ ...planned, quantity }));
-  return c.json({});
-});
+weeklyPlans.patch(
+  '/recipes/quantity/:id',
+  (c): AnswerTo<typeof planningEndpoints, 'updateRecipePlannedQuantity'> => {
+    const { newQuantity: quantity } = readQuery(
+      c,
+      z.object({ newQuantity: z.coerce.number().int().min(1).max(1000) }),
+    );
+    editPlanned(c, c.req.param('id'), (planned) => ({ ...planned, quantity }));
+    return c.json({});
+  },
+);
 
 /** Also succeeds if the recipe was removed before, such as on another phone. */
-weeklyPlans.delete('/recipes/:id', (c) => {
+weeklyPlans.delete('/recipes/:id', (c): AnswerTo<typeof planningEndpoints, 'removeRecipeFromPlan'> => {
   const id = c.req.param('id');
   if (findHolding(c, id)) editPlanned(c, id, () => undefined);
   return c.json({});
@@ -165,29 +173,32 @@ weeklyPlans.delete('/recipes/:id', (c) => {
 
 const ids = z.array(z.string()).max(500).default([]);
 
-weeklyPlans.patch('/recipes', async (c) => {
-  const orders = await readBody(
-    c,
-    z.object({
-      breakfast_recipe_orders: ids,
-      lunch_recipe_orders: ids,
-      dinner_recipe_orders: ids,
-      snack_recipe_orders: ids,
-    }),
-  );
-  const moves: [PlanCategory, string[]][] = [
-    ['BREAKFAST', orders.breakfast_recipe_orders],
-    ['LUNCH', orders.lunch_recipe_orders],
-    ['DINNER', orders.dinner_recipe_orders],
-    ['SNACKS', orders.snack_recipe_orders],
-  ];
-  transaction(c.var.database, () => {
-    for (const [category, moved] of moves) {
-      for (const id of moved) editPlanned(c, id, (planned) => ({ ...planned, category }));
-    }
-  });
-  return c.json({});
-});
+weeklyPlans.patch(
+  '/recipes',
+  async (c): Promise<AnswerTo<typeof planningEndpoints, 'updateRecipesMealTypes'>> => {
+    const orders = await readBody(
+      c,
+      z.object({
+        breakfast_recipe_orders: ids,
+        lunch_recipe_orders: ids,
+        dinner_recipe_orders: ids,
+        snack_recipe_orders: ids,
+      }),
+    );
+    const moves: [PlanCategory, string[]][] = [
+      ['BREAKFAST', orders.breakfast_recipe_orders],
+      ['LUNCH', orders.lunch_recipe_orders],
+      ['DINNER', orders.dinner_recipe_orders],
+      ['SNACKS', orders.snack_recipe_orders],
+    ];
+    transaction(c.var.database, () => {
+      for (const [category, moved] of moves) {
+        for (const id of moved) editPlanned(c, id, (planned) => ({ ...planned, category }));
+      }
+    });
+    return c.json({});
+  },
+);
 
 /** Returns the planned recipe as a dish, or an empty list if the recipe no longer exists. */
 function dishOf(c: Context<MembersOnly>, { recipeId, quantity }: PlannedRecipe): Dish[] {
@@ -199,18 +210,18 @@ function dishOf(c: Context<MembersOnly>, { recipeId, quantity }: PlannedRecipe):
   return own ? [{ serves: own.number_of_servings, serves_eaten: quantity, servings: own.servings }] : [];
 }
 
-weeklyPlans.get('/:planId/score', (c) => {
+weeklyPlans.get('/:planId/score', (c): AnswerTo<typeof planningEndpoints, 'getMealScore'> => {
   const { planned } = ownPlan(c, c.req.param('planId'));
   const eaten = eatenFoodsOf(planned.flatMap((one) => dishOf(c, one)));
   return c.json({ score: scoreTogether(eaten, c.var.body) ?? null });
 });
 
-weeklyPlans.delete('/user', (c) => {
+weeklyPlans.delete('/user', (c): AnswerTo<typeof planningEndpoints, 'deleteAllPlans'> => {
   plans(c.var.database).remove({ username: c.var.member.id });
   return c.json({});
 });
 
-weeklyPlans.delete('/plan/:planId', (c) => {
+weeklyPlans.delete('/plan/:planId', (c): AnswerTo<typeof planningEndpoints, 'deletePlan'> => {
   const { id } = ownPlan(c, c.req.param('planId'));
   plans(c.var.database).remove({ id });
   return c.json({});

@@ -1,4 +1,4 @@
-import type { ServerChoice, ServerForm } from '~/services/forms/transform-form';
+import type { ServerChoice, ServerComponent, ServerForm } from '~/services/forms/transform-form';
 
 /** A form, as the app receives it. Both versions of the format are in use. */
 export interface Form extends ServerForm {
@@ -97,7 +97,7 @@ export const forms: Form[] = [
         id: 'feeling',
         components: [
           { type: 'textBlock', title: 'How did you feel?' },
-          ...FEELINGS.map(({ question, text, ends }) => ({
+          ...FEELINGS.map(({ question, text, ends }): ServerComponent => ({
             type: 'slider',
             questionId: question,
             body: text,

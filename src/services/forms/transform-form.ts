@@ -35,7 +35,7 @@ export interface ServerChoice {
 }
 
 /** `type` decides which fields are set. */
-interface ServerComponent {
+export interface ServerComponent {
   type: string;
   title?: string;
   label?: string;

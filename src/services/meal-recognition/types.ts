@@ -35,7 +35,7 @@ export interface RecognisedMeal {
   unmatched_servings?: TextServing[];
 }
 
-interface RecognisedIngredients {
+export interface RecognisedIngredients {
   id?: string | null;
   servings?: RecognisedServing[];
   text_servings?: TextServing[];

@@ -1,6 +1,6 @@
 import type { Food } from '~/domain/meal/food';
 import { recipeScoreOf } from '~/domain/meal/recipe-score';
-import type { ServerRecipe } from '~/services/recipe-controller/types';
+import type { RecipeCard } from '~/services/recipe-controller/types';
 
 import { baseApi } from './client';
 
@@ -21,7 +21,7 @@ export interface BrowseCategory {
 interface RecipePage {
   /** Number of recipes on all pages. */
   count: number;
-  results: ServerRecipe[];
+  results: RecipeCard[];
 }
 
 /** Sorts items by a number, highest first. A missing number counts as 0. */

@@ -53,7 +53,7 @@ export interface ServerLearnPage {
   subtitles_url?: string;
 }
 
-interface TaskText {
+export interface TaskText {
   title?: string;
   description?: string;
   image?: ProgramImage;

@@ -1,8 +1,8 @@
 import { apiTagTypes, baseApi, HEART_TIMEOUT_MS } from '~/services/monolith/client';
 import { countSavedRecipe, customRecipesApi, editFullList } from '~/services/monolith/custom-recipes';
 
-import { customRecipePages, recipeControllerApi } from './client';
-import type { CustomRecipe, ServerRecipe } from './types';
+import { customRecipePages, recipeControllerApi, recipeTag } from './client';
+import type { CustomRecipe, RecipeCard, ServerRecipe } from './types';
 
 const { customRecipes } = apiTagTypes;
 
@@ -21,6 +21,7 @@ export const recipeControllerEndpoints = recipeControllerApi.injectEndpoints({
         url: `/${encodeURIComponent(id)}`,
         params: { with_scores: withScores },
       }),
+      providesTags: (_recipe, _error, { id }) => [recipeTag(id)],
     }),
     /** Returns the recipes by id. */
     batchGetRecipesById: build.query<{ recipes: Record<string, ServerRecipe> }, { ids: string[] }>({
@@ -33,7 +34,7 @@ export const recipeControllerEndpoints = recipeControllerApi.injectEndpoints({
       }),
       providesTags: [customRecipePages],
     }),
-    getByFoodParent: build.query<ServerRecipe[], { foodId: string; country?: string; withScores?: boolean }>({
+    getByFoodParent: build.query<RecipeCard[], { foodId: string; country?: string; withScores?: boolean }>({
       query: ({ foodId, country, withScores }) => ({
         url: `/byFoodParent/${encodeURIComponent(foodId)}`,
         params: { country, with_scores: withScores },

@@ -1,7 +1,7 @@
 import type { MealScore } from '~/domain/meal/meal-score';
 import type { Recipe } from '~/domain/meal/recipe';
 
-export type RecipeScore = MealScore;
+export type RecipeScore = Omit<MealScore, 'meal'>;
 
 /** A recipe as the recipe service sends it. */
 export interface ServerRecipe extends Recipe {
@@ -20,6 +20,12 @@ export interface ServerRecipe extends Recipe {
   total_time_mins?: number | null;
   total_time?: number | null;
 }
+
+/** A recipe in a list. */
+export type RecipeCard = Pick<
+  ServerRecipe,
+  'cook_time_mins' | 'id' | 'name' | 'photo' | 'prep_time_mins' | 'tags' | 'total_time_mins'
+> & { score?: number | Pick<RecipeScore, 'score'> | null };
 
 /** A member's own recipe: written, imported, or saved from a meal or another recipe. */
 export interface CustomRecipe extends ServerRecipe {

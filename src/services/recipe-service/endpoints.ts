@@ -1,5 +1,5 @@
 import { plainGet } from '~/services/base/plain-request';
-import type { ServerRecipe } from '~/services/recipe-controller/types';
+import type { RecipeCard } from '~/services/recipe-controller/types';
 import type { RecipeFilter } from '~/store/slices/browse';
 
 import { recipeServiceApi } from './client';
@@ -44,12 +44,12 @@ export interface RecipeRail {
   rail_name: string;
   rail_rank: number | string;
   rail_filters: RailFilters;
-  recipes: ServerRecipe[];
+  recipes: RecipeCard[];
 }
 
 export const recipeServiceEndpoints = recipeServiceApi.injectEndpoints({
   endpoints: (build) => ({
-    searchRecipes: build.query<{ recipes: ServerRecipe[] }, RecipeSearch>({
+    searchRecipes: build.query<{ recipes: RecipeCard[] }, RecipeSearch>({
       query: ({ filter, searchTerm, page, size, country }) => ({
         url: 'recipes/search',
         method: 'POST',

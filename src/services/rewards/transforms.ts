@@ -51,7 +51,7 @@ export interface ServerRewardsSummary {
   aggregated_logging_details: { total_meals_today: number; total_plants_this_week: number };
 }
 
-interface ServerRewardBreakdown {
+export interface ServerRewardBreakdown {
   currency: string;
   value?: number;
   category: MealRewardCategory;
