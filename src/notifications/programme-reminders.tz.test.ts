@@ -141,7 +141,7 @@ it('reminds members of tasks on their days, and to choose a start date', () => {
   expect(calculateTaskRelativeReminderInputs([event('SELECT_START_DATE', at(2)), scanned])).toEqual([]);
 });
 
-it('reminds of what a sensor shows, by its kind', () => {
+it('reminders about the sensor depend on its kind', () => {
   now(4, 13);
   const lunch = setMeal('Lunch', at(4, 12), at(4, 12, 20));
   expect(told(calculateScanReminderInputs('LL', [lunch], false))).toEqual(['4 15:00 -']);

@@ -48,7 +48,7 @@ describe('rescheduling', () => {
     expect(await getTitles()).toEqual(['Scan']);
   });
 
-  it('leaves none behind for whoever logs out while they are planned', async () => {
+  it('leaves no reminders behind if the member logs out while they are being scheduled', async () => {
     const planning = rescheduleReminders('daily-reminder', [reminder('First', 10), reminder('Second', 20)]);
     await Promise.all([planning, cancelAllReminders()]);
     expect(await getTitles()).toEqual([]);
@@ -62,7 +62,7 @@ describe('rescheduling', () => {
     expect(getCrashReports()).toMatchObject([{ title: 'Notifications Error' }]);
   });
 
-  it('waits until the inputs have been quiet for five seconds, or the member leaves', async () => {
+  it('waits until the inputs haven’t changed for five seconds, or the member leaves the app', async () => {
     const inputs: { requests?: ReminderRequest[] } = { requests: [reminder('First', 10)] };
     const draw = () => <Scheduler identifier="daily-reminder" inputsHook={() => inputs.requests} />;
     const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -92,7 +92,7 @@ describe('rescheduling', () => {
   });
 });
 
-it('removes the reminders of the older scheme', async () => {
+it('removes reminders that earlier versions of the app have scheduled', async () => {
   const data = { local_notification_type: 'task-reflect-biology' };
   await phone.scheduleNotification({ title: 'Old', data }, reminder('', 10).trigger.date);
   await rescheduleReminders('reflect-biology', [reminder('New', 10)]);
@@ -106,7 +106,7 @@ it('removes the reminders of the older scheme', async () => {
   ]);
 });
 
-it('works out due times from what the member did', () => {
+it('due times depend on the logged meals and events', () => {
   const meal = (meal_type: string, start: Date, brand_name: string): LoggedMeal => ({
     meal_type,
     start_at: start.toISOString(),
@@ -125,7 +125,7 @@ it('works out due times from what the member did', () => {
   expect(calculateTaskRelativeDueDate({ days: 3 }, 'OTHER', events)).toBeUndefined();
 });
 
-it('writes a reminder with its details', async () => {
+it('the text of a reminder contains its parameters', async () => {
   expect(getReminderContent('blood-test-reminder-before', { dueTime: '9:15' }).body).toContain('9:15');
 });
 

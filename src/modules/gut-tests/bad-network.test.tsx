@@ -49,7 +49,7 @@ const recordings: Record<string, Recording> = {
     stored: { event_type: TaskReturnStoolSample, test_configuration_id: 'erika-test-2' },
     more: 1,
   },
-  'the wish to scan a tube': {
+  'the start of a tube scan': {
     member: 'erika',
     screen: ['GutHealthTestScanInstructions', GutHealthTestScanInstructionsScreen],
     buttons: ['Scan barcode'],
@@ -82,7 +82,7 @@ const recordings: Record<string, Recording> = {
   },
 };
 
-it.each(Object.keys(recordings))('%s arrives once on a bad network', (what) =>
+it.each(Object.keys(recordings))('on a bad network, %s can be sent again without being saved twice', (what) =>
   recordOnBadNetwork(recordings[what]!),
 );
 
@@ -109,7 +109,7 @@ it.each([
     leadsTo: 'HomeTabs',
     stored: { event_type: RetestLogYourMeals, test_configuration_id: 'greta-test-2' },
   },
-] as const)('$opened.name holds nobody up on a bad network, and is stored once', async (step) => {
+] as const)('$opened.name continues on a bad network, and is saved only once', async (step) => {
   const { store, control } = await startBackend(step.member);
   await store.dispatch(reloadProfile());
   await loadTimelineContent(store.dispatch, 'Prod');
@@ -133,7 +133,7 @@ it.each([
   expect(findNews(before, after)).toEqual([expect.objectContaining(step.stored)]);
 });
 
-it('goes on from the scan of a retest when the connection hangs', async () => {
+it('the set-up of a retest continues after the scan, even if the request gets no response', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startBackend('olga');
   await loadTimelineContent(store.dispatch, 'Prod');

@@ -116,6 +116,6 @@ const recordings: Record<string, Recording> = {
   },
 };
 
-it.each(Object.keys(recordings))('%s arrives once on a bad network', (what) =>
+it.each(Object.keys(recordings))('on a bad network, %s can be sent again without being saved twice', (what) =>
   recordOnBadNetwork(recordings[what]!),
 );

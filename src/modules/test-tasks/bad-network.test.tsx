@@ -95,11 +95,11 @@ const recordings: Record<string, Recording> = {
   },
 };
 
-it.each(Object.keys(recordings))('%s arrives once on a bad network', (what) =>
+it.each(Object.keys(recordings))('on a bad network, %s can be sent again without being saved twice', (what) =>
   recordOnBadNetwork(recordings[what]!),
 );
 
-test('a service that can’t store a test meal never speaks to the member itself', async () => {
+test('if the server can’t save a test meal, members see the app’s own message', async () => {
   const { store, control } = await startBackend('tessa');
   breakfast.forEach(store.dispatch);
   await openScreen({ store, name: 'SetMealFastingInfo', screen: SetMealFastingInfoScreen });

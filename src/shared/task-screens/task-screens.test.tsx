@@ -74,7 +74,7 @@ async function openTask({ daysAhead = 0, isDone = false, resultsDate = '', faili
 
 const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 
-it('is done on its day, once, and undone from its menu', async () => {
+it('a task is recorded once, and can be marked as incomplete again', async () => {
   const { store, control, events } = await openTask();
   await control({ fault: 'offline', times: 1 });
   await press('Do it');
@@ -96,7 +96,7 @@ it('is done on its day, once, and undone from its menu', async () => {
   expect(events()).toBe(0);
 });
 
-it('leads whoever takes it back too late on to where they stand now', async () => {
+it('marking a task as incomplete too late shows the reason, and restarts at the splash screen', async () => {
   await openTask({ isDone: true });
   await press('Edit this task');
   await press('Mark this task as incomplete');
@@ -108,7 +108,7 @@ it('leads whoever takes it back too late on to where they stand now', async () =
   expect(told).toHaveBeenCalledWith({ title: 'Your results are here.' });
 });
 
-it('waits until a retest is known, and is recorded for it', async () => {
+it('a task waits until the retest is known, and is recorded for it', async () => {
   const resultsDate = subDays(new Date(), 60).toISOString();
   const { control, readEvents } = await openTask({ resultsDate, failing: '/testingcycle-service/' });
   const tryAgain = await screen.findByText('Try again');
@@ -118,7 +118,7 @@ it('waits until a retest is known, and is recorded for it', async () => {
   await waitFor(() => expect(readEvents()).toMatchObject([{ test_configuration_id: expect.any(String) }]));
 });
 
-it('calls nobody back who went on before it was recorded', async () => {
+it('a task that is saved late doesn’t close the screen that the member has opened since', async () => {
   const { control, events } = await openTask();
   await control({ fault: 'slow', times: 1 });
   await press('Do it');

@@ -57,7 +57,7 @@ async function openDatePicker(member: Parameters<typeof startBackend>[0]) {
   };
 }
 
-it('stores the day before the chosen one, then that it was chosen; later it can be moved', async () => {
+it('saves the day before the chosen one, and then the event, and lets the member change the day', async () => {
   const { control, save, event, message, datesSet, screen, ...store } = await openDatePicker('kira');
   const choose = (days: number) => save({ key: KEY, date: inDays(days), completedEvent: event(KEY) });
 
@@ -96,7 +96,7 @@ it('stores the day before the chosen one, then that it was chosen; later it can 
   expect([message(), screen()]).toEqual(['Your tests start tomorrow', 'JournalScreen']);
 });
 
-it('leads whoever chooses a day once the test is over on to where they stand now', async () => {
+it('choosing a day after the test shows why it isn’t possible, and restarts at the splash screen', async () => {
   const { save, screen, ...store } = await openDatePicker('paula');
   const before = selectStudyStartDate(store.getState());
   const told = jest.spyOn(dialogs, 'showAlert');
@@ -108,7 +108,7 @@ it('leads whoever chooses a day once the test is over on to where they stand now
   expect(selectStudyStartDate(store.getState())).toEqual(before);
 });
 
-it('stores the day though the backend refuses the scan of the kit', async () => {
+it('saves the test day even if the backend refuses the scan of the kit', async () => {
   const { control, save, event, screen, ...store } = await openDatePicker('kira');
   await control({ time: addDays(new Date(), 5).toISOString() });
   act(() => void store.dispatch(setUnsentKitBarcode('123456-BOX1')));
@@ -121,7 +121,7 @@ it('stores the day though the backend refuses the scan of the kit', async () => 
   expect(event(KEY)).toBeDefined();
 });
 
-it('records the day of a retest only when it was accepted', async () => {
+it('records the start date of a retest only if the backend has accepted it', async () => {
   const { control, save, event, message, screen } = await openDatePicker({
     username: 'mona',
     firstName: 'Mona',

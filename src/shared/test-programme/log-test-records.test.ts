@@ -25,7 +25,7 @@ function logBreakfast(dispatch: AppDispatch) {
   return dispatch(createSetMeal()).unwrap();
 }
 
-it('logs a set meal once, as last told, though the first answer was lost', async () => {
+it('logs a set meal once, with the latest answers, even if the first response was lost', async () => {
   const { store, control } = await startBackend('paula');
   const { dispatch } = store;
   const getMeals = () =>
@@ -51,7 +51,7 @@ it('logs a set meal once, as last told, though the first answer was lost', async
   expect(await getMeals()).toHaveLength(1);
 });
 
-it('logs a set meal once, though a try from before a restart is still offered', async () => {
+it('logs a set meal once, even if a failed try from before a restart is still in the outbox', async () => {
   const { store, control } = await startBackend('paula');
   await control({ fault: '500', path: '/meals', times: 1 });
   await expect(logBreakfast(store.dispatch)).rejects.toBeDefined();
@@ -64,7 +64,7 @@ it('logs a set meal once, though a try from before a restart is still offered', 
   expect(selectUnansweredMeals(next.getState())).toEqual([]);
 });
 
-it('goes on with the set meal that was opened before the last one was stored', async () => {
+it('keeps the set meal that was opened before the last one was saved', async () => {
   const { store } = await startBackend('paula');
   const breakfast = logBreakfast(store.dispatch);
   store.dispatch(setSetMealType('Lunch'));
@@ -74,7 +74,7 @@ it('goes on with the set meal that was opened before the last one was stored', a
   expect([setMealToEdit, selectedSetMealBarcode]).toEqual([undefined, 'MEAL-22']);
 });
 
-it('is done with a set meal once it is stored, though the diary hears nothing of it', async () => {
+it('a set meal is finished once it is saved, even if the diary can’t be updated', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startBackend('paula');
   const hearAgain = hearNothing(({ method, url }) => method === 'GET' && url.includes('/meals/'));

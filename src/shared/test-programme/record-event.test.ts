@@ -5,7 +5,7 @@ import { ParticipantEventSelectors } from '~/store/slices/journal';
 
 import { onSubmitParticipantEvent, onUpdateParticipantEvent } from './record-event';
 
-it('goes on only once the backend knows of the task', async () => {
+it('continues only once the backend has saved the task', async () => {
   const { store, control } = await startBackend('paula');
   const onComplete = jest.fn();
   const measuredAt = new Date('2025-03-04T08:00:00Z');

@@ -12,7 +12,7 @@ const slide = (question: string, ...keys: string[]) => {
   for (const key of keys) fireEvent.keyDown(screen.getByRole('slider', { name: question }), { key });
 };
 
-test('a reflection is sent whole for the day it began on, refused measurements are told, and a day keeps one event', async () => {
+test('a reflection counts for the day on which it was opened, accepts only whole numbers, and is recorded once', async () => {
   const { store, control } = await startBackend('rosa');
   await openScreen({ store, name: 'ReflectOnBiology', screen: ReflectOnBiologyScreen });
   act(() => void store.dispatch(updateViewingDate(addDays(startOfToday(), 1))));

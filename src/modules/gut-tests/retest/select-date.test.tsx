@@ -22,7 +22,7 @@ async function openDate(startDate: Date) {
 
 afterEach(() => jest.useRealTimers());
 
-it('begins no retest on a day that went by before it was confirmed', async () => {
+it('a retest can’t start on a day that has passed before it was confirmed', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const store = await openDate(startOfYesterday());
   await userEvent.click(screen.getByTestId(`Day-${format(startOfTomorrow(), 'yyyy-MM-dd')}`));
@@ -32,13 +32,13 @@ it('begins no retest on a day that went by before it was confirmed', async () =>
   expect(screen.queryByRole('button', { name: /^Start on/ })).toBeNull();
 });
 
-it('keeps the day of a retest that has begun', async () => {
+it('the start date of a retest that has begun can be confirmed again', async () => {
   await openDate(startOfYesterday());
   await userEvent.click(screen.getByRole('button', { name: /^Start on/ }));
   await waitFor(() => expect(getRoute()).toBe('JournalScreen'));
 });
 
-it('offers nobody to give up a day that is being stored', async () => {
+it('leaving while the start date is being saved doesn’t ask whether to discard it', async () => {
   await openDate(addDays(startOfToday(), 5));
   const hearAgain = hearNothing();
   await userEvent.click(screen.getByRole('button', { name: /^Start on/ }));

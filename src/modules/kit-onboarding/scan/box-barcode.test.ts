@@ -12,6 +12,6 @@ test.each([
   ['123456-box1', null, 'invalid-barcode'],
   ['123456-BOX12', null, 'invalid-barcode'],
   [` ${OWN}`, OWN, 'invalid-barcode'],
-])('“%s” for the owner of %s: %s', (scanned, own, issue) => {
+])('scanning “%s” with the own barcode %s finds the issue %s', (scanned, own, issue) => {
   expect(findBoxIssue(scanned, own)).toBe(issue);
 });

@@ -6,7 +6,7 @@ import * as dialogs from '~/platform/dialogs';
 
 import { ScanBoxScreen } from './ScanBoxScreen';
 
-it('shows that a scan is on its way while the network takes its time, and then goes on', async () => {
+it('on a slow network, the scan screen shows that it is loading, and continues after ten seconds', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startBackend('kira');
   jest.spyOn(dialogs, 'promptForText').mockImplementation((_, take) => take('123456-BOX1'));

@@ -14,7 +14,7 @@ const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => 
 test.each([
   { canHold: false, fault: 'none', left: ['JournalScreen', 'PickStartDate'], recorded: 1 },
   { canHold: true, fault: '500', left: ['JournalScreen'], recorded: 0 },
-])('whoever isn’t ready says why and goes on: %j', async ({ canHold, fault, left, recorded }) => {
+])('members who aren’t ready say why, and continue: %j', async ({ canHold, fault, left, recorded }) => {
   const { store, control } = await startBackend('kira');
   const track = jest.spyOn(analyticsService, 'track').mockClear();
   await openScreen({
@@ -47,7 +47,7 @@ test.each([
   ]);
 });
 
-it('keeps nobody on the question when the connection hangs', async () => {
+it('members can continue after the question even if the request gets no response', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startBackend('kira');
   await openScreen({

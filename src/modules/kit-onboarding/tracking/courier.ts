@@ -17,10 +17,10 @@ export interface ParcelReference {
 async function findParcelCode(trackingNumber: string) {
   const query = new URLSearchParams({ origin: 'PRTK', postcode: '', referenceNumber: trackingNumber });
   const answer = await fetch(`${settings.dpdLookupHost}/v1/reference?${query}`);
-  if (!answer.ok) throw new Error(`The courier answered ${answer.status}`);
+  if (!answer.ok) throw new Error(`The courier responded with status ${answer.status}`);
   const { data } = (await answer.json()) as ParcelReference;
   const code = data?.[0]?.parcelCode;
-  if (!code) throw new Error('The courier knows no such parcel');
+  if (!code) throw new Error('The courier doesn’t know this parcel');
   return code;
 }
 
@@ -31,7 +31,7 @@ async function findParcelCode(trackingNumber: string) {
 export async function openParcelPage(courier: Courier, trackingNumber: string) {
   if (courier === 'DPD') {
     const code = await within(LONGEST_WAIT_MS, findParcelCode(trackingNumber));
-    if (!code) throw new Error('The courier gave no answer');
+    if (!code) throw new Error('The courier didn’t respond in time');
     return openUrlInDefaultBrowser(`${settings.dpdTrackingHost}/parcels/${encodeURIComponent(code)}`);
   }
   const query = new URLSearchParams({ loc: 'en_US', tracknum: trackingNumber });

@@ -54,7 +54,7 @@ test.each<[Situation, string, string]>([
     'Start learning about your body!',
     'no_tracking_data',
   ],
-])('%j shows “%s”, also to whoever comes back', async (situation, title, status_type) => {
+])('%j shows “%s”, even after the member returns to the app', async (situation, title, status_type) => {
   const track = jest.spyOn(analyticsService, 'track').mockClear();
   await openKit(situation);
   await screen.findByText(title);
@@ -68,7 +68,7 @@ test.each<[Situation, string, string]>([
 test.each<[SupportedCountry, string, string]>([
   ['GB', 'Your DPD tracking code is KIV-KIRA', '/couriers/dpd/parcels/KIV-KIRA*20001'],
   ['US', 'Your UPS tracking code is KIV-KIRA', '/couriers/ups/track?loc=en_US&tracknum=KIV-KIRA'],
-])('a kit on its way to %s is followed on its courier’s page', async (country, sentence, page) => {
+])('a kit on its way to %s can be tracked on the courier’s page', async (country, sentence, page) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await openKit({ hours: 45, country });
   const title = await screen.findByText('Your test kit is on the way!');
@@ -81,7 +81,7 @@ test.each<Situation>([
   { hours: 45 },
   // The developer menu opens the screen like this, without a request for the kit's status.
   { params: { initialStep: 2, shouldSkip: true } },
-])('whoever has the kit before the courier says so goes on to scan it: %j', async (situation) => {
+])('members can scan a kit that has arrived before the courier says so: %j', async (situation) => {
   await openKit(situation);
   await userEvent.click(await screen.findByText("My kit's arrived"));
   await userEvent.click(screen.getByText('Scan my kit'));

@@ -55,7 +55,7 @@ it.each([
   [CgmSensorType.LIBRE_14_DAY, 30],
   [CgmSensorType.LIBRE_2_PLUS, 30],
   [CgmSensorType.LIBRE_3, 19],
-])('leads to a %s with the right account, and asks when it went on', async (sensor, length) => {
+])('instructions for a %s check the account, and ask for the time', async (sensor, length) => {
   await openTask(sensor, TaskScreenMode.Incomplete);
   expect(await readUntil('No, I used another one')).toBe(length);
   fireEvent.click(await screen.findByRole('button', { name: 'I’ve installed it again' }));
@@ -65,7 +65,7 @@ it.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe('TaskMeasurementTimePicker');
 });
 
-it('asks for the account anew in a preview, which shows none', async () => {
+it('after the app is installed again, a preview asks about the account again', async () => {
   await openTask(CgmSensorType.LIBRE_3, TaskScreenMode.Preview);
   const length = await readUntil('No, I used another one');
   fireEvent.click(await screen.findByRole('button', { name: 'I’ve installed it again' }));
@@ -76,7 +76,7 @@ it('asks for the account anew in a preview, which shows none', async () => {
 it.each([
   [10, ['Mark this task as incomplete', 'Change the time', 'Cancel']],
   [11, ['Change the time', 'Cancel']],
-])('on day %i, a sensor that is on can be edited by %j', async (studyDay, options) => {
+])('on day %i, the menu of an applied sensor offers %j', async (studyDay, options) => {
   const { store } = await startBackend('tessa');
   const start_at = getLocalDateFromDate(subDays(new Date(), studyDay));
   store.dispatch(setUser({ username: 'tessa', studies: [{ start_at }] } as unknown as MemberProfile));

@@ -24,7 +24,7 @@ test.each([
   [12, 300, 'The fast after this meal is over', false],
   // The blood test after this breakfast would be due at night.
   [20, 10, 'Your test day is over.', false],
-] as const)('at %i:00, a test breakfast of %i minutes ago: %s', async (hour, minutes, title, isFasting) => {
+] as const)('at %i:00, %i minutes after a test breakfast: %s', async (hour, minutes, title, isFasting) => {
   const now = setHours(NOON, hour);
   jest.useFakeTimers({ now, advanceTimers: true });
   const { store } = await startBackend('tessa');

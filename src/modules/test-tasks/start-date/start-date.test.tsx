@@ -12,7 +12,7 @@ import { navigationRef } from '~/utils/navigation';
 import { TaskClearTestingConfirmDateScreen } from './TaskClearTestingConfirmDateScreen';
 import { useStartDateStory } from './use-start-date-story';
 
-it('leads back to the calendar when the chosen day has come before it was confirmed', async () => {
+it('the calendar opens again if the chosen day has come before it was confirmed', async () => {
   const { store } = await startBackend('petra');
   await store.dispatch(loadUser());
   await openScreen({
@@ -32,7 +32,7 @@ it('leads back to the calendar when the chosen day has come before it was confir
 it.each([
   ['petra', 'PickStartDateNotReady'],
   ['ulla', 'JournalScreen'],
-] as const)('asks why no day was chosen only where there is none: %s', async (member, next) => {
+] as const)('asks only members without a test day for their reasons: %s', async (member, next) => {
   const { store } = await startBackend(member);
   await store.dispatch(loadUser());
   await openScreen({

@@ -34,7 +34,7 @@ const openForm = (store: Store) =>
     leadsTo: ['JournalScreen'],
   });
 
-it('lets whoever has sent a form go, without a word of losing it', async () => {
+it('members who have sent a form can leave without a warning', async () => {
   const { store } = await startBackend('petra');
   await openForm(store);
   const hearAgain = hearNothing();

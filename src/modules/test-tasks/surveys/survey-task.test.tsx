@@ -12,7 +12,7 @@ import { SurveyTaskScreen } from './SurveyTaskScreen';
 it.each([
   ['before the results', undefined, true],
   ['once results rest on it', '2027-01-04', false],
-])('says %s only what holds about taking the survey again', async (_when, shippedAt, isOffered) => {
+])('%s, the screen says if the survey can be retaken', async (_when, shippedAt, isOffered) => {
   const { store } = await startBackend('dora');
   await store.dispatch(loadUser());
   await store.dispatch(getParticipantEvents());

@@ -20,7 +20,7 @@ it.each([
   ['2025-03-20', { isDisabled: false, isStart: false }],
   ['2025-03-21', { isDisabled: true, isStart: true }],
   ['2025-03-22', { isDisabled: true, isStart: false }],
-])('draws %s by its window and its marks', (text, look) => {
+])('the look of %s depends on the selectable days and on its marks', (text, look) => {
   const marked = {
     days: {
       '2025-03-11': { color: 'yellow', selected: true },

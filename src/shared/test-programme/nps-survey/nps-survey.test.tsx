@@ -30,7 +30,7 @@ test.each([
   [[60, 29], 'MatureNps'],
   [[90, 85], 'PostPlanNps'],
   [[90, 86], undefined],
-] as const)('days since the start of the test and the first look at the results: %j', (days, due) => {
+] as const)('the days since the test and the results decide which survey is due: %j', (days, due) => {
   const [sinceStart, sinceResults] = days;
   const recorded = {
     ...noneRecorded,
@@ -42,7 +42,7 @@ test.each([
     expect(findDueSurvey({ ...facts, recorded: { ...recorded, recordedPostTestNPS: true } })).not.toBe(due);
 });
 
-test('a retest is asked about the day after its sample went back', () => {
+test('the survey about a retest is due the day after its sample was sent', () => {
   const returned = (measured_at: string) =>
     [{ event_type: 'RETURN_STOOL_SAMPLE', test_configuration_id: 'two', measured_at }] as ParticipantEvent[];
   const activeTest = { test_config_id: 'two', test_configuration_type: 'GUT_RETEST_KIT' };
@@ -51,7 +51,7 @@ test('a retest is asked about the day after its sample went back', () => {
   expect([dueAfter(0), dueAfter(1)]).toEqual([undefined, 'PostGutRetestNps']);
 });
 
-test('a low score leads to a second question, and counts even when that stays open', async () => {
+test('a low score leads to a second question, and is recorded even if that isn’t answered', async () => {
   const store = createStore();
   const dismissModal = jest.fn();
   render(

@@ -24,7 +24,7 @@ import {
   useTaskAbsoluteReminderInputs,
 } from './use-reminder-inputs';
 
-test('meals that can’t be loaded are not asked for without end', async () => {
+test('requests for meals aren’t repeated endlessly if they fail', async () => {
   const { store, control } = await startBackend('paula');
   await control({ fault: '500', path: '/meals' });
   const ask = jest.spyOn(globalThis, 'fetch');
@@ -39,7 +39,7 @@ test('meals that can’t be loaded are not asked for without end', async () => {
   expect(asked().length).toBeLessThan(9);
 });
 
-test('whoever has lost their access keeps no reminder', async () => {
+test('members without access keep no reminders', async () => {
   const { store } = await startBackend('lars');
   await store.dispatch(reloadProfile());
   await rescheduleReminders('scan-reminder', [
@@ -96,7 +96,7 @@ async function eatTestLunch(time: Date) {
   return { dispatch, wrapper };
 }
 
-test('only who wears a sensor is reminded to look at their curve', async () => {
+test('only members with a sensor are reminded to look at their curve', async () => {
   const noon = set(new Date(), { hours: 12, minutes: 0 });
   const { dispatch, wrapper } = await eatTestLunch(noon);
   const { result } = renderHook(useBloodSugarReminderInputs, { wrapper });

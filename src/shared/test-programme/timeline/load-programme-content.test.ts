@@ -4,7 +4,7 @@ import { TimelineContentSelectors } from '~/store/slices/content';
 
 import { loadTimelineContent } from './load-programme-content';
 
-test('a part of the programme never passes for the whole, and what is known is left as it is', async () => {
+test('the programme is only stored once all of it has loaded, and isn’t stored again if nothing has changed', async () => {
   const { store } = await startBackend('rosa');
   const getStored = () => TimelineContentSelectors.selectAll(store.getState());
   const ask = globalThis.fetch;

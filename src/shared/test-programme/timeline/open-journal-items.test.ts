@@ -75,7 +75,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-it('opens tasks in their screens, and says so when there is none', async () => {
+it('opens tasks in their screens, and shows a message if a task has none', async () => {
   const { store, opened, tracked } = await start();
   store.dispatch(openTaskOrLesson('CGM_SCAN_INITIAL', 'journal', today));
   store.dispatch(openTaskOrLesson('TIME_YOUR_GUT_TRANSIT', 'journal', today));
@@ -104,7 +104,7 @@ it('offers another test day until the sensor is on, and then only shows the chos
   expect(opened).toMatchObject(names.map((name) => ({ payload: { name } })));
 });
 
-it('counts an article that is read twice on a day once, on the day that it was opened for', async () => {
+it('an article that is opened twice for a day is recorded once, for that day', async () => {
   const { store, opened, events } = await start();
   const yesterday = subDays(today, 1);
   store.dispatch(openTaskOrLesson('FORM', 'journal', yesterday));
@@ -119,7 +119,7 @@ it('counts an article that is read twice on a day once, on the day that it was o
   expect(getLocalDateFromDate(new Date(events()[0]!.measured_at))).toBe(getLocalDateFromDate(yesterday));
 });
 
-it('takes what is done as a page tells for done on its day, and not when it is read ahead', async () => {
+it('a task on a web page counts as done if it is opened on its day, but not before', async () => {
   const { store, events } = await start();
   store.dispatch(openTaskOrLesson('PAGE', 'journal', addDays(today, 1)));
   store.dispatch(openTaskOrLesson('PAGE', 'journal', today));
@@ -127,7 +127,7 @@ it('takes what is done as a page tells for done on its day, and not when it is r
   expect(events().map(({ measured_at }) => isToday(measured_at))).toEqual([true]);
 });
 
-it('finds the set meal that a link names by its type, and waits for a new sensor', async () => {
+it('a link opens a set meal by its type, unless the new sensor isn’t ready', async () => {
   jest.useFakeTimers({ now: addHours(today, 9), advanceTimers: true });
   const { store, opened } = await start();
   store.dispatch(setSelectedSetMealBarcode('LEFT-OVER'));
@@ -167,7 +167,7 @@ it('finds the set meal that a link names by its type, and waits for a new sensor
   expect(opened).toEqual(['SetMealStart', 'SetMealStart', 'SetMealStart']);
 });
 
-it('opens from a reminder the blood test that fell due last, without what was gathered for another', async () => {
+it('a reminder opens the blood test that fell due last, without data from another test', async () => {
   const { store, opened } = await start();
   const bloodTest = (time_after_breakfast: number, blood_test_type: string) => ({
     date,

@@ -10,7 +10,7 @@ import { selectBloodTests } from '~/store/slices/auth-selectors';
 import { completeBloodSpotCard } from '../blood-spot-cards';
 import { useTodayBloodTests } from './use-meals-and-blood-tests';
 
-test('a blood test that is logged is asked for at no time', async () => {
+test('a logged blood test is never listed as incomplete', async () => {
   const { store } = await startBackend('bella');
   await store.dispatch(reloadProfile());
   const [logged, ...others] = selectBloodTests(store.getState()) ?? [];
