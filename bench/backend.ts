@@ -25,7 +25,9 @@ const newMeal = (id: string, start_at: string) => ({
   dishes: [{ id, servings: [{ food: { id: 'kale' }, quantity: 80, unit: 'g' }] }],
 });
 
-/** What members wait for most, by name. */
+/**
+ * Returns the requests that members wait for most, by name. Each function returns the requests of one round.
+ */
 function requestsOn(today: string) {
   const week = { from: addDays(today, -6), to: today };
   const [start, end] = [`${week.from}T00:00:00Z`, `${today}T23:59:59Z`];
@@ -52,7 +54,7 @@ function requestsOn(today: string) {
   };
 }
 
-/** How long the backend takes for a member with few meals, and for one with a hundred times as many. */
+/** Compares the backend's response times for a member with 200 meals and for one with 20,000. */
 export async function measureBackend(): Promise<Figure[]> {
   const folder = mkdtempSync(join(tmpdir(), 'kiv-bench-'));
   const path = join(folder, 'backend.sqlite');
@@ -68,7 +70,7 @@ export async function measureBackend(): Promise<Figure[]> {
   const figures = [];
   for (const [name, requestsFor] of Object.entries(requestsOn(today))) {
     const runs = { fiona: [] as number[], frank: [] as number[] };
-    // They take turns, so that a busy moment of the machine meets both.
+    // Alternates between the members, so that other work on the machine affects both.
     for (let round = 0; round < ROUNDS; round += 1) {
       for (const username of ['fiona', 'frank'] as const) {
         const start = performance.now();

@@ -4,7 +4,9 @@ import { join } from 'node:path';
 import { compressFiles, TREE_SHAKING } from '../scripts/build-web.mjs';
 import { mustRun, root } from '../scripts/run.mjs';
 
-/** Builds an app of its own, with the libraries that are installed here, and returns the folder to serve. */
+/**
+ * Builds a separate app from these files, with the libraries of this project. Returns the folder to serve.
+ */
 async function buildApart(name: string, files: Record<string, string>): Promise<string> {
   const folder = join(root, `dist-${name}`);
   rmSync(folder, { recursive: true, force: true });
@@ -24,7 +26,7 @@ async function buildApart(name: string, files: Record<string, string>): Promise<
   return output;
 }
 
-/** An app that shows one word: the least that any app costs. */
+/** Builds an app that only shows one word. The real app is compared with it. */
 export const buildEmptyApp = () =>
   buildApart('empty-app', {
     'metro.config.js': `
@@ -40,7 +42,7 @@ export const buildEmptyApp = () =>
     `,
   });
 
-/** The pages beside this file, with the settings of the app whose parts they show. */
+/** Builds the pages in `bench/pages`, with the settings of the real app. */
 export const buildBenchPages = () =>
   buildApart('bench-pages', {
     'babel.config.js': `module.exports = require('../babel.config.cjs');`,

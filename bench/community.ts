@@ -83,7 +83,7 @@ const measurePosts = () =>
     return { ...longestTask, goal: undefined };
   });
 
-/** Of the posts in view, told by their hearts. */
+/** Counts the visible posts that re-render for one reaction. Finds them by their reaction buttons. */
 const measureRedraws = () =>
   visit(async (scope): Promise<Figure> => {
     const { page } = await openApp(scope, { addData: addPosts });
@@ -115,7 +115,10 @@ const measureAnswers = () =>
     return [messages, await measureReactions(page)];
   });
 
-/** How soon members see in the community what they did, and how much its lists keep a slow phone busy. */
+/**
+ * Measures how soon members see their own messages and reactions, and how long the lists keep a slow phone
+ * busy.
+ */
 export const measureCommunity = async (): Promise<Figure[]> => [
   ...(await measureAnswers()),
   await measurePosts(),

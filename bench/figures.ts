@@ -1,11 +1,11 @@
-/** Something measured, with the most that it may be. */
+/** A measured value, and the maximum that it should have. */
 export interface Figure {
   name: string;
   value: number;
-  /** None where it is only good to know. */
+  /** Missing if the value is only for information. */
   goal?: number;
   unit?: 'ms';
-  /** What a ratio was made of. */
+  /** The two values from which a ratio was calculated. */
   parts?: [own: number, least: number];
 }
 
@@ -18,7 +18,10 @@ export function ratio(name: string, own: number, least: number, goal: number): F
   return { name, value: own / least, goal, parts: [own, least] };
 }
 
-/** Goals in milliseconds grow with the machine's slowness; ratios have it in them already. */
+/**
+ * Returns the goal for this machine. A goal in milliseconds is higher on a slow machine. A ratio needs no
+ * change, because both of its values are slower there.
+ */
 const goalFor = ({ goal = Infinity, unit }: Figure, slowness: number) =>
   unit === 'ms' ? goal * slowness : goal;
 

@@ -14,9 +14,12 @@ import { visit } from './visit.ts';
 const FAVOURITES = 2000;
 const FOODS_OF_CATEGORY = 500;
 const SCANS = 5;
-/** By then the cards and rows that wait for an idle moment have come. */
+/** Time until the cards and rows that wait for an idle moment are drawn. */
 const DRAWN_MS = 1500;
-/** Typing pauses for 350 ms before a search begins: what it finds is drawn while the next letter comes. */
+/**
+ * Pause between two letters. The search begins after 350 ms without typing, so its results are drawn while
+ * the next letter is typed.
+ */
 const ANSWERED_MS = 420;
 
 const AMOUNT_KEYS = ['1', '2', 'Backspace', '3', 'Backspace', '4', 'Backspace', '5', '0'];
@@ -42,7 +45,7 @@ const measureSearch = () =>
     const add = button(page, /^Add .* to my recipes/).first();
     await add.waitFor();
     await page.waitForTimeout(DRAWN_MS);
-    // It may stand on a second rail, where its heart changes, too.
+    // The same recipe may be in two rails. Its heart changes in both, so its cards don't count.
     const [, loved = ''] = (await add.getAttribute('aria-label'))?.match(/^Add (.*) to my recipes/) ?? [];
     const cards = await countRedrawnRows(
       card(page.getByRole('button', { name: /^Add .* to my recipes/ })).filter({ hasNotText: loved }),
@@ -78,7 +81,10 @@ interface FoodRecord {
   name: string;
 }
 
-/** Answers with more foods than there are, made of those that there are. */
+/**
+ * Responds to requests for `path` with `count` foods, which are copies of the real ones. `write` creates the
+ * response from them.
+ */
 async function multiplyFoods({ page, origin }: RunningApp, path: RegExp, count: number, write: Write) {
   const address = `${origin}/monolith/api/kiv_app/v3/foods/?limit=500`;
   await page.route(path, async (route) => {
@@ -124,7 +130,10 @@ const measureCategory = () =>
     return measureList(app.page, `longest task in a category of ${FOODS_OF_CATEGORY}`);
   });
 
-/** Notes how long it takes from a barcode that was read to the first frame that shows something of the sheet. */
+/**
+ * Runs in the page. Records the time from reading a barcode until the first frame that shows part of the
+ * sheet.
+ */
 function watchScans() {
   const times: number[] = [];
   const { Worker } = globalThis;
@@ -144,7 +153,8 @@ function watchScans() {
       };
       this.addEventListener('message', ({ data, timeStamp }) => {
         if (!Array.isArray(data) || data.length === 0) return;
-        // The same pack is read again and again before it counts once more.
+        // After a scan, the app ignores the same barcode for a moment, but the worker still reports it. Only
+        // the last report before the sheet counts.
         if (readAt === undefined) requestAnimationFrame(look);
         readAt = timeStamp;
       });
@@ -205,7 +215,7 @@ const measureAmount = () =>
     ];
   });
 
-/** What it costs to find foods, to scan and love them, and to say how much was eaten. */
+/** Measures the food search, long lists of foods, the barcode scanner and the field for amounts. */
 export const measureFoods = async (): Promise<Figure[]> => [
   ...(await measureSearch()),
   await measureFavourites(),

@@ -7,7 +7,7 @@ import { addSampleMeals } from '../backend/samples/sample-meals.ts';
 export const TWO_YEARS = 730;
 const EVENTS = 5000;
 
-/** Two years of meals, and more than anyone could do in the test programme. */
+/** Returns a function that adds two years of meals and 5,000 events of the test programme for this member. */
 export const addHistory = (username: string) => (database: Database) => {
   const today = dayOf(new Date(), 'UTC');
   const firstDay = addDays(today, -TWO_YEARS);

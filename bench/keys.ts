@@ -3,7 +3,10 @@ import type { Locator } from 'playwright-core';
 import { timeUntil } from '../e2e/support/slow-phone.ts';
 import { median } from './figures.ts';
 
-/** Milliseconds until what a key changes shows in the field that has the focus. */
+/**
+ * Presses the keys one by one in a field that has the focus. Returns the median time until the field changes,
+ * in milliseconds.
+ */
 export async function timeKeys(field: Locator, keys: readonly string[], pauseMs = 0): Promise<number> {
   const page = field.page();
   const times = [];

@@ -50,7 +50,7 @@ const measureIngredients = () =>
     return { name: 'rows redrawn for one ingredient', value: redrawn, goal: 1 };
   });
 
-/** What changes and moves in lists; `address` shows the one with 2,000 rows. */
+/** Measures how lists re-render and scroll. `address` is the page with 2,000 rows. */
 export const measureLists = async (address: string): Promise<Figure[]> => [
   await measureIngredients(),
   ...(await measureLongList(address)),

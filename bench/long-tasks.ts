@@ -16,7 +16,7 @@ interface Swipe {
   to: Place;
 }
 
-/** Through a list that fills a phone's screen. */
+/** Scrolls down a list that fills a phone's screen. */
 export const swipeUp: Swipe = { from: { x: 200, y: 700 }, to: { x: 200, y: 100 } };
 
 async function swipe(finger: CDPSession, { from, to }: Swipe) {
@@ -29,10 +29,13 @@ async function swipe(finger: CDPSession, { from, to }: Swipe) {
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
-/** Browsers tell only of tasks that take longer than this. */
+/** Browsers only report tasks that take longer than this. */
 const LONG_TASK_MS = 50;
 
-/** The longest task of the page meanwhile, or 0 where none is long. */
+/**
+ * Returns the duration of the page's longest task during `act`, in milliseconds. Returns 0 if there was no
+ * long task.
+ */
 async function timeLongestTask(page: Page, act: () => Promise<unknown>): Promise<number> {
   const tasks = await page.evaluateHandle(() => {
     const seen: number[] = [];
@@ -53,7 +56,10 @@ export const measureLongestTaskDuring = async (
   act: () => Promise<unknown>,
 ): Promise<Figure> => asFigure(name, await timeLongestTask(page, act));
 
-/** While the page is swiped ten times, and again, and again: anything may keep the machine busy for a moment. */
+/**
+ * Measures the longest task during ten swipes. Returns the median of three rounds, because other work on the
+ * machine may slow one down.
+ */
 export async function measureLongestTask(name: string, page: Page, way: Swipe): Promise<Figure> {
   const finger = await page.context().newCDPSession(page);
   const times = [];

@@ -2,11 +2,14 @@ import { startBrowser } from './browser.ts';
 import { median } from './figures.ts';
 import { openAfresh } from './start-up.ts';
 
-/** What an empty app takes to its first screen, at most, on a machine that nothing else uses. */
+/** Time that an empty app needs for its first screen on a machine that does nothing else. */
 const QUIET_START_MS = 300;
 const ROUNDS = 5;
 
-/** How many times slower the machine is at the moment than the one that goals in milliseconds are for. */
+/**
+ * Returns how many times slower this machine is now than the one for which the goals in milliseconds were
+ * set. At least 1.
+ */
 export async function measureSlowness(emptyApp: string): Promise<number> {
   const browser = await startBrowser();
   const times = [];

@@ -9,7 +9,10 @@ import { visit } from './visit.ts';
 const ROUNDS = 11;
 const SERVICES = /\/(upload-url|photo-store|meal-from-photo)/;
 
-/** Adds up how long the services on the way to the confirm screen keep the app waiting; they are called in turn. */
+/**
+ * Adds up how long the app waits for the services that it calls before the confirm screen. It calls them one
+ * after the other.
+ */
 async function watchServices(page: Page) {
   const session = await page.context().newCDPSession(page);
   await session.send('Network.enable');
@@ -18,7 +21,8 @@ async function watchServices(page: Page) {
   session.on('Network.requestWillBeSent', ({ requestId, request, timestamp }) => {
     if (SERVICES.test(request.url)) sentAt.set(requestId, timestamp);
   });
-  // The first piece counts: the recognition goes on talking while the screen is shown.
+  // Only counts the time until the first data. The recognition sends more while the confirm screen is already
+  // visible.
   session.on('Network.dataReceived', ({ requestId, timestamp }) => {
     seconds += timestamp - (sentAt.get(requestId) ?? timestamp);
     sentAt.delete(requestId);
@@ -32,7 +36,10 @@ async function watchServices(page: Page) {
   };
 }
 
-/** What the app itself takes from the finger's leaving the shutter until the confirm screen begins to show. */
+/**
+ * Measures the time from releasing the shutter until the confirm screen begins to appear. Subtracts the time
+ * that the services take.
+ */
 export const measurePhoto = () =>
   visit(async (scope): Promise<Figure[]> => {
     const { page, shutter } = await openCamera(scope, (camera) => camera.showMeal('stir-fry'), {
@@ -51,7 +58,7 @@ export const measurePhoto = () =>
       await page.waitForTimeout(UNSEEN_MS);
       const time = await timePressed(shutter, isConfirmSeen);
       const own = time - services.takeMilliseconds();
-      // The first photo loads what the others find there.
+      // Skips the first round. It takes longer, because it loads what the others reuse.
       if (round > 0) times.push(own);
       await logButton.waitFor();
       await page.goBack();

@@ -12,16 +12,19 @@ import { median, type Figure } from './figures.ts';
 import { visit } from './visit.ts';
 
 const PRESSES = 11;
-/** A press on what has only just come is left out. */
+/** Pause before a press on a new screen. The app may ignore a press on a control that has just appeared. */
 export const UNSEEN_MS = 600;
 
-/** `comeBack` undoes what the press sets off although the finger is taken away. */
+/**
+ * Measures how soon a control looks pressed. The touches are cancelled, so most controls do nothing else. If
+ * the control acts anyway, `comeBack` has to return to its screen.
+ */
 export async function measurePress(
   name: string,
   control: Locator,
   comeBack?: () => Promise<unknown>,
 ): Promise<Figure> {
-  // On a screen that still slides in, the finger would come down beside the control.
+  // Waits until the control stops moving. While a screen slides in, the touch would miss it.
   await control.click({ trial: true });
   const times = [];
   for (let press = 0; press < PRESSES; press += 1) {
@@ -74,13 +77,13 @@ const measureQuiz = () =>
     return measurePress('answer of the quiz', page.getByRole('button', { name: 'It’s OK' }));
   });
 
-/** One control of each tab that paying members have. */
+/** Measures a button of the tab bar, and one control in each tab that paying members have. */
 const measureTabs = () =>
   visit(async (scope) => {
     const { page } = await openApp(scope);
     await signIn(page, 'hanna@kiv.test');
     const tab = (name: string) => page.getByRole('tab', { name });
-    // The tabs that are not in view stay where they are, hidden.
+    // Excludes the other tabs, which stay mounted but hidden.
     const button = (name: string | RegExp) =>
       page.getByRole('button', { name }).and(page.locator(':not([aria-hidden="true"] *)')).first();
     await tab('Home').waitFor();

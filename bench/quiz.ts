@@ -5,7 +5,10 @@ import { median, ratio, type Figure } from './figures.ts';
 
 const ROUNDS = 21;
 
-/** Until the page is there, not until the next frame: either takes one frame or two, and a ratio of these leaps. */
+/**
+ * Returns the time from a click until the page is in the document, in milliseconds. Doesn't wait for the next
+ * frame: with one or two whole frames, the ratio would jump.
+ */
 async function timeOpening(button: Locator): Promise<number> {
   const opening = await button.evaluateHandle((element) => ({
     time: new Promise<number>((resolve) =>
@@ -27,7 +30,7 @@ async function timeOpening(button: Locator): Promise<number> {
   return opening.evaluate(({ time }) => time);
 }
 
-/** How long the quiz of 30 pages takes to open, as a ratio to its first page alone. */
+/** Compares the time to open the quiz of 30 pages with the time to open only its first page. */
 export async function measureQuiz(address: string): Promise<Figure[]> {
   const browser = await startBrowser();
   const page = await openPhone(browser);
@@ -39,7 +42,7 @@ export async function measureQuiz(address: string): Promise<Figure[]> {
     for (const [name, own] of Object.entries(times)) {
       const time = await timeOpening(button(name));
       if (round > 0) own.push(time);
-      // The neighbours of the page are drawn a little later.
+      // Waits until the next page is rendered, too. This happens a little later.
       await page.waitForTimeout(700);
       await button('Close').click();
       await button('Continue').first().waitFor({ state: 'detached' });

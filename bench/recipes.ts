@@ -31,7 +31,7 @@ function addRecipes(database: Database) {
   }
 }
 
-/** What writing a recipe and looking through many cost. */
+/** Measures the list of a member's own recipes, and the recipe editor. */
 export const measureRecipes = () =>
   visit(async (scope): Promise<Figure[]> => {
     const { page } = await openApp(scope, { addData: addRecipes });

@@ -1,6 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
 
-/** What React tells its developer tools of a component. */
+/**
+ * A component as React describes it to its developer tools. Only contains the fields that are needed here.
+ */
 interface Fiber {
   flags: number;
   stateNode: unknown;
@@ -9,7 +11,10 @@ interface Fiber {
   alternate: Fiber | null;
 }
 
-/** Notes what React draws, also where the page looks the same afterwards. Takes effect when the page is next opened. */
+/**
+ * Records what React renders, even if the page looks the same afterwards. Takes effect when the page is next
+ * loaded.
+ */
 export async function watchRedraws(page: Page) {
   await page.addInitScript(() => {
     const PERFORMED_WORK = 1;
@@ -23,7 +28,7 @@ export async function watchRedraws(page: Page) {
     function visit(fiber: Fiber) {
       const element = fiber.flags & PERFORMED_WORK ? elementOf(fiber) : undefined;
       if (element) drawn.add(element);
-      // The same child as before means that React went no deeper.
+      // If the child is still the same object, React has rendered nothing below this component.
       if (fiber.child === fiber.alternate?.child) return;
       for (let child = fiber.child; child; child = child.sibling) visit(child);
     }
@@ -42,7 +47,9 @@ export async function watchRedraws(page: Page) {
   });
 }
 
-/** How many of the rows React draws because of the change, in whole or in part. */
+/**
+ * Returns how many of the rows React re-renders during `change`, completely or in part. Needs `watchRedraws`.
+ */
 export async function countRedrawnRows(rows: Locator, change: () => Promise<unknown>): Promise<number> {
   await rows.page().evaluate(() => (globalThis as unknown as { drawn: Set<Element> }).drawn.clear());
   await change();

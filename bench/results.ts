@@ -10,9 +10,9 @@ import { measurePress } from './presses.ts';
 import { visit } from './visit.ts';
 
 const TIMES = 7;
-/** For a screen to come, and to come to rest. */
+/** Time for a screen to open and finish its animations. */
 const REST_MS = 2000;
-/** From the first dot to the button. */
+/** Time from the first dot of the reveal until its button has appeared. */
 const REVEAL_MS = 8000;
 
 const button = (page: Page, name: string | RegExp) =>
@@ -47,7 +47,7 @@ const measureReveal = () =>
     await page.waitForTimeout(REST_MS);
     await slowDown(page);
     await button(page, 'Unlock my results').click();
-    // The screen has slid in by then, and its first dot shows.
+    // Waits until the screen has slid in and shows its first dot.
     await page.waitForTimeout(900);
     return measureLongestTaskDuring('longest task in the reveal', page, () => page.waitForTimeout(REVEAL_MS));
   });
@@ -67,11 +67,11 @@ const measureReports = () =>
       );
       times.push(await timePressed(button(page, 'Monthly trend'), isShown));
     }
-    // The first time it is new.
+    // Skips the first time, when the month hadn't been shown before.
     return { name: 'a month seen before shows again', value: median(times.slice(1)), unit: 'ms' };
   });
 
-/** Test results, and the reports of weeks and months. */
+/** Measures the screens with test results, and the weekly and monthly reports. */
 export const measureResults = async (): Promise<Figure[]> => [
   ...(await measureResultScreens()),
   await measureReveal(),

@@ -9,13 +9,19 @@ import { visit } from './visit.ts';
 const ROUNDS = 5;
 
 interface Arrival {
-  /** A control of the page: the splash has gone when it shows, and the page can be used when it answers a press. */
+  /**
+   * Selector of a button on the first screen. When it is visible, the splash has gone. When it looks pressed
+   * after a touch, the screen can be used.
+   */
   control: string;
-  /** What has to say something by then. */
+  /** Selector of an element that must contain text before the screen counts as usable. */
   content: string;
 }
 
-/** In the page: from the splash's last frame until the first screen says what it is for and answers a press. */
+/**
+ * Runs in the page. Measures the time from the last frame of the splash until the first screen shows its
+ * content and responds to a touch.
+ */
 function watchArrival({ control, content }: Arrival) {
   let splashEnd = 0;
   let isPressed: (() => boolean) | undefined;

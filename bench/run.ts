@@ -19,7 +19,8 @@ import { measureShoppingList } from './shopping-list.ts';
 import { measureStartUp } from './start-up.ts';
 import { measureTestProgramme } from './test-programme.ts';
 
-// `npm run bench` measures all, `npm run bench -- --check` also fails when a goal is missed twice.
+// `npm run bench` measures everything. `npm run bench -- --check` also fails if a value misses its goal
+// twice.
 
 process.env.CHROMIUM = await findBrowser();
 const [, emptyFolder, pagesFolder] = await Promise.all([buildWebApp(), buildEmptyApp(), buildBenchPages()]);
@@ -45,7 +46,7 @@ const measurements: Record<string, () => Promise<Figure[]>> = {
 
 let slownessBefore = await measureSlowness(emptyApp);
 
-/** Measures and prints, and returns the names of what missed its goal. */
+/** Measures and prints the values. Returns the names of those that missed their goals. */
 async function judge(title: string, measure: () => Promise<Figure[]>): Promise<string[]> {
   const figures = await measure();
   const slownessAfter = await measureSlowness(emptyApp);
@@ -60,7 +61,8 @@ let isWell = true;
 for (const [title, measure] of Object.entries(measurements)) {
   const missed = await judge(title, measure);
   if (missed.length === 0) continue;
-  // Other work on the machine can only make the app slower. A real fault shows again.
+  // Measures again, because other work on the machine may have slowed the app down. A real problem appears
+  // both times.
   const missedAgain = await judge(`${title}, measured again`, measure);
   if (missedAgain.some((name) => missed.includes(name))) isWell = false;
 }

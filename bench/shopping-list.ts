@@ -22,7 +22,7 @@ const recipe = {
   })),
 };
 
-/** What a tick in a long shopping list costs. */
+/** Measures how the app responds when the member ticks an item in a long shopping list. */
 export const measureShoppingList = () =>
   visit(async (scope): Promise<Figure[]> => {
     const { page, restart, open } = await openPlanner(scope);
@@ -35,7 +35,7 @@ export const measureShoppingList = () =>
     await open('ShoppingList');
     const boxes = page.getByRole('checkbox').filter({ visible: true });
     await boxes.first().waitFor();
-    // The rows below the first ones are still being drawn.
+    // Waits until the rows below the first ones are drawn, too.
     await page.waitForTimeout(1500);
     const redrawn = await countRedrawnRows(page.getByRole('checkbox'), async () => {
       await boxes.first().tap();

@@ -6,15 +6,15 @@ import { median, ratio, type Figure } from './figures.ts';
 const ROUNDS = 21;
 
 interface StartUp {
-  /** When anything shows. */
+  /** Time until the page shows anything, in milliseconds. */
   firstPaint: number;
-  /** When the app's own first screen shows. */
+  /** Time until the app shows its first screen, in milliseconds. */
   firstFrame: number;
-  /** What had to be loaded for it, compressed. */
+  /** Compressed size of the scripts that the browser requested before the first screen. */
   scriptBytes: number;
 }
 
-/** Opens the app afresh and waits for the element with that test id to be drawn. */
+/** Opens the app in a new browser context, and waits until the element with this test id is drawn. */
 export async function openAfresh(browser: Browser, address: string, testId: string): Promise<StartUp> {
   const page = await openPhone(browser);
   await page.addInitScript((id) => {
@@ -47,12 +47,13 @@ export async function openAfresh(browser: Browser, address: string, testId: stri
   return measured;
 }
 
-/** What a newcomer waits for, as ratios to an app that shows one word. */
+/** Measures how the app starts for a new member, as ratios to an app that only shows one word. */
 export async function measureStartUp(app: string, emptyApp: string): Promise<Figure[]> {
   const browser = await startBrowser();
   const own: StartUp[] = [];
   const least: StartUp[] = [];
-  // They take turns, so that a busy moment of the machine meets both; the first round warms up.
+  // Alternates between the apps, so that other work on the machine affects both. The first round is a warm-up
+  // and doesn't count.
   for (let round = 0; round <= ROUNDS; round += 1) {
     const runs = [
       await openAfresh(browser, emptyApp, 'ready'),

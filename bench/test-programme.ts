@@ -12,14 +12,14 @@ import { visit } from './visit.ts';
 
 const TIMES = 9;
 const DAYS_OF_WEEK = 7;
-/** For what a press sets off to come to rest. */
+/** Time for the effects of a press to end. */
 const REST_MS = 1500;
 
 async function measureDays(page: Page): Promise<Figure> {
   const days = page.getByTestId('day-picker').getByRole('button');
   const times = [];
   for (let time = 0; time < TIMES; time += 1) {
-    // The week before the one in view is drawn, too.
+    // Skips the days of the week before, which is rendered but not visible.
     const day = days.nth(DAYS_OF_WEEK + (time % 4));
     const isChosen = await day.evaluateHandle((element) => () => element.ariaPressed === 'true');
     await page.waitForTimeout(REST_MS);
@@ -72,7 +72,7 @@ const measureTasks = () =>
     return [presses, await measurePress('an arrow of a story is pressed', arrow), await measureTurns(page)];
   });
 
-/** The diary and the tasks of a member who has been there for two years. */
+/** Measures the diary and the tasks of members with two years of data. */
 export const measureTestProgramme = async (): Promise<Figure[]> => [
   ...(await measureDiary()),
   ...(await measureTasks()),

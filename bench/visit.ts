@@ -1,6 +1,9 @@
 import type { Scope } from '../e2e/support/app.ts';
 
-/** Lets a measurement go the ways of the journeys, and ends all that they start. */
+/**
+ * Runs a measurement that uses the helpers of the journeys. Afterwards, closes everything that these have
+ * opened.
+ */
 export async function visit<Result>(measure: (scope: Scope) => Promise<Result>): Promise<Result> {
   const ends: (() => unknown)[] = [];
   try {

@@ -33,5 +33,5 @@ function Openings() {
   );
 }
 
-/** The quiz after the first meal and, for comparison, a quiz that is its first page alone. */
+/** Opens the quiz that follows the first meal or, for comparison, only its first page. */
 export const QuizOpening = () => <ScreenStage name="PostCoreLoopOnboarding" screen={async () => Openings} />;

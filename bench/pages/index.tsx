@@ -5,7 +5,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LongList } from './LongList';
 import { QuizOpening } from './QuizOpening';
 
-// Parts of the app that no screen shows in the way that they are measured.
+// Pages for measurements that no screen of the app allows: a list of 2,000 rows, and a quiz with only one
+// page.
 const Page = location.hash === '#quiz' ? QuizOpening : LongList;
 
 registerRootComponent(() => (

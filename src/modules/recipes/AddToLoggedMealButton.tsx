@@ -8,7 +8,10 @@ import { t } from '~/translations/i18n';
 
 const mealTypes = ['breakfast', 'lunch', 'dinner', 'snack'] as const;
 
-/** For the meal that is being logged, which it names. */
+/**
+ * A button for adding a recipe to the meal that is being logged. Its text names the meal, for example "Add to
+ * lunch".
+ */
 export function AddToLoggedMealButton({ onPress }: Pick<ComponentProps<typeof DSButton>, 'onPress'>) {
   const logged = useAppSelector(rawMealLoggingMealType)?.toLowerCase();
   const mealType = mealTypes.find((type) => type === logged) ?? 'unknown';

@@ -18,16 +18,18 @@ declare module '~/utils/navigation' {
     ImportRecipeFromDescription: { description?: string } | undefined;
     UpdatedCustomRecipe: {
       recipeId: string;
-      /** It may be another member’s, and isn’t edited from here. */
+      /** True if the recipe may belong to another member. The page then has no edit button. */
       shouldLoadRecipeOnMount?: boolean;
       source?: string;
       weekOffset?: number;
-      /** The editor has just stored it: there is nothing to go back to in between. */
+      /**
+       * True if the editor has just saved this new recipe. Going back then skips the screen before this one.
+       */
       isNewlyImported?: boolean;
     };
     UpdatedCustomRecipeEdit: {
       isNewRecipe?: boolean;
-      /** A stored one as the member begins to change it: it may be changed on another phone, too. */
+      /** The saved recipe as it was when the edit began. Used to keep changes from another phone. */
       original?: StoredRecipe;
       importInfo?: ImportInfo;
       origin?: string;
@@ -69,7 +71,7 @@ const RecipeRailBrowseScreen = lazyScreen(
   async () => (await import('./browse/RecipeRailBrowseScreen')).RecipeRailBrowseScreen,
 );
 
-/** Within the search stack. */
+/** The recipe screens of the search stack. */
 export const recipeScreensGroup: SearchScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="RecipeRailBrowse" component={RecipeRailBrowseScreen} />

@@ -25,14 +25,14 @@ import { tagsOfFilter, titleOfTag, titleOfTime } from './filter-tags';
 
 const SUGGESTION_FORM_ID = 'Zfxun2sl';
 
-/** All filters at once. They hold once the member asks for the results. */
+/** Shows all recipe filters. Changes only apply once the member taps "See results". */
 export function RecipeBrowseFiltersScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { source } = use(SearchStackContext);
   const profile = useProfile();
   const [filter, setFilter] = useState(useAppSelector(selectRecipeFilter));
-  // The groups keep their selection themselves, so they begin anew.
+  // Remounts the groups after "Clear all", because they keep their own selection.
   const [timesCleared, setTimesCleared] = useState(0);
   const change = (part: RecipeFilter) => setFilter((held) => ({ ...held, ...part }));
   const count = tagsOfFilter(filter).length;

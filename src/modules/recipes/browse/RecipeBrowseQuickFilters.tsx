@@ -16,7 +16,7 @@ import { tagsOfFilter, titleOfTag, toggleTag } from './filter-tags';
 
 const quickTags = ['HIGH_FIBRE', 'HIGH_PROTEIN', 'VEGETARIAN', 'VEGAN', 'LESS_THAN_30_MINS'];
 
-/** The filters that are set, then those that most members want. */
+/** A row of chips: first the selected filters, then a few others for quick access. */
 export function RecipeBrowseQuickFilters() {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();

@@ -17,19 +17,19 @@ import { useSearchNavigation } from '~/utils/navigation';
 
 interface Props {
   recipes: readonly ServerRecipe[];
-  /** What more there is, and whether it comes. */
+  /** State of the next page, and a function that loads it. */
   pages: ComponentProps<typeof NextPage>['pages'] & { fetchNextPage: () => void };
-  /** The list of the Foods tab that they come from. */
+  /** List of the Foods tab that the recipes come from. */
   rail?: Omit<FoodsTabContextValue, 'recipeRank'>;
   /** For analytics. */
   source: string;
   onOpened: (recipe: ServerRecipe, index: number) => void;
 }
 
-/** With larger letters, the longest words don't fit into half a phone. */
+/** Largest font scale for two columns. With larger text, the longest words wouldn't fit. */
 const LARGEST_IN_COLUMNS = 1.5;
 
-/** Recipes in two columns, which open their pages. */
+/** Shows recipes in two columns, or in one if the text is very large. A tap opens the recipe. */
 export function RecipeGrid({ recipes, pages, rail, source, onOpened }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();

@@ -17,7 +17,7 @@ import { RecipeGrid } from './RecipeGrid';
 
 const PAGE_SIZE = 20;
 
-/** All recipes of a rail of the Foods tab. */
+/** Shows all recipes of one rail of the Foods tab. */
 export function RecipeRailBrowseScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'RecipeRailBrowse'>();

@@ -12,7 +12,7 @@ import { formatDuration } from '~/utils/format-dates';
 export const titleOfTime = (minutes: number) =>
   t('recipe-browse.total-recipe-time-maximum.chip-title', { duration: formatDuration(minutes) });
 
-/** What a tag such as "DINNER", "VEGAN" or "LESS_THAN_30_MINS" is called. */
+/** Returns the title of a filter tag such as "DINNER", "VEGAN" or "LESS_THAN_30_MINS". */
 export function titleOfTag(tag: string): string {
   const diet = tag.toLowerCase();
   if (isMealCategory(tag)) return t(`recipe-browse.meal-category.${tag}`);
@@ -25,7 +25,7 @@ export function titleOfTag(tag: string): string {
 const toggled = (tags: readonly string[] = [], tag: string) =>
   tags.includes(tag) ? tags.filter((other) => other !== tag) : [...tags, tag];
 
-/** What of the filter changes when the tag is pressed. */
+/** Returns the changed part of the filter after a press on the tag. */
 export function toggleTag(filter: RecipeFilter, tag: string): RecipeFilter {
   const diet = tag.toLowerCase();
   const minutes = totalRecipeTimeMaximum(tag);
@@ -36,7 +36,7 @@ export function toggleTag(filter: RecipeFilter, tag: string): RecipeFilter {
   return {};
 }
 
-/** The tags of a filter, in the order of their chips. */
+/** Returns the tags of a filter, in the order of their chips. */
 export const tagsOfFilter = ({
   mealCategories = [],
   nutritionTags = [],

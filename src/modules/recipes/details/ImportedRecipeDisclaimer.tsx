@@ -8,7 +8,7 @@ import { useStudyCountry } from '~/store/slices/auth-selectors';
 import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
-/** Under what a member has taken over from elsewhere. */
+/** Shown below imported recipes. Opens the terms for recipes. */
 export function ImportedRecipeDisclaimer() {
   const country = (useStudyCountry() ?? DEFAULT_STUDY_COUNTRY).toLowerCase();
   const showTerms = () => void openUrlInAppBrowser(`${settings.websiteHost}/terms/${country}#recipes`);

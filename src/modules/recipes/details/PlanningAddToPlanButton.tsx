@@ -21,7 +21,10 @@ interface Props {
   score?: number;
 }
 
-/** On a recipe that was opened from the plan: week and meal are known, so one press adds it and leads back. */
+/**
+ * Adds a recipe to the plan, or removes it, and returns to the plan. For recipes that were opened from the
+ * plan: the week and the meal are already known.
+ */
 export function PlanningAddToPlanButton({ recipe, score }: Props) {
   const { planInfo } = use(SearchStackContext);
   const weekOffset = planInfo?.weekOffsetToAddTo;

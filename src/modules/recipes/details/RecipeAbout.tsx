@@ -14,7 +14,7 @@ import { formatRecipeTime } from '~/utils/format-dates';
 
 import type { RecipeProps } from './RecipeScreen';
 
-/** What the recipe is, whose it is, and how long it takes. */
+/** Shows the name, author, times and description of a recipe. */
 export function RecipeAbout({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
   const { name, meal_description, prep_time_mins } = recipe;
   return (
@@ -48,7 +48,10 @@ const RecipeTime = ({ label, minutes }: { label: string; minutes?: number }) =>
     </DSText>
   );
 
-/** Who wrote the recipe, or the website that it comes from. */
+/**
+ * Names the author of the recipe, or else the website that it comes from. Links to the website if there is
+ * one.
+ */
 function RecipeCreator({ recipe: { recipe_creator: creator, imported_from_url } }: { recipe: ServerRecipe }) {
   const site = readWebsite(imported_from_url);
   const name = creator?.name ?? site?.name;
@@ -76,7 +79,7 @@ function RecipeCreator({ recipe: { recipe_creator: creator, imported_from_url } 
   );
 }
 
-/** Anything but the address of a web page leads nowhere. */
+/** Returns `undefined` for anything other than the URL of a web page. */
 function readWebsite(url: string | null | undefined) {
   if (!url || !/^https?:/i.test(url) || !URL.canParse(url)) return undefined;
   return {
@@ -86,7 +89,7 @@ function readWebsite(url: string | null | undefined) {
   };
 }
 
-/** Offers to show more only where something is cut off. */
+/** Shows the first lines of a text. If the text is longer, a button shows the rest. */
 function CollapsibleText({ text, numberOfLines }: { text: string; numberOfLines: number }) {
   const [isExpanded, setIsExpanded] = useState(false);
   const [heights, setHeights] = useState({ clipped: 0, full: 0 });

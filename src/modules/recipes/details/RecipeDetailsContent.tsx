@@ -19,12 +19,12 @@ import { RecipeIngredients } from './RecipeIngredients';
 import { RecipeNutrition } from './RecipeNutrition';
 import type { RecipeProps } from './RecipeScreen';
 
-/** All that a recipe says, below its picture. */
+/** Shows everything about a recipe, below its picture. */
 export function RecipeDetailsContent({ recipe, isCustom = false }: Omit<RecipeProps, 'source'>) {
   const scores = typeof recipe.score === 'object' ? recipe.score : undefined;
   const hasTabs = isCustom || Boolean(recipe.instructions_steps?.length);
   const [activeTab, setActiveTab] = useState<RecipeTab>('ingredients');
-  // Beside the method of a recipe of the catalogue it is for members who see scores.
+  // If a recipe of the catalogue has steps, only members who see scores also see its nutrition.
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
   const isNutritionShown = isCustom ? activeTab === 'ingredients' : areScoresShown || !hasTabs;
   const isWithoutSteps = !isCustom && recipe.instructions_steps?.length === 0;
@@ -78,10 +78,10 @@ interface InstructionsProps extends Omit<RecipeProps, 'source'> {
   setActiveTab: (tab: RecipeTab) => void;
 }
 
-/** What goes in, and what to do with it. Both stay drawn, so that the amounts are kept. */
+/** Shows the ingredients and the method in two tabs. The hidden one stays mounted. */
 function RecipeInstructions({ recipe, isCustom, activeTab, setActiveTab }: InstructionsProps) {
   const steps = recipe.instructions_steps ?? [];
-  // Without steps, the method may stand on the website that the recipe comes from.
+  // If the recipe has no steps, the method tab opens the website with the instructions.
   const website = steps.length > 0 ? undefined : recipe.instruction_url;
   const tabs: RecipeTab[] = steps.length > 0 || website ? ['ingredients', 'method'] : ['ingredients'];
   const titles = tabs.map((tab) => t(`recipe-details.${tab}-tab-title`));
@@ -124,7 +124,10 @@ function RecipeInstructions({ recipe, isCustom, activeTab, setActiveTab }: Instr
   );
 }
 
-/** A recipe of the catalogue whose method may stand on the website that it comes from. */
+/**
+ * Shows the ingredients of a catalogue recipe without steps. If the instructions are on a website, links to
+ * it.
+ */
 function RecipeWithoutSteps({ recipe }: Pick<RecipeProps, 'recipe'>) {
   const { instruction_url } = recipe;
   const showInstructions = (url: string) => {

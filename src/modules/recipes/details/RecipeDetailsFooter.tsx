@@ -18,17 +18,17 @@ import { PlanningAddToPlanButton } from './PlanningAddToPlanButton';
 import type { RecipeProps } from './RecipeScreen';
 
 interface Props extends RecipeProps {
-  /** The recipe was just stored: the member may be done with it. */
+  /** Set if the recipe was just saved for the first time. Called when the member taps "Done". */
   onDone?: () => void;
 }
 
-/** What a member does with a recipe: eat it, or plan to. Plans are for members who see scores. */
+/** Buttons that add the recipe to a meal or to the meal plan. Plans are only for members who see scores. */
 export function RecipeDetailsFooter({ recipe, isCustom, source, weekOffset, onDone }: Props) {
   const { flow } = use(SearchStackContext);
   const addToMeal = useNavigateToAddMealAndAddRecipe();
   const cooked = useCookedRecipe(recipe);
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
-  // Weeks gone by can't be changed.
+  // Plans of past weeks can't be changed.
   const canPlan = areScoresShown && !onDone && (weekOffset ?? 0) >= 0;
   const doneButton = onDone ? (
     <View style={styles.button}>
@@ -59,7 +59,8 @@ export function RecipeDetailsFooter({ recipe, isCustom, source, weekOffset, onDo
       </DSRow>
     );
   }
-  // Whoever comes from their plan has planned it already, and is about to eat it.
+  // If the member comes from their plan, the recipe is already planned. The diary button is then the main
+  // one.
   const isPlanned = isCustom && source === 'planning';
   const journalButton = (
     <View key="journal" style={styles.button}>

@@ -13,7 +13,7 @@ import { useAppRoute } from '~/utils/navigation';
 
 import { RecipeScreen } from './RecipeScreen';
 
-/** A recipe of the catalogue, or one that somebody shared. */
+/** Shows a recipe of the catalogue, or one that another member has shared. */
 export function RecipeDetailsScreen() {
   const { recipeId, source, foodsTabContextValues } = useAppRoute<'RecipeDetails'>().params;
   const query = useRecipe(recipeId);
@@ -30,7 +30,7 @@ export function RecipeDetailsScreen() {
       ...foodsTabContextValues,
     }),
   );
-  // Once with what is known of the recipe when it opens, and once with all of it.
+  // Tracks the view when the page opens, and again when the whole recipe has loaded.
   const isOpening = useRef(true);
   useEffect(() => {
     if (isOpening.current || !isFetching) trackView();
@@ -42,14 +42,17 @@ export function RecipeDetailsScreen() {
       <RecipeScreen
         query={query}
         source={source}
-        // Those of the catalogue have no versions.
+        // Recipes of the catalogue have no `updated_at`.
         isShared={recipe !== undefined && 'updated_at' in recipe}
       />
     </FoodsTabProvider>
   );
 }
 
-/** The recipe as it is now; until it has come, or without a network, as it was last seen. */
+/**
+ * Loads the recipe. Until it has arrived, or without a network, returns the version that the app already
+ * knows.
+ */
 function useRecipe(id: string): Query<ServerRecipe> {
   const dispatch = useAppDispatch();
   const query = useGetByRecipeIdQuery(id ? { id } : skipToken, {

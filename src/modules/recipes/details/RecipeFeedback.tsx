@@ -19,7 +19,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 const FORM_ID = 'k3mIQFe6';
 
-/** Asks once how the recipe was, and leads whoever answers to a longer form. */
+/** Asks the member once how the recipe was. Then opens a longer form. */
 export function RecipeFeedback({ recipe }: { recipe: ServerRecipe }) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

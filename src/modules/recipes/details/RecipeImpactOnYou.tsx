@@ -10,7 +10,10 @@ import { useAppSelector } from '~/store/store';
 import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
-/** How the member's body answers the recipe. Each card opens its explanation. */
+/**
+ * Shows how the member's body responds to the recipe. For members with scores, each card opens an
+ * explanation.
+ */
 export const RecipeImpactOnYou = ({ scores }: { scores: MealScore }) => (
   <FoodResponseProvider data={scores} scoredItem="recipe">
     <View style={styles.column}>

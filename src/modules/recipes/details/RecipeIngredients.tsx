@@ -13,16 +13,19 @@ import { useCookedFor } from './cooked-for';
 import type { RecipeProps } from './RecipeScreen';
 import { SegmentedControl } from './SegmentedControl';
 
-/** As the cook wrote them, or as the foods that they were matched with. */
+/** Shows the ingredients as the author wrote them, or as the foods that they were matched with. */
 const displayModes = ['custom_display_text', 'kiv_data'] as const;
 
-/** Their foods are matched by machine, so the member may want to read the lines themselves. */
+/**
+ * Origins of recipes whose ingredients were matched with foods automatically. Members can also read the
+ * original lines.
+ */
 const originsWithOwnTexts = ['kiv_assistant', 'recipe_import', 'auto_import'];
 
-/** What goes into a recipe, for as many people as the member likes. */
+/** Shows the ingredients of a recipe, with the amounts for the number of people that the member chooses. */
 export function RecipeIngredients({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
   const serves = recipe.number_of_servings || 1;
-  // Of a recipe of their own, members may have changed what the lines say.
+  // Members may have changed the ingredients of their own recipes, so the original lines may be wrong there.
   const canReadOwnTexts =
     !isCustom &&
     originsWithOwnTexts.includes(recipe.origin ?? '') &&
@@ -35,7 +38,7 @@ export function RecipeIngredients({ recipe, isCustom }: Omit<RecipeProps, 'sourc
     () => ({ servings, serves, servesEaten: people, isOwnText }),
     [servings, serves, people, isOwnText],
   );
-  // The number shows before all amounts follow.
+  // Shows the new number of people first, and then updates the amounts.
   const shownLines = useDeferredValue(lines);
 
   return (

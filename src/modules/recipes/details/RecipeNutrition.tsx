@@ -9,11 +9,11 @@ import { t } from '~/translations/i18n';
 
 interface Props {
   scores: MealScore;
-  /** Lines that match no food. */
+  /** Ingredients that match no food. */
   notCounted: readonly TextServing[];
 }
 
-/** What one portion holds. */
+/** Shows the calories and macronutrients of one serving. */
 export function RecipeNutrition({ scores: { scored_nutrition: nutrition }, notCounted }: Props) {
   if (!nutrition) return null;
   return (

@@ -14,7 +14,7 @@ import type { RecipeProps } from './RecipeScreen';
 
 interface Props extends RecipeProps, Pick<ComponentProps<typeof PictureTopNavigation>, 'back' | 'scrolled'> {}
 
-/** The way back, the heart, and the link for others. */
+/** The header, with buttons to go back, to save the recipe as a favourite, and to share it. */
 export function RecipeTopNavigation({ back, scrolled, ...props }: Props) {
   const share = useShareRecipe(props);
   const heart = <RecipeFavouriteButton {...props} />;
@@ -27,7 +27,9 @@ export function RecipeTopNavigation({ back, scrolled, ...props }: Props) {
   );
 }
 
-/** Keeps a copy of the recipe among the member's own. */
+/**
+ * A heart that adds the recipe to the member's favourites. If it isn't their own recipe, this saves a copy.
+ */
 function RecipeFavouriteButton({ recipe, isCustom, source }: RecipeProps) {
   const keptFrom =
     recipe.origin === 'kiv_assistant' ? 'favourited_assistant_recipe' : 'favourited_kiv_recipe';

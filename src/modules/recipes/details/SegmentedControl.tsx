@@ -11,10 +11,10 @@ interface Props {
   onChange: (index: number) => void;
 }
 
-/** Two or three views of the same thing. Its owner says which one shows. */
+/** Switches between two or three views of the same content. The parent component stores the selection. */
 export function SegmentedControl({ segmentTitles, currentIndex, onChange }: Props) {
   const [segmentWidth, setSegmentWidth] = useState(0);
-  // Counted in segments, so that it stays right in a track of another width.
+  // In segments, not in points, so that it stays correct if the width changes.
   const [position] = useState(() => new Animated.Value(currentIndex));
   useEffect(() => {
     if (prefersReducedMotion()) position.setValue(currentIndex);

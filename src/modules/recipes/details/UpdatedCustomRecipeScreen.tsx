@@ -8,7 +8,7 @@ import { useAppRoute } from '~/utils/navigation';
 
 import { RecipeScreen } from './RecipeScreen';
 
-/** A recipe of the member's own, or another member's behind a link. */
+/** Shows one of the member's own recipes, or another member's recipe that was opened with a link. */
 export function UpdatedCustomRecipeScreen() {
   const openEditor = useOpenRecipeEditor();
   const {
@@ -18,12 +18,14 @@ export function UpdatedCustomRecipeScreen() {
     isNewlyImported,
     weekOffset,
   } = useAppRoute<'UpdatedCustomRecipe'>().params;
-  // An edit begins with what is shown: with an older one, it would undo what was changed on another phone.
+  // Always loads the latest version, because the editor starts with it. The recipe may have changed on
+  // another phone.
   const query = useGetCustomRecipesByIdQuery(recipeId ? { id: recipeId } : skipToken, {
     refetchOnMountOrArgChange: true,
   });
   const { currentData } = query;
-  // Until it has come, or without a network, as it stood in the list that led here.
+  // Until the recipe has loaded, or without a network, shows the version from the list that the member came
+  // from.
   const listed = useAppSelector(({ recipeEdit }) =>
     !currentData && recipeEdit.recipe.id === recipeId ? recipeEdit.recipe : undefined,
   );

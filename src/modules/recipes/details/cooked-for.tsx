@@ -6,18 +6,22 @@ import type { ServerRecipe } from '~/services/recipe-controller/types';
 const CookedForContext = createContext({
   people: 1,
   cookFor: (_people: number) => {},
-  /** Whether the cook's own lines are read, which hold for the cook's number of people. */
+  /**
+   * Whether the ingredients are shown as the author wrote them. These lines are for the author's number of
+   * people.
+   */
   isAsWritten: true,
   readAsWritten: (_isAsWritten: boolean) => {},
 });
 
-/** For how many people the member cooks the recipe, and how they say so. */
+/** Returns for how many people the member cooks the recipe, and functions to change this. */
 export const useCookedFor = () => use(CookedForContext);
 
-/** As many as the recipe was written for, until the member chooses. */
+/** Stores for how many people the member cooks. Starts with the number in the recipe. */
 export function CookedForProvider({ recipe, children }: PropsWithChildren<{ recipe: ServerRecipe }>) {
   const serves = recipe.number_of_servings || 1;
-  // What was chosen for a recipe of one portion, as which a card begins, says nothing about the whole one.
+  // Until the whole recipe has loaded, its number of servings may be missing and count as 1. A choice from
+  // that time no longer applies afterwards.
   const of = `${recipe.id} ${serves}`;
   const [last, setChosen] = useState({ of, people: serves, isAsWritten: true });
   const chosen = last.of === of ? last : { of, people: serves, isAsWritten: true };
@@ -35,7 +39,7 @@ export function CookedForProvider({ recipe, children }: PropsWithChildren<{ reci
   return <CookedForContext value={value}>{children}</CookedForContext>;
 }
 
-/** The recipe as the member has cooked it: half of a pot for two is one portion, whatever number it was written for. */
+/** Returns the recipe for the number of people that the member cooked for, with the amounts for them. */
 export function useCookedRecipe(recipe: ServerRecipe): ServerRecipe {
   const { people } = useCookedFor();
   const { servings, number_of_servings: serves } = recipe;

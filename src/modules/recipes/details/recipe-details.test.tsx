@@ -36,7 +36,7 @@ async function open(
   return backend;
 }
 
-/** Gives the dish of which the member is then asked how much they ate. */
+/** Adds the recipe to dinner. Returns the dish for which the app then asks how much the member ate. */
 async function logDinner(store: Awaited<ReturnType<typeof startBackend>>['store']) {
   await userEvent.click(screen.getByText('Add to diary'));
   await userEvent.click(await screen.findByText('Dinner'));

@@ -18,7 +18,7 @@ interface Props extends Pick<ImportInfo, 'input' | 'inputType'> {
   recipeName?: string;
 }
 
-/** Asks how useful the import was, and leads whoever answers to a longer form. */
+/** Asks how useful the import was. Then opens a longer form. */
 export function ImportedCustomRecipeFeedback({ input, inputType, recipeName }: Props) {
   const navigation = useAppNavigation();
   const profile = useProfile();

@@ -6,7 +6,7 @@ import { NutritionalInfoRow } from '~/shared/food/NutritionalInfoRow';
 import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
-/** What one portion holds. */
+/** Shows the calories and macronutrients of one serving. */
 export const RecipeBottomInfo = ({ scores }: { scores?: MealScore }) => (
   <View style={styles.column}>
     <DSText typography="p2Light" textAlign="center">

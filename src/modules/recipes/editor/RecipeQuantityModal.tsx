@@ -9,7 +9,7 @@ import { ShortedFloatNumber } from '~/utils/quantities';
 
 import type { useIngredientActions } from './use-ingredient-actions';
 
-/** Asks how much goes into the recipe of what was picked for it, or pressed in it. */
+/** Asks for the quantity of a food that the member adds to the recipe, or of an ingredient that they tap. */
 export function RecipeQuantityModal({ actions }: { actions: ReturnType<typeof useIngredientActions> }) {
   const confirmable = useConfirmableSelector();
   const isFocused = useIsFocused();

@@ -14,7 +14,7 @@ interface Props {
   isEmpty: boolean;
 }
 
-/** How the member's body answers one portion; before the results are there, what is to come. */
+/** Shows how the member's body responds to one serving. Before the member has results, shows a preview. */
 export const RecipeResponses = memo(function RecipeResponses({ scores, isEmpty }: Props) {
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
   return (

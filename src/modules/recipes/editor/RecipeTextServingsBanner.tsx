@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
-/** Says that the score leaves out some lines of the recipe. */
+/** Warns that the score doesn't include some ingredients, because they match no food. */
 export function RecipeTextServingsBanner({ textServingCount: count }: { textServingCount: number }) {
   if (count <= 0) return null;
   return (

@@ -41,12 +41,12 @@ import { useKeepUnsavedRecipe } from './use-keep-unsaved-recipe';
 import { useOwnRecipe } from './use-own-recipe';
 import { useSaveRecipeInEdit } from './use-save-recipe-in-edit';
 
-/** Of the picture, below the middle of which the score stands. */
+/** Height of the part of the picture that the content covers. */
 const HIDDEN_BY_CONTENT = 128;
-/** A placeholder needs less room than a picture. */
+/** Height of the placeholder relative to its width. It needs less space than a picture. */
 const PLACEHOLDER_RATIO = 0.62;
 
-/** Where members write a recipe of their own, or change one, and see what it does to them. */
+/** The editor for the member's own recipes. Also shows the score. */
 export function UpdatedCustomRecipeEditScreen() {
   const { dispatch, getState, navigation } = useRecipeInEdit();
   const {
@@ -62,7 +62,7 @@ export function UpdatedCustomRecipeEditScreen() {
     recipeEdit.recipe.id === recipe.id ? recipeEdit.score : undefined,
   );
   const [original, setOriginal] = useState(begun.original);
-  // The photo of a stored recipe is stored as soon as it is taken.
+  // The photo of a saved recipe is saved as soon as it is taken, so it isn't an unsaved change.
   const saved = useMemo(() => original && { ...original, photo: recipe.photo }, [original, recipe.photo]);
   const name = useRef<RecipeNameHandle>(null);
   const takeInName = () => name.current?.takeIn();
@@ -83,7 +83,7 @@ export function UpdatedCustomRecipeEditScreen() {
   });
   const { onItsWay } = saving;
   const leave = () => {
-    // What is on its way may still fail.
+    // If the recipe is still being saved, keeps the draft, because saving may fail.
     if (!onItsWay) endDraft();
     navigation.goBack();
   };

@@ -14,7 +14,7 @@ interface Props {
   isNewRecipe: boolean;
 }
 
-/** While a meal is being logged, the recipe may go straight into it. */
+/** Saves the recipe. While a meal is being logged, a second button adds the recipe to this meal. */
 export function UpdatedCustomRecipeEditScreenCTA({ saving, isNewRecipe }: Props) {
   const isInMealLoggingFlow = useIsInMealLoggingFlow();
   const slowText = saving.onItsWay && t('saving.slow');

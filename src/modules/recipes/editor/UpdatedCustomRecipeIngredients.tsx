@@ -20,7 +20,7 @@ interface Props {
   setServes: (people: number) => void;
 }
 
-/** What goes into the recipe, first of all the lines that match no food yet. */
+/** Shows the ingredients of the recipe. Those that match no food yet come first. */
 export function UpdatedCustomRecipeIngredients({ recipe, setServes }: Props) {
   const lines = recipe.text_servings ?? [];
   const { dispatch } = useRecipeInEdit();
@@ -68,7 +68,7 @@ interface ServesProps {
   setPeople: (people: number) => void;
 }
 
-/** A press shows first: with the recipe, all of the editor is drawn anew. */
+/** Shows the new number at once, and changes the recipe afterwards. That re-renders the whole editor. */
 function Serves({ people, setPeople }: ServesProps) {
   const [chosen, setChosen] = useState<number>();
   const shown = chosen ?? people;

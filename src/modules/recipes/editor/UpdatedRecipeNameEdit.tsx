@@ -10,13 +10,19 @@ import { t } from '~/translations/i18n';
 const PAUSE_MS = 500;
 
 export interface RecipeNameHandle {
-  /** Puts a name that is still being typed into the recipe. */
+  /** Updates the recipe with a name that is still being typed. */
   takeIn: () => void;
-  /** Gives the recipe the name that the member sees, which may be made of its foods. */
+  /**
+   * Updates the recipe with the name in the field, even if the member hasn't changed it. This name may
+   * consist of the recipe's foods.
+   */
   takeInAsShown: () => void;
 }
 
-/** The recipe learns its name when the member pauses: it isn't drawn anew with each letter. */
+/**
+ * The field for the recipe's name. Only updates the recipe when the member pauses, because each update
+ * re-renders the editor.
+ */
 export function UpdatedRecipeNameEdit({ ref, name }: { ref: Ref<RecipeNameHandle>; name: string }) {
   const { dispatch } = useRecipeInEdit();
   const [text, setText] = useState(name);

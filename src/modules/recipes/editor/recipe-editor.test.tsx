@@ -92,7 +92,7 @@ test('a recipe that is called after its foods is stored so, and costs none that 
   expect(stored).toMatchObject([{ id: 'greens', name: 'Kale' }]);
   const { recipe, unsavedRecipes } = store.getState().recipeEdit;
   expect(Object.keys(unsavedRecipes)).toEqual(['stew']);
-  // The next edit begins with nothing to lose.
+  // The next edit starts without unsaved changes.
   const originalRecipe = await store.dispatch(getCustomRecipesById.initiate({ id: 'greens' })).unwrap();
   expect(hasRecipeBeenEdited({ originalRecipe, compareTo: recipe })).toBe(false);
 });
@@ -112,7 +112,7 @@ test('the page below the editor goes on to the copy, which the heart of the firs
   expect(own.filter(isFavouriteCopyOf('green-bowl'))).toMatchObject([{ id: 'greens' }]);
 });
 
-/** Keeps back the next change of a stored recipe. */
+/** Delays the next request that changes a saved recipe. Call the returned function to send it. */
 function holdNextChange() {
   const send = globalThis.fetch;
   const { promise, resolve } = Promise.withResolvers<void>();
@@ -129,7 +129,7 @@ function holdNextChange() {
 test('what comes into a recipe while it is being saved stays in the editor, and is saved with the next press', async () => {
   const store = await editGreens();
   const save = async () => {
-    // It takes no press while it is still at the last one.
+    // The button ignores presses while it is still saving.
     await userEvent.click(await screen.findByRole('button', { name: 'Save recipe', busy: false }));
     await userEvent.click(await screen.findByText('Update existing recipe'));
   };

@@ -30,12 +30,12 @@ export const scoreRecipeInEdit = createRecipeThunk(
       const isStillSo = recipe.servings === servings && recipe.number_of_servings === number_of_servings;
       if (isStillSo) dispatch(setRecipeInEditScore(score));
     } catch {
-      // Every failed request is reported where it is sent, and one that a newer one has ended is no failure.
+      // Failed requests are reported elsewhere. A request that was aborted by a newer one isn't an error.
     }
   },
 );
 
-/** Puts the recipe as it is stored, with its score, in the place of what was written: it shows so on its page. */
+/** Replaces the recipe in the editor with this saved version and its score. */
 export const showStoredRecipe =
   (stored: CustomRecipe): AppThunk =>
   (dispatch) => {
@@ -43,7 +43,9 @@ export const showStoredRecipe =
     if (typeof stored.score === 'object') dispatch(setRecipeInEditScore(stored.score ?? undefined));
   };
 
-/** Gives the ingredients the scores that they lack. Those that can't be had now are asked for the next time. */
+/**
+ * Adds missing scores to the ingredients. Scores that aren't available yet are requested again the next time.
+ */
 export const getMissingFoodScoresForRecipe = createRecipeThunk(
   'recipe/getMissingFoodScoresForRecipe',
   async (_: void, { dispatch, getState }) => {

@@ -18,14 +18,17 @@ import { getMissingFoodScoresForRecipe } from './score-recipe';
 
 type Source = 'swipe_actions' | 'quantity_modal';
 
-/** What the member can do with the ingredients of the recipe in edit. It stays the same, or each row would be drawn anew. */
+/**
+ * Returns the actions for the ingredients of the recipe in the editor. The result is memoized, because a new
+ * object would re-render each row.
+ */
 export function useIngredientActions() {
   const { dispatch, getState } = useRecipeInEdit();
   const navigation = useSearchNavigation();
-  /** In whose place the food comes that is being looked for. */
+  /** Id of the ingredient that the next chosen food will replace. */
   const swapTarget = useRef<string>(undefined);
 
-  // Whoever comes back from the search without a food has given up the swap.
+  // If the member comes back from the search without a food, cancels the swap.
   useFocusEffect(
     useCallback(() => {
       if (!getState().confirmableQuantityModal.confirmable) swapTarget.current = undefined;
@@ -38,7 +41,7 @@ export function useIngredientActions() {
       dispatch(onConfirmableDismissed());
     };
     const search = (textServingToReplace?: TextServing) => {
-      // A search of its own, so that the one below the editor keeps what it was opened for.
+      // Opens a separate search stack, so that the one below the editor keeps its parameters.
       navigation.push('SearchStack', {
         screen: 'RecipeSearchScreen',
         flow: 'recipe-editing',
@@ -74,7 +77,10 @@ export function useIngredientActions() {
       },
       removeLine: ({ id }: TextServing) => void dispatch(dismissRecipeTextServing({ id })),
 
-      /** Puts the food in where it belongs; true when it took the place of another ingredient. */
+      /**
+       * Adds the food to the recipe, or updates the ingredient. Returns true if the food has replaced another
+       * ingredient or an unmatched line.
+       */
       putIn(serving: PlainServing): boolean {
         const { recipeEdit, confirmableQuantityModal } = getState();
         const isEdited = recipeEdit.recipe.servings?.some(({ id }) => id === serving.id);

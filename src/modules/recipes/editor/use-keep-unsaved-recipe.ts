@@ -12,15 +12,17 @@ import {
 
 interface Options {
   recipe: Partial<Recipe>;
-  /** As it was stored when the edit began. */
+  /** The saved recipe, without the member's changes. */
   original: StoredRecipe | undefined;
   isNewRecipe: boolean;
   importInfo?: ImportInfo;
 }
 
 /**
- * Keeps what the member has written: the app may be closed in the middle of it, and a link may lead away from the editor
- * for good. Returns what says that the member is done with it, so that it goes with the editor.
+ * Keeps unsaved changes, in case the app is closed or a link leads away from the editor.
+ *
+ * Returns a function to call when the member no longer needs them. They are then deleted when the editor
+ * closes.
  */
 export function useKeepUnsavedRecipe({ recipe, original, isNewRecipe, importInfo }: Options) {
   const { dispatch } = useRecipeInEdit();

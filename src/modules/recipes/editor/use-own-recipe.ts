@@ -9,8 +9,9 @@ import { prepareRecipeToView, useRecipeInEditSelector } from '~/store/slices/rec
 import { scoreRecipeInEdit } from './score-recipe';
 
 /**
- * The recipe that the editor was opened for. A link may lead from there to another recipe, which then takes its place
- * in the store: with the editor in view again, its own is put back as the member left it.
+ * Returns the recipe for which the editor was opened. A link may open another recipe, which replaces this one
+ * in the store. When the editor is visible again, this hook restores its own recipe with the member's
+ * changes.
  */
 export function useOwnRecipe(): Partial<Recipe> {
   const { dispatch } = useRecipeInEdit();
@@ -26,7 +27,7 @@ export function useOwnRecipe(): Partial<Recipe> {
 
   const { number_of_servings, servings } = own;
   useEffect(() => {
-    // What was changed shows first.
+    // Shows the change first, and then requests the score.
     const score = () => void dispatch(scoreRecipeInEdit({ number_of_servings, servings }));
     return isInStore ? afterInteractions(score) : undefined;
   }, [dispatch, isInStore, number_of_servings, servings]);

@@ -26,19 +26,22 @@ interface Options {
   /** Where the recipe came from, for analytics. */
   source: string;
   origin?: string;
-  /** The recipe as the edit began with it, or last saved it. */
+  /** The recipe as it was when the edit began, or when it was last saved. */
   original?: StoredRecipe;
   setOriginal: (saved: StoredRecipe) => void;
-  /** The member is done with what they have written. */
+  /** Called when the draft is no longer needed. */
   endDraft: () => void;
-  /** The name that the member sees belongs to the recipe. */
+  /** Updates the recipe with the name that the member sees. */
   takeInName: () => void;
   showNumberOfServingsModal: () => void;
 }
 
 type Way = 'save' | 'update' | 'save-as-new';
 
-/** What the buttons of the editor do. Only one of them works at a time, and what it writes arrives also without the editor. */
+/**
+ * Returns the actions for the buttons of the editor. Only one runs at a time. Saving continues even if the
+ * member leaves the editor.
+ */
 export function useSaveRecipeInEdit(options: Options) {
   const { isNewRecipe, source, origin, original, setOriginal } = options;
   const { endDraft, takeInName, showNumberOfServingsModal } = options;
@@ -54,13 +57,17 @@ export function useSaveRecipeInEdit(options: Options) {
   const [onItsWay, setOnItsWay] = useState<Partial<Recipe>>();
 
   const [failedTry, setFailedTry] = useState<{ tried: RecipeDraft; before?: StoredRecipe }>();
-  /** What was put back since a failed try is a change, too: the try may have been stored, and its answer lost. */
+  /**
+   * Returns the version with which the recipe is compared to find the member's changes. After a failed
+   * attempt, the server may have saved the recipe, and only the response was lost. So anything that the
+   * member has changed back since then also counts as a change.
+   */
   const findOriginal = (recipe: RecipeDraft): StoredRecipe | undefined => {
     const { tried, before } = failedTry ?? {};
     return tried && before ? mergeEdit({ before: recipe, after: tried, stored: before }) : original;
   };
 
-  /** Each stores the recipe, and gives the way on. */
+  /** Each function saves the recipe, and returns a function that opens the next screen. */
   const ways: Record<Way, (state: RecipeEditState) => Promise<() => void>> = {
     async save({ recipe, score }) {
       const { id: recipeId } = await saveNew(recipe, score?.score);
@@ -72,23 +79,25 @@ export function useSaveRecipeInEdit(options: Options) {
       setFailedTry({ tried: recipe, before });
       const stored = await update(recipe, before, score);
       setFailedTry(undefined);
-      // Not as it was stored: what came from another phone isn’t in the editor, and would seem to be taken out there.
+      // Uses the recipe from the editor, not the saved version. That may contain changes from another phone,
+      // which would look as if the member had removed them.
       if (recipe.id) setOriginal({ ...recipe, id: recipe.id });
       return () => {
-        // Else the next edit would take what the service adds to its foods for changes.
+        // Without this, details that the server adds to the foods would look like changes in the next edit.
         if (stored) dispatch(showStoredRecipe(stored));
         navigation.goBack();
       };
     },
     async 'save-as-new'({ recipe, score }) {
-      // It stands for itself: the heart of what the other one was saved from must not take it away.
+      // With `is_edited`, the new recipe doesn't count as a copy of the one that the old recipe was saved
+      // from.
       const { id: recipeId } = await saveAsNew({ ...recipe, is_edited: true }, score?.score);
-      // The page below the editor shows, and from now on is about, the new recipe.
+      // Returns to the recipe's page below the editor, which now shows the new recipe.
       return () => navigation.popTo('UpdatedCustomRecipe', { recipeId }, { merge: true });
     },
   };
 
-  /** What came in since isn't stored yet: the editor stays open with it. */
+  /** Whether the member has changed the recipe while it was being saved. If so, the editor stays open. */
   const hasMore = ({ recipe: originalRecipe }: RecipeEditState) => {
     if (!isMounted()) return false;
     takeInName();
@@ -96,7 +105,10 @@ export function useSaveRecipeInEdit(options: Options) {
     return compareTo.id === originalRecipe.id && hasRecipeBeenEdited({ originalRecipe, compareTo });
   };
 
-  /** What was written while a copy was stored is meant for the copy, and must not end up in the original. */
+  /**
+   * True if the member has made changes while the recipe was being saved as a new one. The next save then
+   * also creates a new recipe, so that these changes don't end up in the original.
+   */
   const [isForCopy, setIsForCopy] = useState(false);
 
   const write = async (way: Way, state: RecipeEditState) => {
@@ -123,7 +135,7 @@ export function useSaveRecipeInEdit(options: Options) {
     }
   };
 
-  /** Runs it once the recipe is fit for it. */
+  /** Returns a function that calls `run` if the recipe is complete and plausible. */
   const afterChecks = (run: (state: RecipeEditState) => unknown) => async () => {
     if (isAtWork.current) return;
     isAtWork.current = true;
@@ -137,7 +149,7 @@ export function useSaveRecipeInEdit(options: Options) {
   };
 
   return {
-    /** The recipe as it will soon be stored. */
+    /** The recipe that is being saved. Missing if nothing is being saved. */
     onItsWay,
     findOriginal,
     save: afterChecks(async (state) => {
@@ -163,7 +175,7 @@ function isComplete({ recipe: { name, servings } }: RecipeEditState): boolean {
   return false;
 }
 
-/** Asks about a portion that nobody eats: the recipe may well serve more people. */
+/** If one serving has too many calories, asks whether the number of servings is right. */
 function isPlausible(
   { recipe, score, scoredPortions }: RecipeEditState,
   changeServings: () => void,

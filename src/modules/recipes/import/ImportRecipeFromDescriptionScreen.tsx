@@ -14,7 +14,7 @@ import { MealDescriptionTagSelector, type MealTag } from './MealDescriptionTagSe
 
 const LONGEST_DESCRIPTION = 1000;
 
-/** Makes a recipe of what a member had at a restaurant, or of anything else that has no recipe. */
+/** Creates a recipe from a description, for example of a meal at a restaurant. */
 export function ImportRecipeFromDescriptionScreen() {
   const navigation = useAppNavigation();
   const { description = '' } = useAppRoute<'ImportRecipeFromDescription'>().params ?? {};

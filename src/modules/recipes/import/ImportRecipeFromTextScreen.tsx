@@ -14,7 +14,7 @@ import { t } from '~/translations/i18n';
 import { createRecipeSchema } from './create-recipe-schema';
 import { ImportScreenFrame } from './ImportScreenFrame';
 
-/** Makes a recipe of its ingredients, for pages that can't be read. */
+/** Creates a recipe from a list of ingredients. Used if a web page can't be imported. */
 export function ImportRecipeFromTextScreen() {
   const [text, setText] = useState('');
   const [hasFailed, setHasFailed] = useState(false);

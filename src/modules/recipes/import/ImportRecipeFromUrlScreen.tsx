@@ -23,7 +23,9 @@ import { ImportScreenFrame } from './ImportScreenFrame';
 
 const TOAST_MS = 2000;
 
-/** Makes a recipe of a web page. Where that fails, its ingredients can be pasted on the next screen. */
+/**
+ * Imports a recipe from a web page. If this fails, opens a screen where the member can paste the ingredients.
+ */
 export function ImportRecipeFromUrlScreen() {
   const { url: given = '' } = useAppRoute<'ImportRecipeFromUrl'>().params ?? {};
   const [text, setText] = useState(given);

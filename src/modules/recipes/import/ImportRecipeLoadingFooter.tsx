@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import '~/translations/en/recipe-import';
 import { t } from '~/translations/i18n';
 
-/** Over the camera, while the photo is read. */
+/** Shown over the camera while the photo is being read. */
 export function ImportRecipeLoadingFooter() {
   const { bottom } = useSafeAreaInsets();
   return (

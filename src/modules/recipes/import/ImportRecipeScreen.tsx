@@ -27,7 +27,7 @@ import '~/translations/en/recipe-import';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** The ways to bring in a recipe from elsewhere. A meal plan is made of written recipes only. */
+/** Lets the member choose how to import a recipe. For the meal plan, they can't describe a meal. */
 export function ImportRecipeScreen() {
   const navigation = useAppNavigation();
   const { flow } = use(SearchStackContext);

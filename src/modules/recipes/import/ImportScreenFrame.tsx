@@ -9,12 +9,12 @@ interface Props {
   illustration: ImageSourcePropType;
   title: string;
   body: string;
-  /** What the member gives. */
+  /** The input field and its messages. */
   children: ReactNode;
   button: ReactNode;
 }
 
-/** A screen that asks for one thing to make a recipe of. */
+/** The layout of the screens that import a recipe from a link or a text. */
 export function ImportScreenFrame({ illustration, title, body, children, button }: Props) {
   const navigation = useAppNavigation();
   const height = useIsLowWindow() ? LEAST_HEIGHT : HEIGHT;
@@ -38,7 +38,7 @@ export function ImportScreenFrame({ illustration, title, body, children, button 
 }
 
 const HEIGHT = 134;
-/** What the member gives is to be in view, too. */
+/** Height of the illustration in a low window. It is smaller there, so that the input field stays visible. */
 const LEAST_HEIGHT = DSGrid[72];
 
 const styles = StyleSheet.create({

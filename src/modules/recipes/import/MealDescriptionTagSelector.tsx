@@ -16,7 +16,7 @@ interface Props {
   onSelect: (tag: MealTag | undefined) => void;
 }
 
-/** Where the meal was made: restaurants cook with more of what tastes good. */
+/** Asks whether the meal is homemade or from a restaurant. The answer is added to the description. */
 export const MealDescriptionTagSelector = ({ isShown, selected, onSelect }: Props) => (
   <FadingPresence isShown={isShown} direction="down">
     <DSChipGroup

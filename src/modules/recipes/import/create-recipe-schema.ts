@@ -1,6 +1,9 @@
 import type { RecipeSchema } from '~/services/recipe-import/endpoints';
 
-/** One ingredient a line, as people copy them, with or without the heading. */
+/**
+ * Turns a pasted text into a recipe, with one ingredient per line. Skips empty lines and headings such as
+ * "Ingredients:".
+ */
 export const createRecipeSchema = (text: string): RecipeSchema => ({
   title: '',
   ingredients: text

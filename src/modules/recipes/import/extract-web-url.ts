@@ -1,11 +1,15 @@
 const ADDRESS =
   /https?:\/\/(www\.)?[-a-zA-Z0-9@:%._+~#=]{1,256}\.[a-zA-Z0-9()]{1,6}\b([-a-zA-Z0-9()@:%_+.~#?&/=]*)/;
 
-/** The web address that a text is, with or without its beginning, or else the first one in it. */
+/**
+ * Returns the text as a URL, and adds "https://" if that is missing. If the text isn't a URL, returns the
+ * first one in it. Throws if there is none.
+ */
 export function extractWebUrl(text: string): URL {
   try {
     const url = new URL(text.startsWith('http') ? text : `https://${text}`);
-    // The words or the line before an address can be taken for a part of its host.
+    // Text before a URL may have become part of the host. For example, "Chilli" on the line before gives
+    // "chillihttps".
     if (/%|https?$/.test(url.hostname)) throw new TypeError('Invalid URL');
     return url;
   } catch (cause) {
