@@ -76,7 +76,7 @@ export async function measureBackend(): Promise<Figure[]> {
         const start = performance.now();
         for (const [method, address, body] of requestsFor(round, username)) {
           const { status } = await call(username, method, address, body);
-          if (status >= 400) throw new Error(`${method} ${address} was answered with ${status}.`);
+          if (status >= 400) throw new Error(`${method} ${address} failed with status ${status}`);
         }
         runs[username].push(performance.now() - start);
       }

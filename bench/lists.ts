@@ -22,7 +22,7 @@ async function measureLongList(address: string): Promise<Figure[]> {
   await slowDown(page, 1);
   const longestTask = await measureLongestTask('longest task in ten swipes', page, swipeUp);
   await slowDown(page);
-  const onSlowPhone = await measureLongestTask('the same on a slow phone', page, swipeUp);
+  const onSlowPhone = await measureLongestTask('ten swipes on a slow phone', page, swipeUp);
   await browser.close();
   return [
     { name: 'rows redrawn for one changed entry', value: redrawn, goal: 2 },

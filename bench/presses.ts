@@ -74,7 +74,7 @@ const measureQuiz = () =>
     await jumpTo('PostCoreLoopOnboarding');
     for (const button of ['Continue', "I'm ready", "Let's do it"]) await press(button);
     await slowDown(page);
-    return measurePress('answer of the quiz', page.getByRole('button', { name: 'It’s OK' }));
+    return measurePress('quiz answer', page.getByRole('button', { name: 'It’s OK' }));
   });
 
 /** Measures a button of the tab bar, and one control in each tab that paying members have. */
@@ -89,7 +89,7 @@ const measureTabs = () =>
     await tab('Home').waitFor();
     await slowDown(page);
     const figures = [
-      await measurePress('Classic tab', tab('Diary')),
+      await measurePress('tab of a paying member', tab('Diary')),
       await measurePress('log a meal', button('Log')),
     ];
     for (const [name, control] of [
@@ -99,7 +99,7 @@ const measureTabs = () =>
       ['Community', button('Next')],
     ] as const) {
       await tab(name).click();
-      figures.push(await measurePress(`in ${name}`, control));
+      figures.push(await measurePress(`button in the ${name} tab`, control));
     }
     return figures;
   });
@@ -112,7 +112,7 @@ const measureForm = () =>
     await slowDown(page);
     const reflection = forms.find(({ version }) => version === 2);
     await goTo(page, 'GenericForm', { formId: reflection?.id, formType: 'program-reflection' });
-    return measurePress('answer of a form', page.getByRole('button', { name: 'So-so' }));
+    return measurePress('form answer', page.getByRole('button', { name: 'So-so' }));
   });
 
 export const measurePresses = async (): Promise<Figure[]> => [

@@ -80,8 +80,8 @@ export const measureReturningMember = async (): Promise<Figure[]> => {
       content: '[aria-label^="Total beans"]',
     }),
     await measureArrival('paying member’s home', 'rosa', home),
-    await measureArrival('the same after two years', 'rosa', home, addHistory('rosa')),
+    await measureArrival('paying member’s home after two years', 'rosa', home, addHistory('rosa')),
     await measureArrival('diary on the test day', 'bella', diary),
-    await measureArrival('the same with 5,000 events', 'bella', diary, addHistory('bella')),
+    await measureArrival('diary with 5,000 events', 'bella', diary, addHistory('bella')),
   ];
 };

@@ -12,7 +12,7 @@ import { RecipeBrowseFiltersScreen } from './RecipeBrowseFiltersScreen';
 import { RecipeBrowseScreen } from './RecipeBrowseScreen';
 import { RecipeRailBrowseScreen } from './RecipeRailBrowseScreen';
 
-test('recipes are narrowed by words and by filters, which go with the screen', async () => {
+test('recipes can be searched and filtered, and leaving the screen clears the filters', async () => {
   const { store, control } = await startBackend('rosa');
   const leadsTo = ['RecipeDetails', 'RecipeBrowseFilters'] as const;
   await openScreen({ store, name: 'RecipeBrowse', screen: RecipeBrowseScreen, leadsTo: [...leadsTo] });
@@ -33,7 +33,7 @@ test('recipes are narrowed by words and by filters, which go with the screen', a
   expect(store.getState().browse.recipeFilter).toEqual({});
 });
 
-test('the filters screen changes nothing until its results are asked for', async () => {
+test('changes on the filters screen only apply after a press on “See results”', async () => {
   const { store } = await startBackend('rosa');
   const before = { foodPreference: 'vegan', plantPowered: true };
   act(() => void store.dispatch(setRecipeFilter(before)));
@@ -49,7 +49,7 @@ test('the filters screen changes nothing until its results are asked for', async
   expect(store.getState().browse.recipeFilter).toEqual({ plantPowered: true, maximumTime: 60 });
 });
 
-test('a pressed tag goes in, out, or in the place of another', () => {
+test('pressing a tag selects it, deselects it or replaces another one', () => {
   const dinner = { mealCategories: ['DINNER'], foodPreference: 'vegan', maximumTime: 60 };
   expect(tagsOfFilter(dinner)).toEqual(['DINNER', 'VEGAN', 'LESS_THAN_60_MINS']);
   expect(
@@ -63,7 +63,7 @@ test('a pressed tag goes in, out, or in the place of another', () => {
   ]);
 });
 
-test('a rail that failed can be had after all, and its recipes open with their place in it', async () => {
+test('a rail can be loaded again after an error, and its recipes open with their position in it', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ fault: '500', path: 'recipes/search' });
   await openScreen({

@@ -7,7 +7,7 @@ import { navigationRef } from '~/utils/navigation';
 
 import { AddToJournalButton } from './AddToJournalButton';
 
-test('a recipe outside a meal begins one, as the dish that waits for its amount', async () => {
+test('adding a recipe to the diary starts a new meal and asks for the amount', async () => {
   const { store } = await startBackend('rosa');
   const kale = { id: 'a', food: { id: 'kale', name: 'Kale' }, quantity: '200' };
   const recipe = { id: 'soup', name: 'Soup', number_of_servings: 4, servings: [kale] };

@@ -45,7 +45,7 @@ async function logDinner(store: Awaited<ReturnType<typeof startBackend>>['store'
   return store.getState().confirmableQuantityModal.confirmable?.dish;
 }
 
-test('a recipe is scaled, kept and rated', async () => {
+test('a recipe can be scaled, added to the favourites and rated', async () => {
   const { store, log } = await open('three-bean-chilli', ({ store: { dispatch } }) =>
     dispatch(setRecipe({ id: 'three-bean-chilli', name: 'Chilli on its card', number_of_servings: 1 })),
   );
@@ -81,7 +81,7 @@ test('a recipe is scaled, kept and rated', async () => {
   expect(log).toEqual([]);
 });
 
-test('a recipe of which only the card is known yet is kept and logged with all that goes into it', async () => {
+test('a recipe that hasn’t fully loaded is still saved and logged with all its ingredients', async () => {
   const id = 'three-bean-chilli';
   const { promise: isLetGo, resolve: letGo } = Promise.withResolvers<void>();
   const { store } = await open(id, ({ store: { dispatch } }) => {
@@ -107,7 +107,7 @@ test('a recipe of which only the card is known yet is kept and logged with all t
   );
 });
 
-test('an imported recipe shows the cook’s own lines, until it is scaled', async () => {
+test('an imported recipe shows the original ingredient lines until it is scaled', async () => {
   const imported = {
     id: 'soup',
     name: 'Soup',
@@ -133,14 +133,14 @@ test('an imported recipe shows the cook’s own lines, until it is scaled', asyn
   expect(await logDinner(store)).toMatchObject({ serves: 4 });
 });
 
-test('without a network and anything known of the recipe, there is a way back', async () => {
+test('a recipe that can’t be loaded has a button to go back', async () => {
   const { store, control } = await open('three-bean-chilli', ({ control }) => control({ fault: '500' }));
   await act(() => control({ fault: 'none' }));
   screen.getByLabelText('Go back');
   expect(store.getState().recipe.ids).toEqual([]);
 });
 
-test('an own recipe behind a link is never mixed up with the one that was looked at before', async () => {
+test('a recipe opened with a link never shows the one that was viewed before', async () => {
   const soup = {
     id: 'soup',
     number_of_servings: 2,
@@ -165,7 +165,7 @@ test('an own recipe behind a link is never mixed up with the one that was looked
   await screen.findByLabelText('Add to favorites');
 });
 
-test('the diary means the pot that was cooked, whatever number the recipe was written for', async () => {
+test('a logged recipe has the amounts for the number of people that the member cooked for', async () => {
   const { store } = await open('three-bean-chilli');
   await screen.findByText('Three-bean chilli');
   const amount = () => parseFloat(screen.getAllByText(/ g$/)[0]!.textContent);
@@ -178,7 +178,7 @@ test('the diary means the pot that was cooked, whatever number the recipe was wr
   expect(dish!.servings.map(({ quantity }) => Math.round(Number(quantity)))).toContain(Math.round(forTwo));
 });
 
-test('an own recipe shows what was made of it on another phone', async () => {
+test('a member’s own recipe shows changes from another phone', async () => {
   const { store } = await startBackend('rosa');
   const soup: CustomRecipe = { id: 'soup', name: 'Soup', number_of_servings: 2, servings: [] };
   await store.dispatch(addFavouriteRecipe.initiate(soup)).unwrap();
@@ -195,7 +195,7 @@ test('an own recipe shows what was made of it on another phone', async () => {
   await screen.findByRole('heading', { name: 'Better soup' });
 });
 
-test('a shared recipe that its owner has changed since is no longer the one that was kept', async () => {
+test('a saved copy no longer counts as the shared recipe after its owner has changed that', async () => {
   const stew: CustomRecipe = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [] };
   const { store } = await startBackend('wanda');
   const { dispatch } = createStore();
@@ -211,7 +211,7 @@ test('a shared recipe that its owner has changed since is no longer the one that
   await screen.findByLabelText('Add to favorites');
 });
 
-test('the method of an own recipe is a tab, and leads to the website that it stands on', async () => {
+test('the method tab of a member’s own recipe opens the website with the instructions', async () => {
   const openWebsite = jest.spyOn(browser, 'openInAppBrowser').mockResolvedValue();
   const soup: CustomRecipe = {
     id: 'soup',
@@ -232,7 +232,7 @@ test('the method of an own recipe is a tab, and leads to the website that it sta
   screen.getByRole('tab', { name: 'Ingredients', selected: true });
 });
 
-test('a recipe that was brought in for the meal plan needn’t be planned', async () => {
+test('a recipe that was just created for the meal plan has a “Done” button as well', async () => {
   const { store } = await startBackend('rosa');
   const soup: CustomRecipe = { id: 'soup', name: 'Soup', number_of_servings: 2, servings: [] };
   await store.dispatch(addFavouriteRecipe.initiate(soup)).unwrap();

@@ -30,7 +30,7 @@ const stew = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [] };
 const kale: PlainServing = { id: 'a', food: { id: 'kale', name: 'Kale' }, quantity: '200', unit: 'g' };
 const crisps: PlainServing = { ...kale, id: 'b', food: { id: 'crisps', name: 'Crisps' } };
 
-test('a recipe that was looked at meanwhile takes nothing from the one being written', async () => {
+test('viewing another recipe doesn’t change the one in the editor', async () => {
   const { store } = await startBackend('rosa');
   store.dispatch(createDraftRecipe());
   store.dispatch(insertServingToRecipe({ serving: kale }));
@@ -82,7 +82,7 @@ async function editGreens(cameFrom: 'MyRecipes' | 'UpdatedCustomRecipe' = 'MyRec
   return store;
 }
 
-test('a recipe that is called after its foods is stored so, and costs none that is still unsaved', async () => {
+test('a recipe without a name is saved with the names of its foods, and other unsaved recipes are kept', async () => {
   const store = await editGreens();
   store.dispatch(keepUnsavedRecipe({ recipe: stew, isNewRecipe: true }));
   await userEvent.click(screen.getByText('Save recipe'));
@@ -97,7 +97,7 @@ test('a recipe that is called after its foods is stored so, and costs none that 
   expect(hasRecipeBeenEdited({ originalRecipe, compareTo: recipe })).toBe(false);
 });
 
-test('the page below the editor goes on to the copy, which the heart of the first original no longer counts', async () => {
+test('after “Create new recipe”, the page below shows the new recipe, which isn’t a copy of the first original', async () => {
   const store = await editGreens('UpdatedCustomRecipe');
   const [page] = navigationRef.getRootState()!.routes;
   const imported = CommonActions.setParams({ recipeId: 'greens', isNewlyImported: true });
@@ -126,7 +126,7 @@ function holdNextChange() {
   return resolve;
 }
 
-test('what comes into a recipe while it is being saved stays in the editor, and is saved with the next press', async () => {
+test('changes made while a recipe is being saved stay in the editor and are saved with the next press', async () => {
   const store = await editGreens();
   const save = async () => {
     // The button ignores presses while it is still saving.
@@ -150,7 +150,7 @@ test('what comes into a recipe while it is being saved stays in the editor, and 
   expect(store.getState().recipeEdit.unsavedRecipes).toEqual({});
 });
 
-test('a food that is taken out again is gone where the answer to its coming got lost', async () => {
+test('a removed food stays removed, even if the response to adding it was lost', async () => {
   const store = await editGreens();
   const send = globalThis.fetch;
   globalThis.fetch = async (input, init) => {
@@ -177,7 +177,7 @@ test('a food that is taken out again is gone where the answer to its coming got 
   expect((await store.dispatch(stored).unwrap()).servings?.map(({ id }) => id)).toEqual(['a']);
 });
 
-test('what was changed on another phone since the edit began stays changed', async () => {
+test('saving a recipe keeps changes from another phone', async () => {
   const store = await editGreens();
   const elsewhere = { id: 'greens', number_of_servings: 4, servings: [{ ...kale, quantity: '300' }] };
   await createStore().dispatch(patchCustomRecipe.initiate(elsewhere)).unwrap();
@@ -197,7 +197,7 @@ test('what was changed on another phone since the edit began stays changed', asy
   ]);
 });
 
-test('servings that were corrected for a portion that nobody eats are doubted no more, however slow the score', async () => {
+test('after correcting the number of servings, the member isn’t asked about it again, even without a new score', async () => {
   const store = await editGreens();
   act(() => void store.dispatch(insertServingToRecipe({ serving: { ...crisps, quantity: '1000' } })));
   const calories = () => store.getState().recipeEdit.score?.total_nutrition?.calories;
@@ -213,7 +213,7 @@ test('servings that were corrected for a portion that nobody eats are doubted no
   await screen.findByText('MyRecipes');
 });
 
-test('a recipe is kept for an app that is closed while it has changes, not once they are taken back', async () => {
+test('unsaved changes are kept in case the app is closed, but not once the member has undone them', async () => {
   const store = await editGreens();
   const unsaved = () => Object.keys(store.getState().recipeEdit.unsavedRecipes);
   act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
@@ -222,7 +222,7 @@ test('a recipe is kept for an app that is closed while it has changes, not once 
   await waitFor(() => expect(unsaved()).toEqual([]));
 });
 
-test('a recipe that is left by another way than back can be gone on with', async () => {
+test('unsaved changes are kept if the member leaves the editor without going back', async () => {
   const store = await editGreens();
   const unsaved = () => Object.keys(store.getState().recipeEdit.unsavedRecipes);
   act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
@@ -232,7 +232,7 @@ test('a recipe that is left by another way than back can be gone on with', async
   expect(unsaved()).toEqual(['greens']);
 });
 
-test('changes that are given up take their score with them', async () => {
+test('discarding changes restores the previous score', async () => {
   const store = await editGreens();
   const score = () => store.getState().recipeEdit.score?.score;
   await waitFor(() => expect(score()).toBeGreaterThan(0));
@@ -246,7 +246,7 @@ test('changes that are given up take their score with them', async () => {
   expect(store.getState().recipeEdit.unsavedRecipes).toEqual({});
 });
 
-test('an import that the member has left opens nothing over what they do now', async () => {
+test('an import doesn’t open the editor if the member has left the screen', async () => {
   const { store } = await startBackend('rosa');
   store.dispatch(prepareRecipeToView(stew));
   await openScreen({

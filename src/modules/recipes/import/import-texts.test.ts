@@ -9,11 +9,11 @@ test.each([
   ['pasta', 'https://pasta/'],
 ])('%s', (text, address) => expect(extractWebUrl(text).href).toBe(address));
 
-test.each([' example.org', 'httpexample.org', 'my grandmother’s soup'])('%s is no address', (text) =>
+test.each([' example.org', 'httpexample.org', 'my grandmother’s soup'])('%s isn’t a URL', (text) =>
   expect(() => extractWebUrl(text)).toThrow(),
 );
 
-test('copied ingredients come without their headings and blank lines', () => {
+test('headings and blank lines are removed from pasted ingredients', () => {
   const text = 'Ingredients:\n\n 2 eggs \n100 g flour\r\ningredients for the topping\n1 lemon';
   expect(createRecipeSchema(text).ingredients).toEqual(['2 eggs', '100 g flour', '1 lemon']);
 });
