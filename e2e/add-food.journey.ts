@@ -52,7 +52,7 @@ test('a Classic member does the same, steps back on the way, and hears when the 
   await signIn(page, 'rosa@kiv.test');
   await page.getByRole('tab').first().waitFor();
   await page.evaluate(() =>
-    // @ts-expect-error Only this build has it.
+    // @ts-expect-error Production builds don't have `journeyHandle`.
     globalThis.journeyHandle.navigationRef.navigate('SearchStack', {
       screen: 'BarcodeScanScreen',
       flow: 'browse',

@@ -4,13 +4,16 @@ import type { Page } from 'playwright-core';
 
 import { walksThroughEveryScreen } from './support/every-screen.ts';
 
-/** Names what ends below the fold where no fade says that the screen goes on. */
+/**
+ * Returns the texts and fields that are cut off at the bottom, although no fade shows that the screen
+ * continues.
+ */
 const findHidden = (page: Page) =>
   page.evaluate(() => {
     const isOpen = (element: Element) =>
       element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
       !element.closest('[aria-hidden=true], [inert], [role=spinbutton]');
-    /** Where what holds the element cuts it off. */
+    /** Returns the y position below which the element's ancestors, or the window, cut off their content. */
     const findFoot = (element: Element | null): number => {
       if (!element) return innerHeight;
       const { overflowY } = getComputedStyle(element);
@@ -22,7 +25,10 @@ const findHidden = (page: Page) =>
       .map((fade) => fade.getBoundingClientRect())
       .filter(({ height }) => height === 24)
       .map(({ bottom }) => bottom);
-    /** It ends where the page is cut off, or above the controls that lie over its foot. */
+    /**
+     * Whether a fade ends near this position. It may be up to 200 px higher, above controls that cover the
+     * bottom of the page.
+     */
     const hasFade = (foot: number) => fades.some((fade) => fade < foot + 4 && fade > foot - 200);
 
     const hidden: string[] = [];
@@ -36,10 +42,10 @@ const findHidden = (page: Page) =>
       const text = document.createRange();
       text.selectNode(texts.currentNode);
       const name = texts.currentNode.textContent!.trim();
-      // A number alone, or a dot, may roll or stand half behind its neighbour.
+      // Skips texts without letters, such as numbers and dots: they may be partly hidden on purpose.
       if (!/\p{L}/u.test(name)) continue;
       const holder = texts.currentNode.parentElement!;
-      // What ends in "…" hides the rest on purpose.
+      // A text that ends in "…" is shortened on purpose, so only its visible part is checked.
       const isClamped = getComputedStyle(holder).webkitLineClamp !== 'none';
       look(holder, (isClamped ? holder : text).getBoundingClientRect(), name);
     }
@@ -49,7 +55,7 @@ const findHidden = (page: Page) =>
     return hidden;
   });
 
-/** Whether there was another page of instructions. */
+/** Turns to the next page of instructions. Returns false if there is none. */
 const turnPage = (page: Page) =>
   page.evaluate(() => {
     const next = [...document.querySelectorAll<HTMLElement>('[aria-label="Next page"]')].find(

@@ -32,7 +32,7 @@ test('two quick taps on the way back close one screen, also where the one below 
     await stands(route);
   }
   const goBack = page.getByRole('button', { name: 'Go back' }).last();
-  // The second tap lands on the way back of the screen below.
+  // The second tap hits the "Go back" button of the screen below.
   await tapTwice(goBack);
   await stands('UserSettings');
   await page.waitForTimeout(1000);

@@ -26,10 +26,13 @@ declare const journeyHandle: {
   getScheduledNotifications: () => Promise<{ content: { data?: { link?: string } } }[]>;
 };
 
-/** Before there is a home tab, the diary stands alone. */
+/** The member is home on one of these routes. Members without a Home tab only have the diary. */
 const homes = ['HomeTabs', 'FreemiumTabNavigator', 'JournalScreen'];
 
-/** What begins or ends by itself, and what is for developers. The free onboarding has journeys of its own. */
+/**
+ * Screens that this journey skips: those that open or close by themselves, and developer tools. The
+ * onboarding of free members has its own journeys.
+ */
 const notToLeave = [
   /^(Dev|UserRequestLogs|.*Splash$|AccessDenied$|OnboardingVideo$)/,
   /^(FreemiumOnboarding|Notification|PostCoreLoopOnboarding|DoYouHaveFood|SnapOrPreDefinedMeal|PreDefinedMeal)/,
@@ -40,7 +43,7 @@ const tube = { testingCycle: 1, testConfigurations: [], initialMode: 1 };
 const time = { miniTitle: 'Time', heading: 'When was it?', description: '' };
 const chilli = { recipeId: 'three-bean-chilli' };
 
-/** What the ways that lead there tell a screen, where `screen-table.ts` doesn’t know it. */
+/** Params for screens that need others than `screen-table.ts` has, or that have none there. */
 const told: Partial<RootParams & SearchParams> = {
   AcademyArticle: { url: 'about:blank' },
   AddFoodPhotoCamera: { photoType: 'front' },
@@ -86,21 +89,21 @@ const paramsOf = (name: string) =>
   (told as Record<string, object>)[name] ??
   ({ ...screens, ...searchScreens } as Record<string, { params?: object } | null>)[name]?.params;
 
-/** What leads out of a screen, the surest first. */
+/** Patterns for the names of buttons that leave a screen, the most likely ones first. */
 const waysOut = [
   '^(go )?back$|^(dialog )?close\\b',
   'discard|leave|skip',
   'cancel',
   'later|no,? thanks|not now|got it|done|finish',
   'continue|next|complete|let.s|see|i.m ',
-  // Where there is nothing else.
+  // Any button, if there is no better one.
   '.',
 ];
 const SURE = 3;
 
 const SIDE_BY_SIDE = 3;
 
-/** So many looks without a change, and what a screen has to show is there. */
+/** After this many checks without a change, a screen counts as loaded. */
 const STILL_LOOKS = 6;
 const LOOK_MS = 50;
 
@@ -114,8 +117,9 @@ const readPlace = (page: Page) =>
 type Place = Awaited<ReturnType<typeof readPlace>>;
 
 /**
- * The control that a member would take to get out: none that they have pressed here twice, and an unsure one only when
- * nothing else comes. Another screen may come first.
+ * Returns the button that a member would press to leave the screen. Skips buttons that were already pressed
+ * twice here. Waits until the screen has loaded before it tries less likely buttons. If another screen opens
+ * in the meantime, returns `isLeft: true`.
  */
 async function findWayOut(page: Page, place: Place, pressed: string[]) {
   const seen = await page.evaluateHandle(() => ({ look: '', times: 0 }));
@@ -135,7 +139,7 @@ async function findWayOut(page: Page, place: Place, pressed: string[]) {
       now.times = look === now.look && !isLoading ? now.times + 1 : 0;
       now.look = look;
 
-      // A screen that still comes in may take no notice of the first press.
+      // Each button may be pressed twice: a screen that is still opening may ignore the first press.
       const open = controls.filter(({ name }) => known.indexOf(name) === known.lastIndexOf(name));
       const isStill = now.times >= stillLooks;
       for (const [rank, way] of ways.entries()) {
@@ -144,7 +148,7 @@ async function findWayOut(page: Page, place: Place, pressed: string[]) {
           control.scrollIntoView({ block: 'nearest' });
           const box = control.getBoundingClientRect();
           const [x, y] = [box.left + box.width / 2, box.top + box.height / 2];
-          // A dialog lies over the rest, and for a moment the screen that was left.
+          // Skips buttons that are covered by a dialog, or by the previous screen while it closes.
           if (control.contains(document.elementFromPoint(x, y)))
             return { isLeft: false, name, x, y } as const;
         }
@@ -157,7 +161,7 @@ async function findWayOut(page: Page, place: Place, pressed: string[]) {
   return (await found.jsonValue())!;
 }
 
-/** Leaves the screen by what it shows, until another one is in view. */
+/** Presses buttons on the screen until another screen is in view. */
 async function leave(page: Page, place: Place) {
   const pressed: string[] = [];
   for (;;) {
@@ -183,7 +187,7 @@ async function walkHome(page: Page) {
 
 /** Signs the member in on several phones. */
 async function openHome(t: Scope, member: string, count = 1) {
-  // A link may name a tab of the other edition.
+  // A link may name a tab of the other edition, which has no screen here.
   const deadEnds = ['FreemiumTabNavigator'];
   const { page, openPhone, control } = await openApp(t, {
     permissions: ['notifications'],
@@ -214,7 +218,7 @@ async function followLink(page: Page, link: string) {
     };
     const before = readKeys();
     journeyHandle.followLink(url);
-    // Some names lead nowhere in this edition.
+    // Waits for 60 frames at most, because some links open nothing in this edition.
     for (let frame = 0; frame < 60 && readKeys() === before; frame += 1)
       await new Promise(requestAnimationFrame);
   }, link);
@@ -222,7 +226,7 @@ async function followLink(page: Page, link: string) {
 
 type Visit = (page: Page) => Promise<unknown>;
 
-/** Opens one screen after the other on several phones side by side, and leaves each. */
+/** Opens each screen, and goes home from it. The phones share the visits and work in parallel. */
 async function leaveAll(pages: Page[], visits: Visit[]) {
   const ahead = visits.values();
   const walk = async (page: Page) => {
@@ -282,7 +286,7 @@ test('whoever begins with a search finds the way home', async (t) => {
   await leaveAll(pages, visits);
 });
 
-// Each of them leads to a screen that has a way back of its own.
+// For each member, lists of buttons to press. The screen at the end of each list has its own way back.
 for (const [member, ...ways] of [
   [
     'hanna',

@@ -10,12 +10,12 @@ import { choosePhoto } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
 
 interface Step {
-  /** The request that meets the fault. */
+  /** Part of the path of the request that is slow or fails. */
   path: string;
   act: () => Promise<unknown>;
-  /** What the member reads when it has failed. */
+  /** Message that the app shows if the request fails. */
   word: string;
-  /** What they do then, if not the same again. */
+  /** How the member tries again. Default: `act`. */
   again?: () => Promise<unknown>;
   arrival: Locator;
 }
@@ -26,7 +26,7 @@ for (const fault of ['offline', 'slow'] as const) {
     await camera.showMeal('stir-fry');
     const { page, control } = await openApp(t, camera);
     await control({ recognition_pause: 100 });
-    /** A busy one takes no taps. */
+    /** Returns the last button with this name that isn't busy. Busy buttons ignore taps. */
     const button = (name: string | RegExp) =>
       page.getByRole('button', { name }).and(page.locator(':not([aria-busy=true])')).last();
 
@@ -54,7 +54,7 @@ for (const fault of ['offline', 'slow'] as const) {
       path: 'plant-diversity',
       act: () => button(/^Plants this week: [1-9]/).click(),
       word: 'This didn’t load',
-      // After a while the app tries again by itself, and the button goes.
+      // The app may try again by itself first, which removes the button.
       again: () =>
         Promise.any([
           button('Try again').click(),
@@ -75,7 +75,6 @@ for (const fault of ['offline', 'slow'] as const) {
     await button('Continue').click();
     await button('Total beans 500.').waitFor();
 
-    // Right after the button that lay above it, it would take this for that one's second tap.
     await comeToRest(page);
     await page.getByTestId('log-button').click();
     await take({

@@ -25,12 +25,12 @@ test('a member browses meals to the last one, and from a food to a better one an
   const last = button(/Cucumber yogurt with herbs/);
   await page.mouse.move(200, 600);
   for (let turns = 0; turns < 60 && !(await last.isVisible()); turns += 1) {
-    // Back a little now and then: the end is reached again.
+    // Scrolls back a little now and then, so that the end of the list is reached again.
     await page.mouse.wheel(0, turns % 6 === 5 ? -1500 : 900);
     await page.waitForTimeout(200);
   }
   await last.click();
-  await page.getByText('Puts out small fires beside any curry.').first().waitFor();
+  await page.getByText('Cools you down next to any curry.').first().waitFor();
   await page.goBack();
   await button('Back').click();
 
@@ -38,7 +38,7 @@ test('a member browses meals to the last one, and from a food to a better one an
   await button(/Sourdough bread/).click();
   const isOn = (foodId?: string) =>
     page.waitForFunction((id) => {
-      // @ts-expect-error Only this build has it.
+      // @ts-expect-error Production builds don't have `journeyHandle`.
       return globalThis.journeyHandle.navigationRef.getCurrentRoute().params?.foodId === id;
     }, foodId);
   await isOn('sourdough-bread');
@@ -62,7 +62,7 @@ test('what a food does to the body is promised until there are results, and told
   await button('Add meal').click();
   for (const title of ['How to log your meals', 'Why log your meals?', 'Are you ready?']) {
     await button('Next page').click();
-    // All pages are there at once, and one shows.
+    // The DOM also contains other pages, which are hidden.
     await page.getByText(title).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)')).waitFor();
   }
   await button('Create meal').click();
@@ -73,7 +73,7 @@ test('what a food does to the body is promised until there are results, and told
   await button(/^Green lentils/).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Details' }).click();
   await button('Add to breakfast').waitFor();
-  // The meal below, whose own impact is yet to come, stays in view until this screen has come in.
+  // Until this screen has opened, the meal below it is still visible, with its own "Coming soon" texts.
   await comeToRest(page);
   assert.equal(await page.getByText('Coming soon').filter({ visible: true }).count(), 3);
 

@@ -14,7 +14,7 @@ test('a problem is reported with a picture and all that the app knows; the tools
   await page.getByText('Give feedback').waitFor();
   await page.getByText('Open Dev Menu').waitFor({ state: 'detached' });
 
-  // A computer can't be shaken.
+  // On phones, members shake the phone to open the report. Browsers don't offer this.
   await page.evaluate('journeyHandle.openBugReport()');
   await page.getByLabel('Title').fill('The score is gone');
   await page.getByLabel('Description').fill('Since this morning');

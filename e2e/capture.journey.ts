@@ -71,7 +71,7 @@ test('without the camera the member is told why, and can still choose a photo', 
   await choosePhoto(noCamera.page, 'granola-bar');
   await noCamera.page.getByText('Log meal').waitFor();
 
-  // Nobody answers the browser's question for the member.
+  // Without `--use-fake-ui-for-media-stream`, the browser doesn't grant access to the camera.
   const { page } = await openApp(t, { browserArguments: ['--use-fake-device-for-media-stream'] });
   await signIn(page, 'fiona@kiv.test');
   await page.getByTestId('log-button').click();
@@ -126,7 +126,7 @@ test('a recognition without ingredients leaves a way on', async (t) => {
       await control({ recognition: 'normal' });
       const asked = page.waitForRequest(/meal-from-photo/);
       await page.getByText('Try again').click();
-      // Nobody but this phone could fetch the photo from its own copy.
+      // The app has to send a web address: the backend can't load a photo from the phone's memory.
       assert.match(new URL((await asked).url()).searchParams.get('imageUrl') ?? '', /^http/);
       await ingredient(page, 'Tofu').waitFor();
       await page.goBack();

@@ -16,13 +16,16 @@ async function write(page: Page, text: string) {
   await buttonInView(page, 'Send').click();
 }
 
-/** Of the home's row alone: the chat, which may still be leaving, has the same name. */
+/**
+ * Only the row on the Community tab contains this text. The chat has the same title as the row, and may still
+ * be visible while it closes.
+ */
 const CHAT_ROW = '6-week peer & coach support to get started';
 
 const GUIDE = `https://plants.kiv.test/${'thirtyaweek'.repeat(8)}`;
 const LESSON = `# Week 1\n**Eat** a new plant a day:\n- beans\n- kale\n\nMore at ${GUIDE}`;
 
-/** What the talk consists of, each text as often as it stands there. */
+/** Returns each text with the number of times that it appears in the chat. */
 const readTalk = (page: Page, texts: readonly string[]) =>
   page
     .getByTestId('chat-messages')
@@ -57,7 +60,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await write(stella, LESSON);
   await unread.getByText('3').waitFor();
 
-  // One refused request costs a press, and no more.
+  // After one failed request, pressing "Try again" once is enough.
   await control({ fault: '500', path: '/messages', times: 1 });
   await says(rosa, 'Community Group').click();
   await buttonInView(rosa, 'Try again').click();
@@ -78,7 +81,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await buttonInView(stella, '🎉').click();
   await rosa.getByLabel(/Reacted: Stella/).waitFor();
 
-  // The room has been open since before Rosa came.
+  // Stella opened the chat before Rosa did, but she still sees who was active just now.
   await buttonInView(stella, /^See who else/).click();
   await stella
     .getByText(/^Last Activity: .* minute/)
@@ -86,7 +89,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
     .waitFor();
   await buttonInView(stella, 'Close').click();
 
-  // What comes while nobody looks is new when they come back.
+  // Messages that arrive while the app is in the background are marked as new when the member returns.
   let hasRead = false;
   rosa.on('request', (request) => (hasRead ||= request.url().endsWith('/read')));
   await leaveAndReturn(rosa, async () => {
@@ -96,7 +99,8 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   });
   await rosa.getByText('New', { exact: true }).waitFor();
 
-  // The connection breaks, hers for longer. Both stay where they are, with what they were writing.
+  // The connection breaks, for Rosa longer than for Stella. Both stay in the chat and keep the text that they
+  // are writing.
   await says(stella, 'And beans tomorrow?').click();
   await buttonInView(stella, 'Edit message').click();
   await coachField.fill('And beans on Monday?');
@@ -122,7 +126,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await buttonInView(rosa, 'Send').click();
   await says(rosa, 'Not sent. Tap to try again.').waitFor();
 
-  // It breaks once more, for both.
+  // The connection breaks again for both.
   await stopBackend();
   await says(rosa, 'Not up to date').waitFor();
   await startBackend();
@@ -139,7 +143,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await says(rosa, 'My communities').waitFor();
   await unread.waitFor({ state: 'detached' });
 
-  // What comes below while she reads further up is still new once she has left.
+  // A message that arrives while Rosa reads further up is still unread after she has left.
   await says(rosa, CHAT_ROW).click();
   await says(rosa, 'Beans on toast!').waitFor();
   await scrollToStart(rosa);
@@ -148,7 +152,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await buttonInView(rosa, 'Back').click();
   await unread.getByText('1').waitFor();
 
-  // What she writes there herself comes into view.
+  // When Rosa sends a message, the chat scrolls to it.
   await says(rosa, CHAT_ROW).click();
   await says(rosa, 'See you on Friday.').waitFor();
   await scrollToStart(rosa);
@@ -180,7 +184,7 @@ test('a talk that outgrows the screen while a member reads it shows them what is
   await says(stella, 'Plant 6').waitFor();
   await waitForEndOfTalk(rosa);
 
-  // A keyboard comes and goes.
+  // Changes the height of the window, as a keyboard does when it opens and closes.
   for (const height of [600, 900]) {
     await rosa.setViewportSize({ width: 390, height });
     await comeToRest(rosa);

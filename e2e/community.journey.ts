@@ -19,7 +19,7 @@ async function openClub(page: Page, club: string) {
   await page.getByTestId('Community-tab-bar-button').click();
   await says(page, club).click();
   await buttonInView(page, 'Add post').waitFor();
-  // Until the club has come in, the clubs below it are in view, each with its newest post.
+  // Until the club has opened, the list of clubs is still visible, with the newest post of each.
   await comeToRest(page);
 }
 
@@ -30,7 +30,9 @@ async function comment(page: Page, text: string) {
   await says(page, text).waitFor();
 }
 
-/** Where the window is too low for a picture, the mouse brings what lies beyond its edge. */
+/**
+ * Opens the photo in a window that is too low for it. Checks that dragging it with the mouse shows its top.
+ */
 async function seeWholePicture(page: Page, photo: Locator) {
   const phone = page.viewportSize()!;
   await page.setViewportSize({ width: 390, height: 400 });
@@ -90,7 +92,7 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await says(rosa, QUESTION).click();
   await comment(rosa, ANSWER);
 
-  // Her phone has lain aside with the app open.
+  // Wanda puts the app in the background, and returns.
   await leaveAndReturn(wanda);
   await buttonInView(wanda, 'Back').click();
   await buttonInView(wanda, 'Add post').waitFor();
@@ -108,7 +110,7 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await buttonInView(wanda, 'On').waitFor();
   await buttonInView(wanda, 'Back').click();
   await buttonInView(wanda, 'Notifications').click();
-  // It comes after the older one is shown, and has to be in view to count as seen.
+  // The new answer appears after the older one, and only counts as seen once it is visible.
   await says(wanda, SECOND_ANSWER).waitFor();
   await news.first().waitFor({ state: 'detached' });
 
@@ -123,7 +125,6 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   };
   await openMenu('Getting started');
   await says(stella, 'Move post').click();
-  // A press right after it, in the same place, is none that the member can mean.
   await stella.waitForTimeout(600);
   await stella.getByRole('radio', { name: 'A happier gut' }).click();
   await buttonInView(stella, 'Save').click();
@@ -149,7 +150,7 @@ test('a coach passes on the link to a post, which opens it, and removes the post
     await says(page, 'Herbs! I keep three pots').waitFor();
     await page.getByRole('button', { name: 'More options' }).filter({ visible: true }).nth(place).click();
   };
-  // Of the post, and of the first comment on it.
+  // Opens the menu of the post, then the menu of its first comment.
   for (const place of [0, 1]) {
     await openMenu(place);
     await says(page, 'Get link').click();

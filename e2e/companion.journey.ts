@@ -13,7 +13,7 @@ const goBack = (page: Page) => buttonInView(page, 'Go back').click();
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const form = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'Done' });
 
-/** Where the films are that play now, in seconds. */
+/** Returns the position of each video that is playing, in seconds. */
 const playing = (page: Page) =>
   page
     .locator('video')
@@ -123,7 +123,7 @@ test('whatever a card leads to, back is the same place in the list', async (t) =
   await goBack(page);
 
   const episode = card(page, 'KIV_PODCASTS').getByText('Watch now').first();
-  // The browser's own click scrolls to what the article still covers on its way out.
+  // Until the article has closed, it covers the card. A click would then scroll the list first.
   await comeToRest(page);
   await episode.scrollIntoViewIfNeeded();
   const place = await episode.boundingBox();
@@ -135,7 +135,7 @@ test('whatever a card leads to, back is the same place in the list', async (t) =
   await page.getByTestId('video-player').waitFor({ state: 'detached' });
   assert.deepEqual(await episode.boundingBox(), place);
 
-  // Pressed once, the banner is gone at the next visit.
+  // Once the banner was pressed, it is missing at the next visit.
   await control({ home_cards: 'usual' });
   await card(page, 'COMMUNITY_GROUPS_BANNER').getByText('Explore KIV Clubs').click();
   await openTab(page, 'Home');

@@ -10,7 +10,7 @@ import { isTold } from './support/messages.ts';
 import { watchDiary } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
 
-/** Signs a member with results in and opens their diary. */
+/** Signs in a member with results, and opens their diary. */
 async function openDiary(scope: Scope) {
   const app = await openApp(scope);
   const diary = watchDiary(app);
@@ -22,7 +22,7 @@ async function openDiary(scope: Scope) {
 function composer(page: Page) {
   const button = (name: string | RegExp) => buttonInView(page, name);
   const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
-  /** A row of the meal, the search or the diary, by the name with which its text begins. */
+  /** Returns the row of the meal, the search or the diary whose text begins with this name. */
   const food = (name: string) => rowInView(page, name);
   return {
     button,
@@ -33,7 +33,7 @@ function composer(page: Page) {
       await button('Add meal').click();
       await button('Search foods and recipes').click();
     },
-    /** Picks a food in the search, and so much of it. */
+    /** Searches for `term`, picks the food `name`, and adds `amount` grams of it. */
     async add(term: string, name: string, amount: string) {
       await quantity.waitFor({ state: 'detached' });
       await page.getByRole('textbox').filter({ visible: true }).last().fill(term);
@@ -54,7 +54,7 @@ test('a meal goes from the search to the diary, and is changed and deleted there
   await button('Add another food').click();
   await add('white bread', 'White bread', '50');
 
-  // The bread makes way for something better, and the banana for nothing.
+  // Swaps the bread for porridge, and removes the banana.
   await food('White bread').click();
   await quantity.waitFor();
   await button('Swap').click();
@@ -78,7 +78,7 @@ test('a meal goes from the search to the diary, and is changed and deleted there
   );
 
   await button('Got it').click();
-  // The diary shows once what a swipe uncovers.
+  // Waits while the meal's row opens by itself, to show the member which actions a swipe uncovers.
   await page.waitForTimeout(4000);
   await food('Warm oats').click();
   await food('Porridge with milk').click();
@@ -89,7 +89,7 @@ test('a meal goes from the search to the diary, and is changed and deleted there
   assert.equal((await diary.meals())[0]?.dishes[0]?.servings[0]?.quantity, '250');
 
   await food('Warm oats').click();
-  // The recipes that it now stands among are no end of it.
+  // The member can look at their favorite recipes and return to the meal.
   await button('Add to favorites').click();
   await button('VIEW ALL').click();
   await button('Create recipe').waitFor();
@@ -107,7 +107,7 @@ test('a meal goes from the search to the diary, and is changed and deleted there
 test('a meal that nobody took, or whose answer got lost, is saved once in the end', async (t) => {
   const { page, control, diary, beginMeal, add, food, saveMeal } = await openDiary(t);
   await beginMeal();
-  // Whether it was saved before is not known yet when the member saves it.
+  // The member saves the meal before the app knows whether the diary already contains it.
   await control({ fault: 'slow', path: '/v3/meals/*-', times: 1 });
   await add('green lentils', 'Green lentils', '90');
 

@@ -11,7 +11,7 @@ test('a recognised meal is changed in every way, scored each time, and stored as
   const calories = page.getByText(/^\d+ kCal$/);
   await row('Corn').waitFor();
 
-  /** Each change is followed by a new score. */
+  /** Makes a change, and waits for the new score. */
   const scoredAnew = async (change: () => Promise<unknown>) => {
     const answer = page.waitForResponse(/score-meals/);
     await change();
@@ -19,7 +19,7 @@ test('a recognised meal is changed in every way, scored each time, and stored as
   };
 
   await scoredAnew(async () => {
-    // By keyboard the way to a row leads through what a swipe reveals.
+    // With the keyboard, the focus reaches the row's hidden actions before the row itself.
     await page.getByRole('button', { name: 'Remove Black beans' }).focus();
     await page.keyboard.press('Tab');
     await row('Black beans').press('Enter');
@@ -45,7 +45,7 @@ test('a recognised meal is changed in every way, scored each time, and stored as
     await page.getByRole('button', { name: 'Add ingredient' }).click();
     await find('cucumb', 'Cucumber');
     await quantity.focus();
-    // Held down, the key comes again.
+    // Simulates a key that is held down, which repeats.
     for (let times = 0; times < 3; times += 1) await page.keyboard.down('Enter');
     await page.keyboard.up('Enter');
   });
@@ -92,7 +92,7 @@ test('whatever the recognition fails to say, the meal can be changed, looked at 
     await page.getByTestId('photo-roll').waitFor();
   };
 
-  // The title came, and nothing after it.
+  // The response ends after the title.
   await control({ recognition: 'ends-early' });
   await choosePhoto(page, 'granola-bar');
   await page.getByRole('textbox', { name: /^Meal name/ }).fill('Elevenses');
@@ -104,7 +104,7 @@ test('whatever the recognition fails to say, the meal can be changed, looked at 
   await page.getByRole('textbox', { name: 'Meal name Elevenses' }).waitFor();
   await discard();
 
-  // Ingredients that match no food come first, and only once.
+  // The photo only has ingredients that match no food. After another attempt, they still appear only once.
   await control({ recognition: 'only-unmatched' });
   await choosePhoto(page, 'acai');
   await row('Açai purée').waitFor();
@@ -119,7 +119,7 @@ test('whatever the recognition fails to say, the meal can be changed, looked at 
   await logButton.waitFor();
   await discard();
 
-  // No meal was seen in the photo. Its first ingredient names it.
+  // No meal was recognised in the photo. It gets the name of its first ingredient.
   await control({ recognition: 'not-identified' });
   await choosePhoto(page, 'stir-fry');
   await page.getByRole('textbox', { name: 'Meal name Unidentified meal' }).waitFor();
@@ -127,7 +127,7 @@ test('whatever the recognition fails to say, the meal can be changed, looked at 
   await page.getByText('Add an ingredient first, then log your meal').waitFor();
   await page.getByRole('button', { name: 'Add ingredient' }).click();
   await find('tofu', 'Tofu');
-  // A food that is on its way into the meal makes way for the next one.
+  // Swaps the food before it is added to the meal.
   await sheet.getByRole('button', { name: 'Swap' }).click();
   await find('brocc', 'Broccoli');
   await saveButton.click();

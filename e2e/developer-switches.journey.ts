@@ -58,7 +58,7 @@ test('requests take the chosen route, and the log shows how they went', async (t
   await page.getByText('No logs').waitFor();
   await page.goBack();
 
-  // The panel stays over whatever screen is opened.
+  // The analytics viewer stays visible above other screens.
   await press('Dev Tools');
   await press('Toggle analytics viewer (disabled)');
   await press('Clear events');

@@ -71,7 +71,7 @@ test('a diary that is left open overnight goes on with the new day, and gets its
   await leaveAndReturn(page, () => moveTo('2027-03-11T00:10:00Z'));
   await title('Yesterday');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  // Late tasks stand on today's list alone.
+  // Overdue tasks only appear in today's list.
   await button(page, /Test your sensor/).waitFor({ state: 'detached' });
 
   await leaveAndReturn(page, () => moveTo('2027-03-11T08:00:00Z'));
@@ -91,7 +91,8 @@ test('a meal of another week is found, kept and deleted without a finger', async
   const { page } = await openApp(t, britain);
   await signIn(page, 'rosa@kiv.test');
   await openDiary(page);
-  // The Tab key stops at today; from there the arrow keys lead to last week's Wednesday.
+  // In the day picker, the Tab key only stops at today. From there, the arrow keys lead to Wednesday of last
+  // week.
   const tabStop = page.getByTestId('day-picker').locator('[role="button"]:not([tabindex="-1"])');
   await tabStop.focus();
   for (let days = 7; days > 0; days -= 1) await page.keyboard.press('ArrowLeft');
@@ -128,7 +129,7 @@ test('without a network the diary shows what it knows, and later it is whole aga
   await survey.waitFor();
   const meals = page.getByRole('button', { name: /· (Breakfast|Lunch|Dinner)/ });
 
-  // What the diary shall know has to have come.
+  // Waits until the diary has loaded the data that it will show offline.
   await page.waitForLoadState('networkidle');
   await cutServices();
   await page.reload();

@@ -9,7 +9,7 @@ test('an example meal is scored and explained, but never enters the diary', asyn
   const { page, press, button, diary } = newcomer;
   await newcomer.start();
   await newcomer.jumpTo('Notification');
-  // This browser refuses, and nobody is held up by that.
+  // This browser refuses notifications. The newcomer can continue all the same.
   await press('Remind me');
   await press("No, I don't");
   await press('Continue');
@@ -38,7 +38,7 @@ test('one example meal follows the other until the newcomer has seen enough', as
   const newcomer = await meetNewcomer(t, { arm: 'variant_b' });
   const { page, press, button, control } = newcomer;
   const upright = page.viewportSize()!;
-  // They turn the phone once they see the meals.
+  // The phone is in landscape until the meals appear.
   await page.setViewportSize({ width: upright.height, height: upright.width });
   await newcomer.start();
   await newcomer.jumpTo('Notification');
@@ -60,7 +60,7 @@ test('one example meal follows the other until the newcomer has seen enough', as
   await press('Show me');
   await control({ recognition_pause: 1500 });
   await press('take photo');
-  // Nothing of the first meal shows while the second one is looked at.
+  // While the second meal is being recognised, nothing of the first one is visible.
   const takeaway = page.getByText('KEY TAKEAWAY');
   await takeaway.waitFor({ state: 'detached' });
   await takeaway.waitFor();

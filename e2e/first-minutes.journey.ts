@@ -118,7 +118,7 @@ test('whatever goes wrong is told, and the newcomer goes on with what was typed'
   await page.getByText('This email address already has an account.').waitFor();
   assert.equal(await typed('Password input'), 'eight888');
 
-  // The account is made, but the answer gets lost.
+  // The account is created, but the response is lost.
   await page.route(
     /accounts:signUp/,
     async (route) => {

@@ -20,7 +20,7 @@ async function open(scope: Scope) {
     ...app,
     diary,
     button,
-    /** A food, a recipe or a meal in a list, by the name with which its text begins. */
+    /** Returns the row of a food, recipe or meal whose text begins with this name. */
     row: (name: string) => rowInView(page, name),
     field: page.getByRole('textbox').filter({ visible: true }).last(),
     async beginMeal() {
@@ -104,7 +104,7 @@ test('the combined search follows its tabs and filters, keeps what is loved, and
   await field.fill('soup');
   await result('Tomato soup').waitFor();
 
-  // Whoever has looked at one of many goes on where they were.
+  // After looking at a result, the member returns to the same place in the list.
   await result('Tomato soup').hover();
   await page.mouse.wheel(0, 600);
   await comeToRest(page);
@@ -156,7 +156,7 @@ test('a food is loved in the search, stands among the member’s own, and leaves
   await page.reload();
   await page.getByRole('tab', { name: 'Food' }).click();
   await button('my favorite foods').click();
-  // Whoever begins a meal here and gives it up still looks at their foods.
+  // A member who starts a meal here and then leaves it returns to their favorite foods.
   await row('Matcha latte').click();
   await button('Add to diary').click();
   await button('Continue').click();

@@ -14,7 +14,7 @@ declare const told: string[];
 interface Work {
   member: string;
   route: [name: string, params?: object];
-  /** What is held back. */
+  /** Requests that the test holds back until the next member has signed in. */
   path: RegExp;
   begin: (page: Page) => Promise<unknown>;
   logOutRoute: string;

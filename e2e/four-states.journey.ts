@@ -18,7 +18,7 @@ declare const journeyHandle: { navigationRef: { goBack: () => void } };
 const homes = { rosa: 'HomeTabs', frank: 'FreemiumTabNavigator' } as const;
 type Member = keyof typeof homes;
 
-/** Each member is on several phones, which share the screens. */
+/** Number of phones for each member. They share the screens to visit, which saves time. */
 const PHONES = { rosa: 3, frank: 1 } as const;
 
 interface Visit {
@@ -42,7 +42,10 @@ function visitsOf(member: Member) {
   return visits;
 }
 
-/** They say that there is nothing, or ask for what the member has given. */
+/**
+ * These texts are false for both members: they say that there is no data, or ask for data that the member has
+ * already given.
+ */
 const FALSE_TEXTS =
   /^(Be the first to post|Log your meals|Nothing to buy yet|Tell us how long you sleep.*|No meals yet|Not yet scored|0 meals logged|0 added|Your plan is empty|Nothing here yet|No foods to show.*|.*not logged any mindful meals.*)$/;
 
@@ -62,7 +65,7 @@ function addLunchOfToday(database: Database) {
   }
 }
 
-/** A text on the screen that is open, or the name of what has none. Screens below it are inert. */
+/** Returns the element with this text, label or title on the current screen. Screens below it are inert. */
 function inView(page: Page, text: string | RegExp) {
   const open = page.locator(':not([inert] *)');
   const found = open.getByText(text).or(open.getByLabel(text)).or(open.getByTitle(text));
@@ -71,7 +74,7 @@ function inView(page: Page, text: string | RegExp) {
 
 const ANOTHER_TRY = /^(Try again|Retry)$/;
 
-/** Something new may be announced over it. */
+/** Waits until the text is visible. Closes an announcement that may cover it. */
 async function see(page: Page, text: string | RegExp) {
   const announcement = page.getByRole('dialog').filter({ visible: true });
   await inView(page, text).or(announcement).last().waitFor();
@@ -79,19 +82,19 @@ async function see(page: Page, text: string | RegExp) {
   await inView(page, text).waitFor();
 }
 
-/** The tabs, while no screen lies over them. */
+/** Returns the Home tab. It is only visible while no screen covers the tabs. */
 const tabs = (page: Page) => inView(page, /^Home( tab)?$/);
 
 const wheel = (page: Page) =>
   page.locator(':not([inert] *)[role=progressbar]:not([aria-valuenow])').filter({ visible: true }).first();
 
-/** Looks at one screen after the other; what isn't as it should be is told at the end. */
+/** Opens each screen and checks it with `look`. Returns a message for each screen that failed. */
 async function tour(page: Page, visits: Visit[], when: string, look: (visit: Visit) => Promise<void>) {
   const lost: string[] = [];
   for (const visit of visits) {
     await tabs(page).waitFor();
     await goTo(page, ...visit.to);
-    // What they show would be taken for the screen's own.
+    // Until the screen covers the tabs, their texts could be mistaken for its own.
     if (!visit.isTab) await tabs(page).waitFor({ state: 'hidden' });
     await look(visit).catch((error: Error) =>
       lost.push(`${JSON.stringify(visit.to)} ${when}: ${error.message.split('\n')[0]}`),
@@ -117,7 +120,7 @@ void suite('each in a browser of its own', { concurrency: true }, () => {
         }),
       );
       for (const path of SERVICES) await control({ fault: '500', path });
-      // The phone still knows the member, and with them their tabs, but none of the answers.
+      // After the reload, the phones still know the member and their tabs, but have no cached responses.
       await Promise.all(phones.map(({ page }) => page.reload()));
       const failing = phones.map(({ page, visits: own }) =>
         tour(page, own, 'while the services fail', async ({ meanwhile = ANOTHER_TRY }) => {

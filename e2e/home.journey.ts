@@ -8,7 +8,7 @@ import { signIn } from './support/sign-in.ts';
 
 const labelled = (page: Page, start: string) => page.getByRole('button', { name: new RegExp(`^${start}`) });
 
-/** What the header and the counters say, as a screen reader reads it. */
+/** Returns the labels of the header and the counters, as screen readers announce them. */
 const readNumbers = async (page: Page) => {
   const labels = [
     'Mindful eating streak',
@@ -39,7 +39,7 @@ test('a returning member finds the same numbers, with and without a network', as
   assert.deepEqual(await readNumbers(page), numbers);
   await restoreServices();
   const isOver = notice.waitFor({ state: 'detached' });
-  // It may ask again by itself just before the press.
+  // The app may try again by itself just before the press, which removes the button.
   const again = page.getByRole('button', { name: 'Try again' }).click();
   await Promise.race([again.catch(() => undefined), isOver]);
   await isOver;
@@ -93,7 +93,7 @@ test('a banner is swiped away, and the next one comes to the front', async (t) =
   await offer.waitFor({ state: 'detached' });
   assert.equal(await hiddenGreeting.count(), 0);
 
-  // With the next start it is there again, and goes by key.
+  // After a restart the banner is back, and an arrow key removes it.
   await page.reload();
   await offer.focus();
   await page.keyboard.press('ArrowLeft');

@@ -8,7 +8,10 @@ import { signIn } from './support/sign-in.ts';
 
 const MOST_STEPS = 40;
 
-/** What has the focus: its name, and whether it can be seen, perhaps once what covers it has moved away. */
+/**
+ * Returns the name of the focused control, and whether it is visible. Waits up to 60 frames for anything that
+ * covers it to disappear.
+ */
 const readFocus = (page: Page) =>
   page.evaluate(async () => {
     const control = document.activeElement as HTMLElement;
@@ -21,7 +24,10 @@ const readFocus = (page: Page) =>
     return { name: control.getAttribute('aria-label') ?? control.innerText, isInSight: isInSight() };
   });
 
-/** Goes on by Tab, or back, until the focus is there. */
+/**
+ * Presses Tab or Shift+Tab until a control with this name has the focus. Fails if a control on the way isn't
+ * visible.
+ */
 async function reach(page: Page, wanted: RegExp, key: 'Tab' | 'Shift+Tab' = 'Tab') {
   const passed = [];
   while (passed.length < MOST_STEPS) {
@@ -42,12 +48,12 @@ test('by keyboard alone a meal goes from the search to the diary', async (t) => 
   await page.keyboard.press('Enter');
   await page.getByText('Reflect on your day').waitFor();
 
-  // Past the days of this week, not of all weeks to come.
+  // The focus doesn't stop at the days of other weeks on the way.
   await reach(page, /^Profile$/);
   await reach(page, /^Add meal$/);
   await page.keyboard.press('Enter');
   await page.getByText('Recent meals').waitFor();
-  // The sheet rises over the camera to show what it offers, and gives the camera free again.
+  // The sheet has risen over the camera to show the focused control. "Show less" lowers it again.
   await reach(page, /^Show less$/);
   await page.keyboard.press('Enter');
   await reach(page, /^Take photo$/);
@@ -60,7 +66,7 @@ test('by keyboard alone a meal goes from the search to the diary', async (t) => 
   await page.keyboard.press('Enter');
   const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
   await quantity.waitFor();
-  // The amount is marked once it has the focus, so that a key replaces it.
+  // Once the field has the focus, its text is selected, so that typing replaces it.
   await page.waitForFunction(() => {
     const field = document.activeElement as HTMLInputElement;
     return field.selectionStart !== field.selectionEnd;

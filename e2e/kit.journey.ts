@@ -14,7 +14,7 @@ const HOUR_MS = 3600 * 1000;
 const boxOf = (username: string) => boxBarcodeOf(kitOf(username, 1));
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-/** Goes to that many hours after the kit was ordered. */
+/** Sets the time of the app and the backend to this many hours after the kit was ordered. */
 async function goTo({ page, control }: RunningApp, hours: number) {
   const time = new Date(new Date().setUTCHours(7, 30, 0, 0) + hours * HOUR_MS);
   await control({ time: time.toISOString() });
@@ -29,7 +29,7 @@ const endFilm = (page: Page) =>
     return true;
   });
 
-/** From the story's first page to the question whether the chosen day is right. */
+/** Goes from the first page of the story to the page that asks the member to confirm the chosen day. */
 async function chooseDay(page: Page) {
   await press(page, 'Next');
   await turnPagesTo(page, 'Choose date');
@@ -59,7 +59,8 @@ test('a new member follows the kit, scans it and chooses a day, and no finished 
   await goTo(app, 93);
   await page.reload();
 
-  // Boxes are as light as the texts, which nobody could read on the picture.
+  // The text must be below the camera's picture. Both the text and the box are light, so nobody could read it
+  // on the picture.
   await camera.showBarcode('5000112637922', 'EAN13');
   await press(page, 'Scan my kit');
   const picture = await page.locator('video').boundingBox();
@@ -120,14 +121,14 @@ test('a step that fails or loses its answer is told, and stored once in the end'
     await page.clock.fastForward(3500);
     await message.waitFor({ state: 'detached' });
   };
-  // A scan that can't be stored holds nobody up, and goes with the day.
+  // A scan that can't be saved doesn't stop the member. It is sent again together with the start date.
   await page.route(/participant-events/, fail, { times: 1 });
   await press(page, 'Enter barcode manually');
   await page.getByRole('textbox').fill(boxOf('kira').toLowerCase());
   await page.keyboard.press('Enter');
   await chooseDay(page);
   await isTold(/test_start_date/, fail, 'Unable to select start date');
-  // The day that was stored counts, though its answer was lost.
+  // The start date is saved, so the app continues although the response is lost.
   await page.route(/test_start_date/, loseAnswer, { times: 1 });
   await isTold(/participant-events/, fail, 'Network error');
   await isTold(/participant-events/, loseAnswer, 'Network error');

@@ -14,7 +14,7 @@ test('a chapter is bought once, and each lesson that is mastered opens the next 
   const avocados = (count: number) => page.getByRole('button', { name: `Total avocados ${count}.` }).last();
   await avocados(4).waitFor();
 
-  // The purchase counts although its answer is lost: the chapter opens, and is not paid for again.
+  // The purchase counts although the response is lost: the chapter opens, and the member doesn't pay again.
   await control({ fault: 'lost-answer', path: 'contents/purchase', times: 1 });
   await press(page, /Steady energy/);
   await page.getByText('Would you like to spend 3x avocados and unlock this chapter?').waitFor();
@@ -38,7 +38,7 @@ test('a chapter is bought once, and each lesson that is mastered opens the next 
   await page.getByRole('button', { name: /Up and down\s*Completed/ }).waitFor();
   await page.getByRole('button', { name: /Fat is welcome\s*Next up/ }).waitFor();
 
-  // A lesson further on is for sale, too.
+  // Members can also unlock a later lesson early.
   await press(page, /Unlock now • 1/);
   await press(page, 'Let’s do it');
   await page.getByText('Your legs can help your lunch').waitFor();

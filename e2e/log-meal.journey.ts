@@ -57,7 +57,7 @@ test('a meal is stored once, whenever the services or the connection fail', asyn
   await startBackend();
   assert.deepEqual(await diary.meals(), []);
 
-  // The meal arrives, but not the answer.
+  // The backend saves the meal, but the response is lost.
   await page.route(
     /\/meals\/$/,
     async (route) => {
@@ -70,7 +70,7 @@ test('a meal is stored once, whenever the services or the connection fail', asyn
   await logButton.click();
   await page.getByText(NOT_SAVED).waitFor();
 
-  // Without an answer about the reward the way goes on, past the celebration, to where it always leads.
+  // Without a response about the reward, the app skips the celebration and returns to the home screen.
   await page.route(/rewards\/meal/, (route) => route.abort('connectionreset'), { times: 2 });
   await logButton.click();
   await page.getByRole('button', { name: 'Continue' }).click();
@@ -95,7 +95,7 @@ test('a meal that takes long to log can be left, and the next one begun', async 
   await isTold(page, 'Meal logged');
   await row('Granola bar').waitFor();
 
-  // Who has left when it fails can still have it logged.
+  // If saving fails after the member has left the screen, they can still try again.
   const { promise: hasLeft, resolve: tellLeft } = Promise.withResolvers<void>();
   const refuse = async (route: Route) => {
     await hasLeft;
@@ -107,7 +107,8 @@ test('a meal that takes long to log can be left, and the next one begun', async 
   await page.getByTestId('photo-roll').waitFor();
   tellLeft();
   await page.getByText(NOT_SAVED).waitFor();
-  // The offer makes way for the amounts of the next meal, and comes back.
+  // The message with "Try again" disappears while the member edits an amount of the next meal, and then
+  // returns.
   await choosePhoto(page, 'stir-fry');
   await row('Tofu').click();
   await page.getByText(NOT_SAVED).waitFor({ state: 'detached' });
@@ -159,7 +160,7 @@ test('an app that is closed on the way stores nothing before the meal is logged,
   await restart();
   assert.equal(await diary.beans(), beans);
 
-  // Nobody had heard yet that it wasn’t stored.
+  // The app is closed before it knows whether the meal was saved.
   await photographAgain();
   await page.route(/\/v3\/meals\/$/, () => undefined, { times: 1 });
   const mealSent = page.waitForRequest(/\/v3\/meals\/$/);

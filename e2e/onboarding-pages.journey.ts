@@ -18,7 +18,7 @@ test('what a newcomer gives without a network reaches the backend once it is bac
   await page.getByText('Nice to meet you, Nora!').waitFor();
 
   await restoreServices();
-  // An attempt whose answer was lost is made again.
+  // The app repeats requests whose response was lost, so only successful ones are recorded.
   const accepted: Record<string, unknown> = {};
   page.on('response', (response) => {
     const path = [CONSENTS, FIRST_NAME].find((one) => response.url().endsWith(one));
@@ -38,7 +38,7 @@ test('what a newcomer gives without a network reaches the backend once it is bac
 
 test('answers outlast a restart right after the tap, until the newcomer gives them up', async (t) => {
   const { page, jumpTo } = await meetNewcomer(t);
-  // A page that has been turned can be seen a moment longer, but not reached.
+  // Excludes the previous page, which stays visible for a moment, but is inert.
   const button = (name: string) =>
     page.getByRole('button', { name, includeHidden: true }).and(page.locator(':not([inert] *)')).last();
   const press = (name: string) => button(name).click();

@@ -8,7 +8,7 @@ import { fakeCamera, mealPicture } from './support/fake-camera.ts';
 import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
-/** A photo of a meal as a phone's camera would have taken it, with its date. */
+/** Returns a photo of a meal. Its metadata says that it was taken on `date`. */
 const photoFrom = async (date: string) => ({
   name: 'meal.jpeg',
   mimeType: 'image/jpeg',

@@ -42,7 +42,7 @@ test('recipes come from suggestions, search and favourites, and score, list and 
   await page.getByLabel('Add to plan').first().click();
   await isTold(page, 'Recipe added to this week’s plan');
   await button(/Recommended/).click();
-  // Not the heart beside it, which names the recipe, too.
+  // The pattern excludes the heart beside the recipe, whose label also contains the name.
   await button(/^[^,]*Mushroom ramen with tofu/).click();
   await button('Add to plan').click();
   await button('Add recipe').click();
@@ -50,7 +50,7 @@ test('recipes come from suggestions, search and favourites, and score, list and 
   await button(/^Red cabbage slaw/).click();
   await button('Add to plan').click();
   await page.getByText('Impact on you').first().waitFor({ state: 'detached' });
-  // The plan is read anew once the member has stopped adding.
+  // The plan reloads once the member has stopped adding recipes.
   const more = page.getByLabel('Increase');
   await more.nth(2).waitFor();
   await more.first().click();

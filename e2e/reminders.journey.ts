@@ -56,7 +56,10 @@ test('reminders come at their time and open what they name, and a task that is d
       screen,
     );
   };
-  /** Reminders follow what they hang on after some quiet seconds; before that the clock must not run ahead. */
+  /**
+   * Waits until a reminder with this title is scheduled, or no longer scheduled. The app updates reminders a
+   * few seconds after a change, so the clock must not move forward before.
+   */
   const isPlanned = async (title: string, isExpected = true) => {
     const plan = await page.evaluateHandle((): { titles?: string[] } => ({}));
     await page.waitForFunction(

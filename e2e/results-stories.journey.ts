@@ -9,7 +9,7 @@ import { signIn } from './support/sign-in.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
-/** Stories hold all their pages at once, and show one. */
+/** Returns a text on the current page of a story. The DOM also contains other pages, which are hidden. */
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)'));
 
@@ -20,7 +20,7 @@ test('a blood sugar result is told from its film to the last factor, and then co
   await button(page, 'Profile').click();
   await page.getByText('0 of 4 explored').waitFor();
   await button(page, /Blood sugar control/).dblclick();
-  // A film that doesn't load can be asked for again.
+  // If a video doesn't load, the member can try again.
   await page.route('**/*.mp4', (route) => route.abort());
   await button(page, 'See my result').click();
   await isTold(page, 'Network error');
@@ -35,7 +35,7 @@ test('a blood sugar result is told from its film to the last factor, and then co
   const next = button(page, 'Next page');
   await next.click();
   await shown(page, 'Let’s make sense of your result').waitFor();
-  // The first press brings out the factors, the next one turns the page.
+  // The first press shows the factors on the same page. The next press turns the page.
   await next.click();
   await shown(page, /The next pages list what/).waitFor();
   for (const title of ['Factors outside your control', 'Factors you have', 'Factors inside your control']) {

@@ -10,11 +10,14 @@ import { signIn } from './support/sign-in.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
-/** Stories hold all their pages at once, and show one. */
+/** Returns a text on the current page of a story. The DOM also contains other pages, which are hidden. */
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)'));
 
-/** From the card on the home tab to the profile, past whatever the story tells. */
+/**
+ * Opens the story on the Home tab, checks that its pages have these titles, and unlocks the results in the
+ * profile.
+ */
 async function unlock(page: Page, titles: string[]) {
   await button(page, 'View results').dblclick();
   for (const title of titles) {
@@ -48,7 +51,7 @@ test('results are unlocked once, as they come', async (t) => {
   await page.getByText('Your gut results are unlocked!').waitFor();
   await button(page, 'Continue').click();
 
-  // By now the member knows where they live.
+  // The hint that results are in the profile appears only once.
   const dayScore = page.getByText('Log meals to track your day score');
   await dayScore.waitFor();
   await page.waitForTimeout(1500);
@@ -103,7 +106,7 @@ test('a meal of the test period opens, and is kept', async (t) => {
   await button(page, 'Next page').click();
   await shown(page, 'Every meal has a personal score').waitFor();
   await button(page, 'Next page').click();
-  // It comes to whoever looks at the meals for a while, and then lies over them.
+  // The hint appears after a few seconds on this page, and covers the meals.
   const hint = page.getByText('See something you like?');
   await hint.waitFor();
   await button(page, 'Got it').click();

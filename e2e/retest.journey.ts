@@ -13,7 +13,7 @@ import { turnPagesTo } from './support/turn-pages.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
-// In Los Angeles the clocks go forward on the test day.
+// In Los Angeles, the clocks go forward on the fourth day of the retest.
 for (const [timezoneId, offset] of [
   ['Asia/Tokyo', '+09:00'],
   ['America/Los_Angeles', '-08:00'],

@@ -8,7 +8,7 @@ import { fakeCamera } from './support/fake-camera.ts';
 import { logDaysAgo } from './support/log-days-ago.ts';
 import { signIn } from './support/sign-in.ts';
 
-/** With a camera that sees a meal. */
+/** Opens the app with a camera that shows a meal. */
 async function open(t: TestContext, timezoneId?: string) {
   const camera = fakeCamera(t);
   await camera.showMeal('stir-fry');
@@ -30,7 +30,7 @@ async function logMeal(page: Page) {
   await press(page, 'Log meal');
 }
 
-/** From the cards to the jar; tells how many beans the meal earned. */
+/** Continues from the cards to the jar of beans. Returns how many beans the meal earned. */
 async function collectBeans(page: Page): Promise<number> {
   await press(page, 'Continue');
   const title = await page.getByText(/You collected\s+\d+ beans/).innerText();
@@ -64,7 +64,7 @@ test('beans buy one level, however often the offer is tapped, and the new benefi
     (await page.getByLabel(/^Total beans \d+/).getAttribute('aria-label'))?.match(/\d+/)?.[0],
   );
   await page.getByText('Level up for 50 beans').dblclick();
-  // Nobody has to wait for the celebration to end.
+  // Members can skip the celebration with a tap.
   await page.getByText('You’ve leveled up!').click();
   await page.getByText('You now earn beans for the fiber you eat').waitFor();
   await press(page, 'Continue');
@@ -80,7 +80,7 @@ test('however the celebration is left, a meal is rewarded once', async (t) => {
   const goHome = () => page.getByRole('button', { name: 'Home tab' }).click();
   const inDays = (days: number) => control({ time: new Date(Date.now() + days * 86_400_000).toISOString() });
 
-  // The first visit there offers to connect the health store.
+  // On the first visit, this screen offers to connect the health store.
   await page.getByTestId('log-button').waitFor();
   await openLink();
   await press(page, 'Continue');
@@ -125,7 +125,7 @@ test('however the celebration is left, a meal is rewarded once', async (t) => {
 
 const allBefore = (days: number) => Array.from({ length: days }, (_, index) => index + 1);
 
-// The clocks of America go forward in the night before Sunday, 14 March.
+// In the US, the clocks go forward in the night before Sunday, 14 March.
 const days = [
   {
     what: 'a missed day, made good a minute before midnight',

@@ -7,11 +7,14 @@ import { spec } from 'node:test/reporters';
 import { buildWebApp } from '../scripts/build-web.mjs';
 import { findBrowser } from '../scripts/find-browser.mjs';
 
-/** These open every screen of the app, which takes minutes. Started last, they would run alone at the end. */
+/**
+ * These journeys open every screen of the app, which takes minutes. They start first: otherwise they would
+ * run alone at the end.
+ */
 const LONGEST = ['within-reach', 'four-states', 'back-home', 'at-first-glance'].map(fileOf);
 
-// Each journey starts a backend and a browser of its own, so they run side by side.
-// `npm run journeys sign-in profile` runs those of these names.
+// Each journey starts its own backend and browser, so that journeys can run in parallel. `npm run journeys
+// sign-in profile` runs only these two.
 process.env.CHROMIUM = await findBrowser();
 await buildWebApp();
 const passed = join(mkdtempSync(join(tmpdir(), 'kiv-journeys-')), 'passed.json');
@@ -41,7 +44,7 @@ if (all.length === 0) throw new Error(`There is no journey ${names.join(', ')}`)
 const isLongest = (file: string) => LONGEST.includes(file);
 let failed = await findFailed([...all.filter(isLongest), ...all.filter((file) => !isLongest(file))], 4);
 if (failed.length > 0) {
-  // A busy machine lets a journey wait too long now and then. A real fault fails again.
+  // On a busy machine, a journey sometimes times out. A real fault fails again.
   console.log('\nWhat failed runs once more, one journey at a time');
   failed = await findFailed(failed, 1);
 }

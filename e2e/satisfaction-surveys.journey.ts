@@ -36,7 +36,7 @@ test('each survey comes at its time, comes back after a refusal, and never after
   await answer(7);
   await isTold(page, 'Thank you for your feedback.');
 
-  // The later ones count their days from the first look at the results.
+  // The later surveys count their days from the member's first visit after the results arrived.
   await control({ home_cards: 'REFER_FRIENDS' });
   await goToDay(14);
   const nothingDue = page.getByText('Share discount');

@@ -56,7 +56,7 @@ test('whoever logs out before the code for it has come stays out', async (t) => 
   const { page } = await openApp(t);
   await signIn(page, 'fiona@kiv.test');
   await homeTab(page).waitFor();
-  // The identity kit is a file of its own, which a lost network keeps away.
+  // The identity kit is a separate file. This test blocks it, as a lost network would.
   const kit = /\/kit-\w+\.js$/;
   await page.route(kit, (route) => route.abort());
   await page.reload();

@@ -7,7 +7,7 @@ import { holdAnswers } from './support/hold-answers.ts';
 import { logDaysAgo } from './support/log-days-ago.ts';
 import { signIn } from './support/sign-in.ts';
 
-// The clocks of America went forward in the night before Sunday, 14 March.
+// In the US, the clocks went forward in the night before Sunday, 14 March.
 const NOW = '2027-03-15T18:30:00-07:00';
 const ZONE = 'America/Los_Angeles';
 
@@ -36,7 +36,7 @@ test('a missed day is made good before midnight, and every day shows its own mea
   await press('Continue');
   await page.getByRole('heading', { name: '4 day streak' }).waitFor();
   await press('I’m on a roll');
-  // The day that was made good is the third in a row.
+  // The repaired day is the third in a row, which earns an avocado.
   await page.getByText('for extending your mindfulness streak').waitFor();
   await press('Continue');
 

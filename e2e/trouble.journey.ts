@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
 
-/** Makes the splash fail while it is drawn, for as long as `isBroken` says so. */
+/** Makes the splash screen throw when it renders, as long as the global variable `isBroken` is true. */
 async function breakSplash(page: Page) {
   const text = /(['"])freemium-splash-screen\.title\1/;
   await page.route('**/FreemiumSplashScreen-*.js', async (route) => {
@@ -15,7 +15,7 @@ async function breakSplash(page: Page) {
     const body = code.replace(text, '(globalThis.isBroken ? null.broken : $&)');
     await route.fulfill({ contentType: 'text/javascript', body });
   });
-  // The page loads the splash ahead, and may have it already.
+  // The page preloads the splash screen, and may have the original already.
   await page.reload();
   await page.evaluate('isBroken = true');
 }
@@ -44,7 +44,7 @@ test('an incident shows until the member dismisses it, and again when it has new
   await control({ incident: 'Meals are slow', message: 'We are on it.' });
   await leaveAndReturn(page);
   await page.getByText(/^Update .+ ago: We are on it\.$/).waitFor();
-  // What stands at the top of a screen moves below the banner.
+  // The banner must not cover the controls at the top of the screen.
   await page.getByTestId('button-login').click({ trial: true });
   await page.getByTestId('close-button').click();
   await banner.waitFor({ state: 'detached' });

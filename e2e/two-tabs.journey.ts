@@ -25,7 +25,7 @@ test('who logs out or signs in in one tab does so in the other, and nobody sees 
   await one.getByRole('button', { name: 'Log out' }).last().click();
   await other.getByTestId('button-start-for-free').waitFor();
   await sheet.waitFor({ state: 'detached' });
-  // The former member's home screen stays in the page, hidden, for two seconds.
+  // After the log-out, the former member's home screen stays in the DOM for a moment, hidden.
   await franksBeans.waitFor({ state: 'detached' });
   assert.deepEqual(await savedEntries(other), []);
 

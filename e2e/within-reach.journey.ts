@@ -14,14 +14,14 @@ declare const journeyHandle: {
   setFontScale: (scale: number) => void;
 };
 
-/** Names what a member can't read, can't press or wouldn't know by its name. */
+/** Returns a list of faults, such as controls without a name, covered controls and texts that are cut off. */
 const findUnreachable = (page: Page) =>
   page.evaluate(() => {
     const isOpen = (element: Element) =>
       element.checkVisibility({ opacityProperty: true }) && !element.closest('[aria-hidden=true], [inert]');
     const describe = (element: Element) => element.getAttribute('aria-label') ?? element.textContent;
     const faults: string[] = [];
-    /** The browser brings in sideways what no finger can. */
+    /** Whether `scrollIntoView` has moved the element into view sideways, where members can't scroll. */
     const wasMovedIntoView = (element: Element | null): boolean =>
       element !== null &&
       ((element.scrollLeft !== 0 && getComputedStyle(element).overflowX === 'hidden') ||
@@ -68,16 +68,17 @@ const findUnreachable = (page: Page) =>
 const settings = {
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
   rules: {
-    // The palette is given, and with it some pale texts.
+    // The palette is fixed, and some of its texts are too pale for this rule.
     'color-contrast': { enabled: false },
-    // Browsers let the keyboard stop at whatever scrolls.
+    // Browsers already let the keyboard reach areas that scroll.
     'scrollable-region-focusable': { enabled: false },
-    // Those who listen are told more than the letter of a weekday, or a number alone.
+    // Some labels say more than the visible text, for example the full name of a weekday instead of one
+    // letter.
     'label-content-name-mismatch': { enabled: false },
   },
 };
 
-/** Names what the rules for accessible pages don't allow. */
+/** Returns the violations of the accessibility rules. */
 async function findViolations(page: Page) {
   if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(axe.source);
   return page.evaluate(async (options) => {
@@ -87,13 +88,13 @@ async function findViolations(page: Page) {
   }, settings);
 }
 
-/** The rules take long, and hold for a page of any size. */
+/** Checks the accessibility rules only in the first window. They take long, and don't depend on the size. */
 const findFaults = async (page: Page) => [
   ...(await findUnreachable(page)),
   ...(page.viewportSize()!.width === windows[0].viewport.width ? await findViolations(page) : []),
 ];
 
-/** Names the words that begin in one line and end in the next. */
+/** Returns the words that are split across two lines. */
 const findSplitWords = (page: Page) =>
   page.evaluate(() => {
     const split: string[] = [];

@@ -1,6 +1,6 @@
 import type { FrameLocator } from 'playwright-core';
 
-/** Answers all that a form in the app asks for, and sends it. */
+/** Fills in the required fields of a form, and sends it. */
 export async function answerSurvey(form: FrameLocator) {
   await form.getByRole('button', { name: 'Send' }).waitFor();
   for (const choice of await form.locator('select:required').all()) await choice.selectOption({ index: 1 });

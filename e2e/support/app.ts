@@ -12,52 +12,57 @@ import { morning, moveClock } from '../../test/own-day.ts';
 import { noteMessages } from './messages.ts';
 import { takePressesAsMeant } from './take-presses-as-meant.ts';
 
-// The page and its backend share the journey's day.
+// Sets the clock of this process, in which the backend runs, to the day of the tests. Each page gets the same
+// time.
 const ahead = morning - Date.now();
 moveClock(ahead);
 
-/** Whoever starts something here says how it ends. A test ends it by itself. */
+/** Collects functions that clean up. The context of a test is a scope: it calls them when the test ends. */
 export interface Scope {
   after: (end: () => unknown) => void;
   /**
-   * Whether screens slide as members see them, for what is measured. A journey goes without: it would press beside a
-   * screen that still comes in.
+   * If true, animations run as members see them, which benchmarks need. Journeys ask for reduced motion:
+   * otherwise they could press beside a control that is still moving.
    */
   isMoving?: boolean;
 }
 
 interface Options extends BrowserContextOptions {
-  /** Chromium's own switches, such as a fake camera. */
+  /** Command-line switches for Chromium, for example for a fake camera. */
   browserArguments?: string[];
-  /** Routes that nothing shows, and that the test presses for all that. */
+  /**
+   * Routes that the test opens although they have no screen. Any other route without a screen fails the test.
+   */
   deadEnds?: readonly string[];
-  /** Gives the sample members more than they have. */
+  /** Changes the sample data before the app opens. */
   addData?: (database: Database) => void;
 }
 
 export interface RunningApp {
   page: Page;
-  /** The same app on another phone. */
+  /** Opens the app on another phone, with the same backend. */
   openPhone: () => Promise<Page>;
   origin: string;
-  /** Sends changes to the backend's controls: a fault, another time, a flag. */
+  /** Changes settings of the backend through `/dev`, such as a fault, the time or a flag. */
   control: (changes: Record<string, string | number>) => Promise<void>;
-  /** What the backend has told, among it the mails that it would send. */
+  /** Lines that the backend has logged. They include the emails that it would send. */
   backendLog: string[];
   stopBackend: () => Promise<void>;
   startBackend: () => Promise<void>;
-  /** Cuts every service and identity request; the app's own files still load. */
+  /** Makes the first phone's requests to the services fail. The app's own files still load. */
   cutServices: () => Promise<void>;
   restoreServices: () => Promise<void>;
 }
 
-/** Long, for a busy machine: it costs nothing where it isn't reached. */
+/** Timeout for each step. It is long because a busy machine can be slow. */
 export const PATIENCE_MS = 40_000;
 
 const SERVICES =
   /\/(monolith|gateway|unified|cms|status-page|flags|identitytoolkit[^/]*|securetoken[^/]*)(\/|$|\?)/;
 
-/** Starts the built app with a backend of its own in a phone-sized browser; all of it ends with the scope. */
+/**
+ * Opens the built app in a browser the size of a phone, with its own backend. Both close when the scope ends.
+ */
 export async function openApp(
   scope: Scope,
   {
@@ -158,11 +163,11 @@ export async function openApp(
   };
 }
 
-/** The keys of the app's saved entries. */
+/** Returns the keys under which the app has saved data in `localStorage`. */
 export const savedEntries = (page: Page) =>
   page.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith('persist:')));
 
-/** Puts the app in the background and, when all that happens meanwhile is done, back in front. */
+/** Puts the app in the background, runs `meanwhile`, and brings the app back to the front. */
 export async function leaveAndReturn(page: Page, meanwhile?: () => Promise<unknown>) {
   const turn = (state: string) =>
     page.evaluate((value) => {

@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 
-/** Half a second, and longer where a busy machine draws fewer. */
+/** Half a second, or longer on a busy machine that draws fewer frames. */
 const STILL_FRAMES = 30;
 
-/** Waits until the screen that opens has come in, has loaded, and stands still. */
+/** Waits until nothing in view is loading, and the controls haven't moved for `STILL_FRAMES` frames. */
 export async function comeToRest(page: Page) {
   const rest = await page.evaluateHandle(() => ({ look: '', frames: 0 }));
   await page.waitForFunction(

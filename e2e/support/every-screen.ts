@@ -27,7 +27,10 @@ export interface Window {
   fontScale: number;
 }
 
-/** Waits until the screen in view has loaded and stands still: a few frames, as nothing slides here. */
+/**
+ * Waits until the screen has loaded and its controls haven't moved for 8 frames, but no longer than 5
+ * seconds. So few frames are enough, because there are no animations.
+ */
 const comeToRest = (page: Page) =>
   page.evaluate(async () => {
     const isShown = (element: Element) =>
@@ -46,7 +49,10 @@ const comeToRest = (page: Page) =>
     }
   });
 
-/** Looks at the screen in view in each window, and begins with the one that it stands in. */
+/**
+ * Returns `glance`, which checks the current screen in all windows, and the faults that it has found. Each
+ * check begins with the window in which the last one ended.
+ */
 function createGlance(page: Page, windows: readonly Window[], findFaults: (page: Page) => Promise<string[]>) {
   const faults: string[] = [];
   let order = [...windows];
@@ -57,7 +63,7 @@ function createGlance(page: Page, windows: readonly Window[], findFaults: (page:
       await comeToRest(page);
       let [first] = await findFaults(page);
       if (first) {
-        // What came late has only just been laid out.
+        // Content that arrived late may not be laid out yet, so this checks again.
         await page.waitForTimeout(1000);
         await comeToRest(page);
         [first] = await findFaults(page);
@@ -72,7 +78,7 @@ function createGlance(page: Page, windows: readonly Window[], findFaults: (page:
 type Route = keyof RootParams;
 
 const lesson = { levelId: 'foundations-1', taskId: 'foundations-1-scores' };
-/** What a screen is opened with, where that isn't in the table of screens. */
+/** Params for screens that have none in the table of screens. */
 const given: Partial<RootParams & SearchParams> = {
   'Community.PostEditor': { groupId: 'plant_count' },
   LevelProgressReward: { rewardCategory: 'FIBRE' },
@@ -90,7 +96,10 @@ const given: Partial<RootParams & SearchParams> = {
   YourBacteriaIntro: { entryPoint: 'good' },
 };
 
-/** They can't be opened without what the member has just done, or show a page from elsewhere. */
+/**
+ * Screens that can't be opened on their own, because they need something that the member has just done. Some
+ * others show an external page.
+ */
 const notByItself = new Set<string>([
   'AcademyArticle',
   'AddFoodPhotoCamera',
@@ -122,18 +131,21 @@ const notByItself = new Set<string>([
   'UnlockedRewardDetails',
   'WrongBarcodeScan',
 ]);
-/** At its foot stands the edge of a sheet, which is pulled up. */
+/** This screen ends with the upper edge of a sheet, which the member can pull up. */
 const endsInSheet = 'StartMealSearchScreen';
-/** Ways in and out, and what is for developers. */
+/** Navigators, splash screens and developer tools. They aren't checked. */
 const notForMembers =
   /^(Dev|UserRequestLogs|QuizComplete|SearchStack|HomeTabs|FreemiumTab|.*Splash$|AccessDenied$)/;
-/** On the test day they hold instructions, which others have followed long ago. */
+/**
+ * Screens with instructions for tests. They are opened as tessa, because the others have completed their
+ * tests.
+ */
 const testTasks = /Blood|Gut|Stool|Sensor|SetMeal|Fast|Hydrate|Prepare|TestDay|SetupDay|DescribeDiet/;
 
 interface Walk {
   member: string;
   tabs?: readonly string[];
-  /** Pressed first: the screens of a task ask about the one that was begun. */
+  /** Texts to press first. They begin a task, which the task's other screens need. */
   presses?: readonly string[];
   isTheirs: (route: string) => boolean;
 }
@@ -146,7 +158,7 @@ const walks: Walk[] = [
   },
   {
     member: 'tessa',
-    // With her tasks undone she has no sensor on: only whoever has eaten goes on.
+    // Her tasks are undone, so she can only continue if she has already eaten.
     presses: ['Eat & log your breakfast muffins', 'I’ve already eaten the test meal'],
     isTheirs: (route) => testTasks.test(route),
   },
@@ -157,7 +169,10 @@ const walks: Walk[] = [
   },
 ];
 
-/** Who has followed the instructions of a task sees them no more. Rosa’s samples stay: her results come from them. */
+/**
+ * Deletes the records of completed tasks, because completed tasks no longer show their instructions. Keeps
+ * the samples for rosa, because her results depend on them.
+ */
 const undoTasks = (member: string) => (database: Database) => {
   const kept: string[] = member === 'rosa' ? Object.values(specimenEvents) : [];
   for (const event_type of Object.keys(taskRoutes)) {
@@ -179,8 +194,9 @@ async function openHome(t: Scope, member: string, viewport: Window['viewport']) 
 }
 
 /**
- * Walks that open every screen of the table, each as a member to whom it has something to show, and name the first fault
- * there. The journey makes tests of them itself: what fails is run again by the file that it stands in.
+ * Returns a walk for each member. Together, the walks open the screens of the table, and fail if `findFaults`
+ * finds anything. Journeys have to call `test` themselves: if a test fails, `run.ts` repeats the file that
+ * called it.
  */
 export const walksThroughEveryScreen = (
   windows: readonly [Window, ...Window[]],
@@ -199,7 +215,7 @@ export const walksThroughEveryScreen = (
         assert.ok(isOpen, `${name} brought the app down`);
         await glance(name);
         for (let number = 2; await turnPage?.(page); number += 1) await glance(`${name}, page ${number}`);
-        // All that lie under the next one would be laid out again with it, in every window.
+        // Closes the screen. Otherwise it would be laid out again in each window, below the next screen.
         await page.evaluate(() => {
           const { getRootState, dispatch } = journeyHandle.navigationRef;
           if (getRootState()!.routes.length > 1) dispatch({ type: 'POP_TO_TOP' });

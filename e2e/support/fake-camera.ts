@@ -15,7 +15,10 @@ prepareZXingModule({
 
 const SIZE = { width: 1280, height: 960 };
 
-/** A browser's camera that sees what a test puts before it. A new picture shows when the camera next goes on. */
+/**
+ * Creates a fake camera for the browser, which shows the picture that a test chooses. A new picture appears
+ * when the camera is next turned on.
+ */
 export function fakeCamera(scope: Scope) {
   const film = join(tmpdir(), `kiv-camera-${process.pid}-${Math.random()}.mjpeg`);
   scope.after(() => rmSync(film, { force: true }));
@@ -37,5 +40,5 @@ export function fakeCamera(scope: Scope) {
   };
 }
 
-/** One of the app's own pictures of meals, which the local backend recognises. */
+/** Returns the path of one of the app's own photos of meals. The local backend recognises them. */
 export const mealPicture = (name: string) => `assets/images/pre-defined-meals/${name}.jpeg`;

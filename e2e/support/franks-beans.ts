@@ -1,2 +1,2 @@
-/** What Frank’s meals have earned him. It moves with the scores of what he has eaten. */
+/** Number of beans that Frank has earned with his meals. It changes if the scores of his foods change. */
 export const FRANKS_BEANS = '550';

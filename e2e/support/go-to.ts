@@ -4,6 +4,6 @@ declare const journeyHandle: {
   navigationRef: { navigate: (route: string, params?: object) => void };
 };
 
-/** Opens a screen without the way there. */
+/** Opens a screen directly, without the presses that lead to it. */
 export const goTo = (page: Page, route: string, params?: object) =>
   page.evaluate(([name, told]) => journeyHandle.navigationRef.navigate(name, told), [route, params] as const);

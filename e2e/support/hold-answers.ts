@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 /**
- * Keeps requests from their answers until the test lets them go with the function returned: what happens meanwhile has
- * all the time that a busy machine takes for it.
+ * Holds back requests to `url` until the test calls the returned function. This gives the test time to act
+ * before the response, even on a busy machine.
  */
 export async function holdAnswers(page: Page, url: RegExp) {
   const { promise: isLetGo, resolve: letGo } = Promise.withResolvers<void>();

@@ -1,10 +1,13 @@
 import type { Page } from 'playwright-core';
 
-/** A button of the screen in view: the screens below it keep theirs. */
+/**
+ * Returns a button on the current screen. The screens below it are still in the DOM, so this is the last
+ * match.
+ */
 export const buttonInView = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
 
-/** A row of a meal, a recipe, the search or the diary, by the name with which its text begins. */
+/** Returns the row whose text begins with this name, for example in a meal, in the search or in the diary. */
 export const rowInView = (page: Page, name: string) =>
   page
     .getByRole('button')

@@ -1,7 +1,10 @@
 import { SAMPLE_PASSWORD } from '../../backend/samples/sample-members.ts';
 import type { RunningApp } from './app.ts';
 
-/** Logs a meal of Fiona's at noon of each of these days, where she lives. */
+/**
+ * Logs a meal for fiona around noon, in this time zone, on each of these days. Then sets the backend's time
+ * to `now`.
+ */
 export async function logDaysAgo(
   { origin, control }: RunningApp,
   zone: string,

@@ -1,6 +1,9 @@
 import type { BrowserContext, Page } from 'playwright-core';
 
-/** Notes down what the app's messages say: they leave by themselves, on a busy machine before a test has looked. */
+/**
+ * Records the texts of the app's messages. Messages disappear by themselves, and on a busy machine a test may
+ * look too late.
+ */
 export const noteMessages = (context: BrowserContext) =>
   context.addInitScript(() => {
     const told: string[] = [];
@@ -15,7 +18,10 @@ export const noteMessages = (context: BrowserContext) =>
     }).observe(document, { childList: true, subtree: true });
   });
 
-/** Waits until the member is told so. Each message counts once. */
+/**
+ * Waits until the app has shown a message with this text. Later calls ignore this message and those before
+ * it.
+ */
 export async function isTold(page: Page, text: string | RegExp) {
   const pattern = typeof text === 'string' ? text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&') : text.source;
   await page.waitForFunction((wanted) => {

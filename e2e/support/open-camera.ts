@@ -4,7 +4,7 @@ import { signIn } from './sign-in.ts';
 
 export type FakeCamera = ReturnType<typeof fakeCamera>;
 
-/** Brings a member to the camera with something before it. */
+/** Signs in a member and opens the camera. `putBefore` chooses what the camera shows. */
 export async function openCamera(
   scope: Scope,
   putBefore: (camera: FakeCamera) => Promise<unknown>,

@@ -29,7 +29,10 @@ interface StoredMeal {
   }[];
 }
 
-/** Reads what the services keep of the member on the page. */
+/**
+ * Returns functions that read the member's meals and beans from the backend. Call it before the member signs
+ * in.
+ */
 export function watchDiary(app: RunningApp) {
   const read = watchStored(app);
   return {
@@ -44,7 +47,10 @@ export function watchDiary(app: RunningApp) {
   };
 }
 
-/** Brings a member without meals to the capture screen, and from there a photo, if one is named, to the confirm screen. */
+/**
+ * Signs in a member without meals, and opens the capture screen. If `photo` is given, picks it, which opens
+ * the confirm screen.
+ */
 export async function photographMeal(scope: Scope, photo?: string) {
   const camera = fakeCamera(scope);
   await camera.showMeal('stir-fry');
@@ -57,15 +63,15 @@ export async function photographMeal(scope: Scope, photo?: string) {
   return { ...app, diary, ...confirmScreen(app.page) };
 }
 
-/** What members find on the confirm screen. */
+/** Returns the controls of the confirm screen. */
 function confirmScreen(page: Page) {
   return {
     logButton: page.getByRole('button', { name: 'Log meal' }),
-    /** Where an ingredient's quantity is chosen. */
+    /** The sheet in which the member chooses the quantity of an ingredient. */
     sheet: page.getByRole('dialog'),
     saveButton: page.getByTestId('modal-save-button'),
     quantity: page.getByRole('textbox', { name: 'Enter quantity' }),
-    /** An ingredient by its name, as a control with all that it says. */
+    /** Returns the row of the ingredient with exactly this name. */
     row: (name: string) =>
       page
         .getByRole('button')

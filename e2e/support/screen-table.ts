@@ -1,28 +1,31 @@
 import type { RootParams, SearchParams } from '~/utils/navigation';
 
-/** What becomes of a screen whose services fail. `four-states.journey.ts` opens those of the last kind. */
+/** What a screen does if the services fail. `four-states.journey.ts` opens the screens that have `shows`. */
 type Line<Params, More> =
-  /** It draws what the phone has, or what led there has brought along. */
+  /** Shows only data from the phone or from its params. */
   | 'asks nothing'
   | 'holds screens'
   | 'for developers'
-  /** Only the way that leads there can open it: the file that has its requests fail there. */
+  /** For screens that can't be opened directly: the test file that makes their requests fail. */
   | { triedIn: string }
   | ({
-      /** Once its services answer. */
+      /** A text on the screen when its services respond. */
       shows: string | RegExp;
-      /** While they fail, where the screen does without their answer instead of offering another try. */
+      /**
+       * A text on the screen while its services fail. Only set if the screen works without their response.
+       * Other screens offer to try again.
+       */
       meanwhile?: string | RegExp;
     } & More &
       (undefined extends Params ? { params?: Params } : { params: Params }));
 
 type Table<Routes, More> = { [Name in keyof Routes]: Line<Routes[Name], More> };
 
-/** What a screen is opened with, where its line tells. */
+/** Returns the params of a screen and whether it is a tab, if its line has them. */
 export const openingOf = (line: string | object): { params?: object; isTab?: boolean } =>
   typeof line === 'string' ? {} : line;
 
-// Every route has its line here, or the tables don't compile.
+// Each route needs a line in these tables. Otherwise, they don't compile.
 
 const macros = { calories: 400, carbs: 50, fat: 12, protein: 15, fibre: 8, sodium: 1, sugar: 9 };
 

@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 
 import type { JSHandle, Locator, Page } from 'playwright-core';
 
-/** How much slower than this machine a phone is. */
+/** How many times slower a phone is than this machine. */
 const SLOWDOWN = 4;
 
 const LONGEST_WAIT_MS = 60_000;
 
-/** How soon a press has to show there: two frames. */
+/** In milliseconds. On a slow phone, a press has to be visible within this time, which is two frames. */
 export const VISIBLE_WITHIN_MS = 32;
 
 export async function slowDown(page: Page, rate = SLOWDOWN) {
@@ -16,8 +16,8 @@ export async function slowDown(page: Page, rate = SLOWDOWN) {
 }
 
 /**
- * Milliseconds from the touch, or the key, until the page draws the first frame in which `isSeen` holds.
- * What follows the finger's leaving is timed from there: `since` 'pointerup'.
+ * Returns the milliseconds from the touch, or from a key press, until the page draws the first frame in which
+ * `isSeen` returns true. With `since: 'pointerup'`, the time starts when the finger is lifted.
  */
 export async function timeUntil(
   page: Page,
@@ -42,7 +42,10 @@ export async function timeUntil(
   return watch.evaluate(({ time }) => time);
 }
 
-/** In the page: says whether the control, or a part of it, looks other than it does now. */
+/**
+ * Runs in the page. Returns a function that tells whether the control, or a part of it, looks different from
+ * now.
+ */
 export function watchLook(control: Element) {
   const parts = [control, ...control.querySelectorAll('*')];
   const look = () =>
@@ -72,7 +75,10 @@ async function putFingerOn(control: Locator) {
   };
 }
 
-/** Milliseconds from a touch until the control looks pressed. The finger then leaves without a press. */
+/**
+ * Returns the milliseconds from a touch until the control looks pressed. Then cancels the touch, so that the
+ * control isn't pressed.
+ */
 export async function timePress(control: Locator): Promise<number> {
   const finger = await putFingerOn(control);
   const looksPressed = await control.evaluateHandle(watchLook);
@@ -84,7 +90,10 @@ export async function timePress(control: Locator): Promise<number> {
 
 const MOST_TRIES = 100;
 
-/** Other work on the machine can only make a press slower: one in time tells that the app is quick enough. */
+/**
+ * Repeats a measurement until one is fast enough, and fails after `MOST_TRIES`. One fast result is enough:
+ * other work on the machine can only make a press slower.
+ */
 export async function assertShowsSoon(time: () => Promise<number>) {
   const times: number[] = [];
   do times.push(await time());
@@ -95,8 +104,9 @@ export async function assertShowsSoon(time: () => Promise<number>) {
 const TOUCH_MS = 80;
 
 /**
- * Milliseconds from a finger's leaving until the page draws the first frame in which `isSeen` holds. The finger stays
- * for a moment, as fingers do: by the time that it leaves, the control looks pressed.
+ * Returns the milliseconds from lifting the finger until the page draws the first frame in which `isSeen`
+ * returns true. The finger first stays on the control for a moment, so that the control already looks
+ * pressed.
  */
 export async function timePressed(control: Locator, isSeen: JSHandle<() => boolean>): Promise<number> {
   const page = control.page();

@@ -1,6 +1,7 @@
 /**
- * Runs in the page. A journey has seen what it presses: only the second click of a double one is in haste, or a key that
- * is held down.
+ * Runs in the page. The app ignores presses that follow another one too quickly. In a journey, each press is
+ * meant, so this function makes the app accept it. Only the second click of a double click and a key that is
+ * held down can still be ignored.
  */
 export function takePressesAsMeant() {
   const LONGEST_PAUSE_MS = 450;
@@ -11,9 +12,10 @@ export function takePressesAsMeant() {
   let isTouch = false;
   const pressDown = (event: MouseEvent) => {
     const { detail, isTrusted, timeStamp } = event;
-    // The browser also numbers quick touches in one place, but each of them is a press of its own.
+    // Browsers also count quick touches in one place as double clicks, but each touch is a press of its own.
     const isSecond = detail > 1 && !isTouch;
-    // A busy machine may bring the second click later than any thumb does, when the app takes it as meant.
+    // On a busy machine, the second click may come so late that the app would accept it. No thumb is that
+    // slow, so the click is dropped.
     isLate = isTrusted && isSecond && timeStamp - pressedAt > LONGEST_PAUSE_MS;
     if (isLate) event.stopImmediatePropagation();
     if (isSecond) return;

@@ -2,11 +2,14 @@ import type { Locator } from 'playwright-core';
 
 import { comeToRest } from './come-to-rest.ts';
 
-/** Between two taps of an impatient thumb, in milliseconds. */
+/** Pauses between the two taps of an impatient member, in milliseconds. */
 const PAUSES = [0, 100, 250, 400];
 let taps = 0;
 
-/** Taps again before anybody can have seen what the first tap did. Each time the thumb takes another while. */
+/**
+ * Taps the control twice, so quickly that nobody could have seen what the first tap did. Each call uses the
+ * next one of `PAUSES`.
+ */
 export async function tapTwice(control: Locator) {
   await control.click({ trial: true });
   const page = control.page();
@@ -20,8 +23,8 @@ export async function tapTwice(control: Locator) {
 }
 
 /**
- * Taps, and again in the very moment in which something else has come under the thumb. That may be late: `whileWaiting`
- * ends the wait for it.
+ * Taps the control, and taps again at the moment when another button appears in its place. Returns the text
+ * of that button. `whileWaiting` runs after the first tap, and can make the button appear.
  */
 export async function tapOnWhatComes(control: Locator, whileWaiting: () => Promise<unknown>) {
   const secondTap = control.evaluate(

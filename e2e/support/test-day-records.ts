@@ -5,7 +5,10 @@ import { Meal } from '~/domain/meal/meal';
 import type { RunningApp } from './app.ts';
 import { watchLogin } from './watch-stored.ts';
 
-/** Waits for the app's next request, and then sends others as its member: what a story begins with. */
+/**
+ * Returns functions that record a meal or a blood test for the member, without the app's screens. Waits for
+ * the app's next request to get the member's token.
+ */
 export async function recordTestDay({ page, origin }: RunningApp) {
   const headers = { ...(await watchLogin(page)()), 'content-type': 'application/json' };
   const post = async (collection: string, record: object) => {
@@ -14,7 +17,7 @@ export async function recordTestDay({ page, origin }: RunningApp) {
     assert.equal(answer.ok, true, await answer.text());
   };
   return {
-    /** As its own screens would log it. */
+    /** Logs a test meal, as the app's own screens would. */
     eatSetMeal: (type: string, startAt: string) => post('meals', setMeal(type, startAt)),
     takeBloodTest: (measured_at: string) =>
       post('blood-spot-cards', {

@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 
-/** Turns the pages of a story up to the one with that button, and presses it. */
+/** Turns the pages of a story until there is a button with this name, and presses it. */
 export async function turnPagesTo(page: Page, name: string) {
-  // A story has up to thirty pages: in the page itself they are turned much faster than from here.
+  // A story can have thirty pages. Turning them inside the page is much faster than sending each click from
+  // here.
   await page.evaluate(async (wanted) => {
     const find = (label: string) =>
       [...document.querySelectorAll<HTMLElement>('[role="button"]')].findLast(

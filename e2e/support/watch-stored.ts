@@ -2,9 +2,12 @@ import type { Page, Request } from 'playwright-core';
 
 import type { RunningApp } from './app.ts';
 
-/** Returns what tells the login of the member on the page, once they have one. Begin before they sign in. */
+/**
+ * Returns a function that resolves with the member's `authorization` header, once the app has sent one. Call
+ * `watchLogin` before the member signs in.
+ */
 export function watchLogin(page: Page) {
-  // The content system has a token of its own.
+  // Requests to the content system have a different token.
   const read = (request: Request) =>
     /\/(monolith|gateway)\//.test(request.url()) ? request.headers().authorization : undefined;
   let authorization: string | undefined;
@@ -17,7 +20,10 @@ export function watchLogin(page: Page) {
   };
 }
 
-/** Returns what reads from the services as the member on the page. Begin before they sign in. */
+/**
+ * Returns a function that reads from the backend as the signed-in member. Call `watchStored` before they sign
+ * in.
+ */
 export function watchStored({ page, origin }: RunningApp) {
   const getLogin = watchLogin(page);
   return async <Answer>(path: string) => {
