@@ -4,7 +4,7 @@ import { answerOf } from '~/services/base/answer-of';
 import { CHANGED_SINCE } from '~/services/base/fetch-error';
 import { planningApi, planningTagTypes } from '~/services/planning/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
-import { customRecipePages, recipeControllerApi } from '~/services/recipe-controller/client';
+import { customRecipePages, recipeControllerApi, recipeTag } from '~/services/recipe-controller/client';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 
 import { apiTagTypes, baseApi, HEART_TIMEOUT_MS } from './client';
@@ -36,6 +36,17 @@ const refreshPages = () => recipeControllerApi.util.invalidateTags([customRecipe
 function refreshOthers(dispatch: Dispatch, id: string) {
   dispatch(planningApi.util.invalidateTags([{ type: customRecipes, id }, planningTagTypes.planScore]));
   dispatch(refreshPages());
+}
+
+/**
+ * Reloads a shared recipe if its owner has changed it since the member opened it. The backend then marks the new copy as
+ * edited, so the recipe's screen would offer to save another copy of the old version.
+ */
+function refreshChangedOriginal(dispatch: Dispatch, sent: CustomRecipe, saved: CustomRecipe) {
+  const id = saved.cloned_from_reference_recipe_id;
+  if (!id || sent.is_edited || !saved.is_edited) return;
+  dispatch(baseApi.util.invalidateTags([{ type: customRecipes, id }]));
+  dispatch(recipeControllerApi.util.invalidateTags([recipeTag(id)]));
 }
 
 export const countSavedRecipe = (itemId: string) =>
@@ -75,6 +86,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
             customRecipesApi.util.upsertQueryData('getCustomRecipesById', { id: saved.id }, saved),
           );
           dispatch(refreshPages());
+          refreshChangedOriginal(dispatch, recipe, saved);
           void dispatch(countSavedRecipe(recipe.id));
         } catch {
           dispatch(editFullList((recipes) => recipes.filter(({ id }) => id !== recipe.id)));

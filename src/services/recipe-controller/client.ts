@@ -10,3 +10,5 @@ export const recipeControllerApi = createServiceClient({
 
 /** Tag for all pages of the member's own recipes. */
 export const customRecipePages = { type: recipeServiceTagType, id: 'LIST-CUSTOM-RECIPES' } as const;
+
+export const recipeTag = (id: string) => ({ type: recipeServiceTagType, id }) as const;

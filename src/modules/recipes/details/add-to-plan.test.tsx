@@ -6,28 +6,26 @@ import { openScreen } from 'test/open-screen';
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import { planningEndpoints } from '~/services/planning/endpoints';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { selectNotifications } from '~/store/slices/notifications';
 import { createStore } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 import { getPlanStartDate } from '~/utils/weeks';
 
 import { AddToMealPlanButton } from './AddToMealPlanButton';
+import { RecipeDetailsScreen } from './RecipeDetailsScreen';
+import { UpdatedCustomRecipeScreen } from './UpdatedCustomRecipeScreen';
 
 const SOUP = { id: 'red-lentil-soup-with-lemon', name: 'Red lentil soup', tags: ['snacks', 'lunch'] };
 
+const { addFavouriteRecipe, updateCustomRecipe } = customRecipesApi.endpoints;
 const { addRecipeToPlan, generateNewPlan, getPlanByStartDate } = planningEndpoints.endpoints;
 
-interface Options {
-  hasPlan: boolean;
-  weekOffset?: number;
-  recipe?: CustomRecipe;
-}
-
-async function start({ hasPlan, weekOffset, recipe = SOUP }: Options) {
+async function start({ hasPlan, weekOffset }: { hasPlan: boolean; weekOffset?: number }) {
   const { store, control } = await startBackend('rosa');
   const week = { startDate: getPlanStartDate() };
   if (hasPlan) await store.dispatch(generateNewPlan.initiate(week)).unwrap();
-  const Recipe = () => <AddToMealPlanButton recipe={recipe} weekOffset={weekOffset} />;
+  const Recipe = () => <AddToMealPlanButton recipe={SOUP} weekOffset={weekOffset} />;
   await openScreen({
     store,
     name: 'RecipeDetails',
@@ -82,19 +80,49 @@ test('a recipe is added to the plan once, as the member’s own copy, and remove
   await screen.findByText('Plan');
 });
 
-test('a shared recipe is planned as the page shows it, even if its owner has changed it since', async () => {
-  const kale = { id: 'kale', food: { id: 'kale', name: 'Kale' }, quantity: '150', unit: 'g' } as const;
-  const stew: CustomRecipe = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [kale] };
-  const { planned } = await start({ hasPlan: true, recipe: stew });
-  await signInAs('wanda');
-  const changed = { ...stew, number_of_servings: 4 };
-  await createStore().dispatch(customRecipesApi.endpoints.addFavouriteRecipe.initiate(changed)).unwrap();
-  await signInAs('rosa');
-  await userEvent.click(await screen.findByText('Add to plan'));
-  await screen.findByText('Add this recipe as a:');
-  await userEvent.click(screen.getAllByText('Add to plan').at(-1)!);
-  await waitFor(async () => expect(await planned()).toMatchObject([{ original_number_of_servings: 2 }]));
-});
+test.each([
+  { name: 'RecipeDetails', screen: RecipeDetailsScreen },
+  { name: 'UpdatedCustomRecipe', screen: UpdatedCustomRecipeScreen },
+] as const)(
+  'a shared recipe is planned as the page shows it, then the page shows its owner’s changes ($name)',
+  async ({ name, screen: recipeScreen }) => {
+    const kale = { id: 'kale', food: { id: 'kale', name: 'Kale' }, quantity: '150', unit: 'g' } as const;
+    const stew: CustomRecipe = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [kale] };
+    const { store } = await startBackend('wanda');
+    const owner = createStore();
+    await owner.dispatch(addFavouriteRecipe.initiate(stew)).unwrap();
+    await signInAs('rosa');
+    await reloadTestingHistory(store.dispatch);
+    const week = { startDate: getPlanStartDate() };
+    await store.dispatch(generateNewPlan.initiate(week)).unwrap();
+    await openScreen({
+      store,
+      name,
+      screen: recipeScreen,
+      params: { recipeId: 'stew', shouldLoadRecipeOnMount: true },
+    });
+    await screen.findByText('Kale');
+    await signInAs('wanda');
+    await owner.dispatch(updateCustomRecipe.initiate({ ...stew, number_of_servings: 4 })).unwrap();
+    await signInAs('rosa');
+
+    const add = async () => {
+      await userEvent.click(await screen.findByText('Add to plan'));
+      await screen.findByText('Add this recipe as a:');
+      await userEvent.click(screen.getAllByText('Add to plan').at(-1)!);
+    };
+    const readPlan = getPlanByStartDate.initiate(week, { forceRefetch: true });
+    const servings = async () =>
+      (await act(() => store.dispatch(readPlan).unwrap()))?.planned_recipes.map(
+        (planned) => planned.original_number_of_servings,
+      );
+    await add();
+    await waitFor(async () => expect(await servings()).toEqual([2]));
+    await add();
+    await screen.findByText('Remove from plan');
+    expect(await servings()).toEqual([4]);
+  },
+);
 
 test('members without a plan are led to the screen that creates one', async () => {
   await start({ hasPlan: false });
