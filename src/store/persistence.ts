@@ -5,8 +5,8 @@ import { selectActiveTask } from './slices/program';
 export type Fields = Record<string, unknown>;
 
 /**
- * The version of an entry's form. Raise it when fields change their name or meaning: state of an older version is
- * converted or, in spare entries, ignored.
+ * Version of the entry's format. Raise it when fields change their name or meaning. State of an older version
+ * is converted, or ignored if the entry is spare.
  */
 type Version =
   | { version: -1 | 0; convert?: undefined }
@@ -101,7 +101,7 @@ const endChatSending = ({ communityChat }: Record<string, Fields>): Record<strin
 const readSchedule = ({ content: { timelineSchedule: schedule } }: RootState) =>
   schedule && [schedule.byBlockDay, schedule.byKey].map(Object.keys);
 
-/** Everything that is saved between launches. Logging out removes all entries except `app`. */
+/** The parts of the store that are saved between launches. Logging out removes all entries except `app`. */
 export const persistedEntries: readonly PersistedEntry[] = [
   { key: 'v2.7', version: 0, kept: { recipe: 'whole', favourites: 'whole', nps: 'whole' } },
   { key: 'app', version: -1, kept: { app: ['userExperience'] } },

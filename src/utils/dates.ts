@@ -83,7 +83,7 @@ export function convertHHmmToDate(text: string): Date {
   return date;
 }
 
-/** Rounds down to a quarter of an hour. Changes the given date, as the time picker expects. */
+/** Rounds down to a quarter of an hour. Changes the given date and returns it. */
 export function roundTimeToNearestQuarter(date: Date): Date {
   date.setMinutes(Math.floor(date.getMinutes() / 15) * 15, 0);
   return date;

@@ -1,4 +1,4 @@
-/** The quantity that is set when a quantity sheet opens. */
+/** Quantity with which a quantity sheet opens if no other amount is known. */
 export const DEFAULT_MEASUREMENT_QUANTITY = 1;
 
 export const QUANTITY_INPUT_ALLOW_DECIMAL_PLACES = 3;

@@ -4,8 +4,8 @@ export const getTimeZone = (): string =>
   globalThis.Temporal?.Now.timeZoneId() ?? (Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC');
 
 /**
- * Returns a date that has, on this phone, the day and time that clocks in `timeZone` showed at that moment. Older phones
- * don't know every time zone: for those it returns the moment itself.
+ * Returns a date whose local day and time are those that clocks in `timeZone` showed at `moment`. If the
+ * phone doesn't know the time zone, returns `moment` itself.
  */
 export function getClockTimeIn(timeZone: string, moment: Date | string): Date {
   const date = new Date(moment);

@@ -10,9 +10,9 @@ import { TakePhoto } from './TakePhoto';
 
 export interface CameraViewProps {
   title?: string;
-  /** Replaces `title` once the member has taken or picked a photo. */
+  /** Replaces `title` once the member has pressed the shutter or picked a photo. */
   titleAfter?: string;
-  /** True while the caller processes the photo. Until then, the member can't take another one. */
+  /** True while the caller processes the photo. Meanwhile, the member can't take another one. */
   isProcessing: boolean;
   /** Called after each press of the shutter, even if no photo was taken. */
   onCapture?: () => void;

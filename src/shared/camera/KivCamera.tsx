@@ -18,7 +18,7 @@ interface Props extends Omit<CameraProps, 'ref' | 'style'> {
 }
 
 /**
- * Shows the camera's live picture, three wide and four high. Shows nothing without the camera permission. The
+ * Shows the camera's live picture, with a ratio of 3:4. Shows nothing without the camera permission. The
  * camera is off while another screen is in front.
  */
 export function KivCamera({ cameraRef, cameraFit, children, ...settings }: Props) {

@@ -33,7 +33,7 @@ const nothing = () => undefined;
 
 /**
  * Creates a client that connects one user at a time to the chat. Changes arrive as events, all other data has
- * to be requested. `onRefusal` is called when the server refuses a request.
+ * to be requested. `onRefusal` is called when the server responds to a request with an error.
  */
 export function createChatClient(host: string, onRefusal: (cause: unknown) => void = nothing) {
   const listeners = new Set<Listener>();

@@ -52,7 +52,8 @@ export const communityChatClient = {
     current.numberOfLogins = force ? 0 : Math.max(0, current.numberOfLogins - 1);
     if (current.numberOfLogins > 0) return false;
     current.client.disconnectUser();
-    // The next member gets a new client, so that no late request of this member is sent in their name.
+    // The next member gets a new client. Otherwise, a late request of this member could be sent in the next
+    // member's name.
     if (force) current = undefined;
     return true;
   },

@@ -3,7 +3,10 @@ import { ContentBlock, contentBlockMinSizeInDays } from '~/domain/test-programme
 import { isTestDayOver } from '~/domain/test-programme/test-day';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 
-/** Number of days left, today included, on which the member logs their usual diet. 0 until the test day is over. */
+/**
+ * Number of days left on which the member logs their usual diet, including today. 0 until the test day is
+ * over.
+ */
 export function useTypicalDietDays(): number {
   const programme = useMemberProgramme();
   const { contentBlock, dayInBlock } = findBlockAndDay(programme);

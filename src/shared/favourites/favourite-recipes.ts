@@ -24,6 +24,6 @@ export const isCopyOf =
 export const isFavouriteCopyOf = (id: string) => (recipe: CustomRecipe) =>
   recipe.is_favourite === true && isCopyOf(id)(recipe);
 
-/** For analytics. */
+/** Returns the recipe's score, or `undefined` if it has none. */
 export const scoreNumberOf = (recipe: FavouritableRecipe): number | undefined =>
   recipeScoreOf(recipe) ?? undefined;

@@ -5,8 +5,8 @@ import '~/translations/en/eatables-search';
 import { t } from '~/translations/i18n';
 
 /**
- * Shows a message when a search for food, or for more results, has failed. The message disappears after the
- * next successful search.
+ * Shows a message when a search for food, or for more results, has failed. The message disappears when the
+ * next attempt begins.
  */
 export function useSearchFailureMessage({
   error,

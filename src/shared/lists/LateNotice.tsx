@@ -11,7 +11,7 @@ import { LoadFailureLine } from './LoadFailureLine';
 const LATE_MS = 20_000;
 
 interface Props {
-  /** Repeats requests that aren't queries of a service client. Those are repeated without it. */
+  /** Repeats the request. Not needed for queries of the services, which are repeated anyway. */
   onTryAgain?: () => unknown;
 }
 

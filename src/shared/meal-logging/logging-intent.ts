@@ -37,7 +37,7 @@ export function getMealLoggingIntent(confirmable?: Confirmable, edit?: DishEdit)
       ? MealLoggingIntent.InsertingRecipeAsDish
       : MealLoggingIntent.InsertingDish;
   }
-  // A dish of the meal may only have lines that match no food.
+  // A dish that is already in the meal can consist only of lines that match no food.
   const isInMeal = dish.servings.length > 0 || edit?.dishId === dish.id;
   return isInMeal ? MealLoggingIntent.InsertingServing : MealLoggingIntent.InsertingServingAsDish;
 }

@@ -6,7 +6,10 @@ import { t } from '~/translations/i18n';
 import { newDateWithArgs, type DateValue } from '~/utils/dates';
 import { formatDateLocale } from '~/utils/format-dates';
 
-/** Returns "Now" if the time is less than two minutes away, or else the time of day as set on the phone. */
+/**
+ * Returns "Now" if the time is less than two minutes away. Otherwise, returns the time of day in the phone's
+ * format.
+ */
 export function getMealDisplayTime(value: DateValue): string {
   const time = newDateWithArgs(value);
   if (Math.abs(differenceInMinutes(new Date(), time)) < 2) return t('add-meal-screen.meal-timing-now');

@@ -11,7 +11,7 @@ export const viewSavedMeal =
   (meal: ServerMeal): AppThunk =>
   (dispatch) => {
     dispatch(journalApi.util.upsertQueryEntries([{ endpointName: 'getMeal', arg: meal.id, value: meal }]));
-    // If a link opens the meal while another one is in edit, the other one's score would stay.
+    // Without this, the score of another meal in edit would stay when a link opens this one.
     dispatch(resetMealLogging());
     dispatch(setViewMeal(meal));
   };

@@ -20,7 +20,7 @@ export function getInitialTestResultsDates(history?: TestingHistory): InitialTes
 }
 
 /**
- * Loads the member's test results, and saves the dates that unlock them in the app. Throws if the request
+ * Loads the member's test results, and saves the dates that unlock them in the app. Rejects if the request
  * fails, and keeps the saved dates.
  */
 export async function reloadTestingHistory(dispatch: AppDispatch): Promise<void> {

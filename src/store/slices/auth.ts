@@ -15,7 +15,7 @@ export interface InitialTestResultsDates {
 
 export interface AuthState {
   user?: ClassicMember;
-  /** When the results of the first testing cycle were shipped. */
+  /** When the member's first results were shipped. Those for gut health may come from a retest. */
   initialTestResultsDates: InitialTestResultsDates;
   /** Username of another member. Service calls then request their data instead of the signed-in member's. */
   emulateUser?: string;

@@ -28,7 +28,7 @@ const run = (...actions: Action[]) => ({
   journal: actions.reduce(journalSlice.reducer, journalSlice.getInitialState()),
 });
 
-// Clocks change on 9 March in Los Angeles and on 30 March in London.
+// The clocks change on 9 March and 2 November in Los Angeles, and on 30 March in London.
 const days = [
   [2025, 3, 4],
   [2025, 3, 9],

@@ -15,7 +15,7 @@ export interface SelectedBloodTest {
 
 /** Data that the screens of a test task collect until the last one sends it. */
 export interface TaskState {
-  /** Barcode from a scan that couldn't be saved. */
+  /** Barcode of the scanned test kit. Removed once the backend has saved the scan. */
   unsentKitBarcode?: string;
   /** When the member ate the set meal. In ISO 8601 format. */
   selectedMeasurementTime?: string;

@@ -2,7 +2,7 @@ import { wholeOf } from '../artboard';
 import { line } from '../shapes';
 import { drawPiece, flights, type Piece } from './confetti';
 
-// The pieces start at the edge of the food's tile, which hides the middle of the drawing.
+// The pieces start at the edge of the food's tile, which is in the middle of the drawing.
 const pieces: Piece[] = Array.from({ length: 10 }, (_, index) => {
   const angle = (index / 10) * 2 * Math.PI + 0.3;
   const [x, y] = [Math.cos(angle), Math.sin(angle)];

@@ -4,7 +4,7 @@ import { drawPiece, flights, scatter, type Piece } from './confetti';
 
 const PEAK_MS = 420;
 
-// The pieces start behind the reward card, which ends a little above the lower edge of the drawing.
+// The pieces start at the lower edge of the reward card, which is a little above that of the drawing.
 const pieces = Array.from({ length: 30 }, (_, index): Piece => {
   const x = 24 + ((index * 11) % 30) * 10.8;
   return {

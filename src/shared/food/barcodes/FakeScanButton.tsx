@@ -1,7 +1,7 @@
 import { DSIcon, DSText, Touchable } from 'design-system';
 import { StyleSheet } from 'react-native';
 
-/** A button that simulates a scan, for tests. */
+/** A button that simulates a scan. Only shown in end-to-end tests. */
 export function FakeScanButton({ onPress }: { onPress: () => void }) {
   return (
     <Touchable accessibilityRole="button" style={styles.button} onPress={onPress}>

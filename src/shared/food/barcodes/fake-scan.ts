@@ -9,7 +9,7 @@ const samples = [
   ['Invalid Barcode - Invalid Format', '2222', 'ean-13'],
 ] as const;
 
-/** Lets testers choose the scanned barcode, on devices that can't scan one. */
+/** Asks which barcode to simulate. Only used in end-to-end tests. */
 export function onPressFakeScan(onScan: (barcode: Barcode) => void) {
   const typeBarcode = () =>
     promptForText('Enter barcode', (text) => {

@@ -63,7 +63,7 @@ const descriptions: Partial<Record<FoodFactType, Description>> = {
   [GutBooster]: { texts: 'gut-booster', icon: 'GutBooster' },
 };
 
-/** Returns the texts and icon for a fact. The level of processing has different texts for each rank. */
+/** Returns the texts and icon for a fact. For the level of processing, they depend on the rank. */
 function describe({ type, rank }: FoodFact): Description | undefined {
   if (type !== FoodFactType.ProcessingLevel) return descriptions[type];
   if (rank === BAD) return { texts: 'ultra-processed-food', icon: 'Processed' };
