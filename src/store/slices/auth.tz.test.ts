@@ -38,7 +38,7 @@ const withStart = (start_at: string) => openStore({ studies: [{ ...study, start_
 
 afterEach(() => jest.useRealTimers());
 
-it('keeps only the primary study, and its cohort only for members of the study programme', () => {
+it('keeps only the primary study, and its cohort only for members of `PRODUCT1_P3`', () => {
   const store = openStore({ studies: [study, { ...study, country: 'US' }] });
   expect(store.getState().auth.user?.studies).toEqual([{ ...study, cohort: 'NS' }]);
 
