@@ -251,7 +251,7 @@ export const chapters: Chapter[] = [
           {
             title: 'Your legs can help your lunch',
             body: 'Muscles that move take up some of the sugar from your meal. A short walk after eating makes the wave smaller.',
-            food: 'banana',
+            food: 'sandwich',
           },
           {
             title: 'Ten minutes will do',

@@ -279,7 +279,13 @@ export const bakedApple = (x: number, y: number, seed: number) =>
   at(
     { x, y },
     softShadow(0, 0, 148, 148) +
-      disc(0, 0, 152, ball('#F2705A', '#C9332B', '#86161A')) +
+      disc(0, 0, 152, ball('#F8D272', '#E0603A', '#A8241E')) +
+      stroke(
+        'M-128 20Q-110 60 -90 92M-60 120L-40 104M70 116L92 84M124 30L112 60M-118 -44L-98 -66',
+        '#F8DC9A',
+        7,
+        'opacity="0.7"',
+      ) +
       stroke('M-112 -50q30 -60 90 -74M60 116q44 -18 62 -60', '#FFC9A8', 12, 'opacity="0.5"') +
       disc(0, 0, 84, '#F7DFA6') +
       disc(0, 0, 74, '#7A4A20') +

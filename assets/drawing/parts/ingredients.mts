@@ -91,6 +91,30 @@ const grill = (width: number, height: number, color = '#6B3414') =>
     )
     .join('');
 
+/** Broccoli without the shadow that it has among other pieces. */
+export const floret =
+  stroke('M0 8V26', '#9CC76A', 14) +
+  [
+    [-15, 4, 13],
+    [15, 4, 13],
+    [-9, -10, 13],
+    [10, -10, 13],
+    [0, 2, 14],
+    [0, -14, 10],
+  ]
+    .map(([x, y, r]) => disc(x!, y!, r!, ball('#7FC454', '#2E7A32')))
+    .join('') +
+  [
+    [-12, 0],
+    [-4, -8],
+    [8, -5],
+    [14, 3],
+    [1, 3],
+    [-7, -15],
+  ]
+    .map(([x, y]) => disc(x!, y!, 2, '#B8E38A', 'opacity="0.7"'))
+    .join('');
+
 export const ingredient = {
   // Pulses and grains
   chickpea: raised(
@@ -338,30 +362,7 @@ export const ingredient = {
     stroke('M-34 4L20 -4', '#8CC25A', 7) +
     shape('M16 -10C26 -14 38 -10 42 -6C36 0 26 4 17 3z', slant('#7E9E58', '#4A5F3A')),
   celery: stroke('M-24 7Q0 -13 24 3', '#7FA93F', 13) + stroke('M-24 5Q0 -15 24 1', '#D6EC9C', 7),
-  broccoli: raised(
-    stroke('M0 8V26', '#9CC76A', 14) +
-      [
-        [-15, 4, 13],
-        [15, 4, 13],
-        [-9, -10, 13],
-        [10, -10, 13],
-        [0, 2, 14],
-        [0, -14, 10],
-      ]
-        .map(([x, y, r]) => disc(x!, y!, r!, ball('#7FC454', '#2E7A32')))
-        .join('') +
-      [
-        [-12, 0],
-        [-4, -8],
-        [8, -5],
-        [14, 3],
-        [1, 3],
-        [-7, -15],
-      ]
-        .map(([x, y]) => disc(x!, y!, 2, '#B8E38A', 'opacity="0.7"'))
-        .join(''),
-    25,
-  ),
+  broccoli: raised(floret, 25),
   mushroom: raised(
     shape(
       'M-22 2C-22 -14 -10 -20 0 -20S22 -14 22 2C18 8 9 4 8 6V18Q0 23 -8 18V6C-9 4 -18 8 -22 2z',

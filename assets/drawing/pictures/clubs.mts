@@ -35,7 +35,7 @@ const names = [
 export const clubPictures: Record<string, Picture> = Object.fromEntries(
   names.map((name) => {
     const { background, food } = foods[name]!;
-    const body = box(0, 0, side, side, 0, background) + at({ x: 372, y: -30, scale: 1.05 }, food);
+    const body = box(0, 0, side, side, 0, background) + at({ x: 345, y: -30, scale: 1.05 }, food);
     return [`${name}.webp`, { width: side, height: side, body }];
   }),
 );

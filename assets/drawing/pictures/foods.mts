@@ -18,7 +18,7 @@ import {
   type Picture,
 } from '../parts/kit.mts';
 import { flatbread } from '../parts/cooked.mts';
-import { ingredient, scattered, type Ingredient } from '../parts/ingredients.mts';
+import { floret, ingredient, scattered, type Ingredient } from '../parts/ingredients.mts';
 import { muffin } from '../parts/test-programme.mts';
 import { blue, bottle, bowl, coral, creamy, glass, green, jar, plate, tin, wood } from '../parts/vessels.mts';
 import { foodDishes } from './food-dishes.mts';
@@ -151,7 +151,7 @@ export const foods: Record<string, FoodDrawing> = {
   tomato: picture('pink', e('tomato', 12)),
   cucumber: picture('teal', e('cucumber')),
   carrot: picture('orange', e('carrot')),
-  broccoli: picture('lime', at({ x: 256, y: 232, scale: 6 }, ingredient.broccoli)),
+  broccoli: picture('lime', at({ x: 256, y: 232, scale: 6 }, floret)),
   cauliflower: picture('teal', bowl(['cauliflower'], { count: 20, size: 2, base: '#E6DCC0', glaze: blue })),
   pepper: picture('lime', e('bell-pepper', -12)),
   chilli: picture('pink', e('hot-pepper', 10)),

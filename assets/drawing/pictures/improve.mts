@@ -13,7 +13,8 @@ import {
   stroke,
   type Picture,
 } from '../parts/kit.mts';
-import { bean, card, halfRing, ink, patch, phone, scoreColor, sparkle, text, tick } from '../parts/props.mts';
+import { card, halfRing, ink, patch, phone, scoreColor, sparkle, text, tick } from '../parts/props.mts';
+import { companionPictures } from './companion.mts';
 
 const picture = (body: string): Picture => ({ width: 128, height: 128, body });
 const food = (name: string) => picture(emoji(name, 92, { x: 64, y: 64 }));
@@ -49,9 +50,7 @@ export const servedImprovePictures: Record<string, Picture> = {
     height: 160,
     body:
       disc(80, 80, 120, decorative.lime[300]) +
-      emoji('steaming-bowl', 96, { x: 80, y: 86 }) +
-      at({ x: 118, y: 40 }, bean(0.3, 20)) +
-      sparkle(42, 38, 12),
+      at({ x: 5, y: -30, scale: 0.42 }, companionPictures['companion/plenta.png']!.body),
   },
 };
 

@@ -3,7 +3,7 @@
  * of it may be lighter than a middle grey.
  */
 import { glazes } from '../parts/cooked.mts';
-import { ingredient, scattered, sector, type Ingredient } from '../parts/ingredients.mts';
+import { floret, scattered, sector, type Ingredient } from '../parts/ingredients.mts';
 import {
   at,
   ball,
@@ -132,7 +132,7 @@ const compass =
     Array.from({ length: 24 }, (_, mark) =>
       at({ turn: mark * 15 }, stroke(`M0 -268V${mark % 6 ? -250 : -232}`, '#C9D3DC', 7)),
     ).join('') +
-      at({ y: -342, scale: 2 }, ingredient.broccoli) +
+      at({ y: -342, scale: 2 }, floret) +
       emoji('red-apple', 104, { x: 342 }) +
       emoji('bread', 104, { y: 342 }) +
       emoji('avocado', 104, { x: -342 }) +

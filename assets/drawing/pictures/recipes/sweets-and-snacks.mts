@@ -40,6 +40,19 @@ const mousse = (x: number, y: number) =>
       scattered(['basil'], 2, { x: -60, y: -50, rx: 24, size: 1.9 }),
   );
 
+const wafer = (x: number, y: number, turn: number) =>
+  at(
+    { x, y, turn },
+    box(-34, -190, 68, 380, 10, '#00000030', 'transform="translate(6 12)"') +
+      box(-34, -190, 68, 380, 10, slant('#EBB566', '#B9762E')) +
+      stroke(
+        'M-34 -150H34M-34 -110H34M-34 -70H34M-34 -30H34M-34 10H34M-34 50H34M-34 90H34M0 -186V186',
+        '#8F5420',
+        5,
+        'opacity="0.6"',
+      ),
+  );
+
 /** A ball of frozen yoghurt, with the rough edge that the scoop leaves. */
 const scoop = (x: number, y: number) =>
   at(
@@ -49,7 +62,7 @@ const scoop = (x: number, y: number) =>
         const angle = (place / 16) * Math.PI * 2;
         return disc(Math.round(Math.cos(angle) * 122), Math.round(Math.sin(angle) * 122), 26, '#E8932A');
       }).join('') +
-      disc(0, 0, 130, ball('#FFF0B8', '#FFCB5C', '#EE9A2C')) +
+      disc(0, 0, 130, ball('#FFF6D2', '#FFDB86', '#F2AE48')) +
       stroke(
         'M-84 -20q30 -60 90 -64M-70 40q70 50 140 -10M-20 -30q50 -20 90 6',
         '#FFF6DA',
@@ -114,7 +127,9 @@ export const sweetsAndSnacks: Record<string, Served> = {
     inBowl(
       'white',
       disc(0, 0, 352, ball('#FFF3D0', '#F6DCA0')),
-      scattered(['mango'], 34, { rx: 300, size: 2.1 }),
+      wafer(180, -210, 38),
+      wafer(240, -150, 52),
+      scattered(['mango'], 20, { rx: 300, size: 2.1 }),
       scoop(-135, -95),
       scoop(140, -80),
       scoop(0, 130),
