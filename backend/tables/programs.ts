@@ -76,7 +76,11 @@ export const programs: readonly Program[] = [
     film: 'programme_foundations',
     picture: 'lessons/your-scores.webp',
     topics: [
-      { title: 'Your scores', text: 'What they tell you, and what they don’t.', picture: 'food/apple.webp' },
+      {
+        title: 'Your scores',
+        text: 'What they tell you, and what they don’t.',
+        picture: 'lessons/compass.webp',
+      },
       { title: 'More plants', text: 'Easy ways to add variety.', picture: 'food/broccoli.webp' },
       { title: 'Steady energy', text: 'Combine foods so that they last.', picture: 'food/oats.webp' },
     ],
@@ -332,8 +336,10 @@ export const programs: readonly Program[] = [
     about: 'See what your tests found, and what follows from it.',
     film: 'programme_your_results',
     picture: 'lessons/own-results.webp',
-    topics: [{ title: 'Blood sugar', text: 'Your waves, and what calms them.', picture: 'food/oats.webp' }],
-    goals: [{ title: 'Read your own body', text: 'In plain words.', picture: 'food/apple.webp' }],
+    topics: [
+      { title: 'Blood sugar', text: 'Your waves, and what calms them.', picture: 'lessons/gentle-wave.webp' },
+    ],
+    goals: [{ title: 'Read your own body', text: 'In plain words.', picture: 'lessons/own-results.webp' }],
     levels: [
       {
         id: 'your-results-1',
