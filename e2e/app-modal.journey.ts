@@ -35,7 +35,7 @@ async function drag(page: Page, from: { x: number; y: number }, distance: number
   await touch('touchEnd');
 }
 
-test('of ten modals asked for at once the last one shows, and each way out closes it once', async (t) => {
+test('of ten modals opened at once only the last one shows, and each way to close a modal calls onClose once', async (t) => {
   const { page } = await openApp(t);
   const start = page.getByTestId('button-start-for-free');
   const modal = page.getByRole('dialog');
@@ -73,7 +73,7 @@ test('of ten modals asked for at once the last one shows, and each way out close
   await page.getByText('Any second now..').waitFor();
 });
 
-test('a sheet that is too high for a phone that was turned goes up to its top', async (t) => {
+test('after the phone is turned, a long sheet reaches up to the top of the screen', async (t) => {
   const { page } = await openApp(t);
   await page.getByTestId('button-start-for-free').waitFor();
   await page.evaluate((subtitle) => {
@@ -84,5 +84,5 @@ test('a sheet that is too high for a phone that was turned goes up to its top', 
   await page.setViewportSize({ width: 844, height: 390 });
   await page.waitForTimeout(800);
   const title = await page.getByRole('dialog').getByText('Read on', { exact: true }).boundingBox();
-  assert.ok(title && title.y < 100, `Its title stands at ${title?.y}`);
+  assert.ok(title && title.y < 100, `The title of the sheet is too low, at ${title?.y}`);
 });

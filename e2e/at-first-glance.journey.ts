@@ -75,5 +75,5 @@ const walks = walksThroughEveryScreen(
   turnPage,
 );
 for (const { member, walk } of walks) {
-  test(`${member}: at first glance one sees what matters, or that it goes on`, walk);
+  test(`${member}: each screen shows all of its content, or a fade where it continues`, walk);
 }

@@ -21,7 +21,7 @@ test('the back button goes back one screen at a time, and leaves the app from th
   await page.waitForURL('about:blank');
 });
 
-test('two quick taps on the way back close one screen, also where the one below has its own way back there', async (t) => {
+test('two quick taps on “Go back” close only one screen', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'rosa@kiv.test');
   await page.getByRole('tab', { name: 'Diary' }).waitFor();

@@ -166,7 +166,9 @@ async function leave(page: Page, place: Place) {
   const pressed: string[] = [];
   for (;;) {
     const way = await findWayOut(page, place, pressed).catch((cause: unknown) => {
-      throw new Error(`No way out of ${place.screen}, after ${pressed.join(', ')}`, { cause });
+      throw new Error(`Found no button that leaves ${place.screen}, after pressing ${pressed.join(', ')}`, {
+        cause,
+      });
     });
     if (way.isLeft) return;
     pressed.push(way.name);
@@ -179,7 +181,10 @@ async function walkHome(page: Page) {
   for (;;) {
     const place = await readPlace(page);
     if (homes.includes(place.root)) return;
-    assert.ok(!met.includes(place.screen), `Met twice: ${[...met, place.screen].join(' > ')}`);
+    assert.ok(
+      !met.includes(place.screen),
+      `Came back to the same screen: ${[...met, place.screen].join(' > ')}`,
+    );
     met.push(place.screen);
     await leave(page, place);
   }
@@ -242,7 +247,7 @@ for (const [edition, member] of [
   ['Classic', 'rosa'],
   ['Freemium', 'frank'],
 ] as const) {
-  test(`whoever comes to a screen of the ${edition} edition finds the way home on it`, async (t) => {
+  test(`the screens of the ${edition} edition have a way home`, async (t) => {
     const pages = await openHome(t, member, SIDE_BY_SIDE);
     const names = await pages[0]!.evaluate(() => journeyHandle.navigationRef.getRootState()!.routeNames);
     const visits = names
@@ -256,7 +261,7 @@ for (const [edition, member] of [
   });
 }
 
-test('whoever comes by a reminder of their test finds the way home', async (t) => {
+test('the screens that test reminders open have a way home', async (t) => {
   const [page] = await openHome(t, 'tessa');
   const links = await page!.waitForFunction(async () => {
     const planned = await journeyHandle.getScheduledNotifications();
@@ -271,7 +276,7 @@ test('whoever comes by a reminder of their test finds the way home', async (t) =
   await leaveAll([page!], visits);
 });
 
-test('whoever begins with a search finds the way home', async (t) => {
+test('the screens of the search have a way home', async (t) => {
   const pages = await openHome(t, 'rosa', SIDE_BY_SIDE);
   await goTo(pages[0]!, 'SearchStack');
   const names = await pages[0]!.waitForFunction(
@@ -301,7 +306,7 @@ for (const [member, ...ways] of [
   ],
   ['frank', ['Mastery tab', /Total avocados/]],
 ] as const) {
-  test(`${member} finds the way home from where their presses lead`, async (t) => {
+  test(`${member} finds the way home from screens that are several presses away`, async (t) => {
     const phones = await openHome(t, member, ways.length);
     const press = async (own: Page, names: readonly (string | RegExp)[]) => {
       const control = (name: string | RegExp) =>

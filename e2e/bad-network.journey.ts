@@ -21,7 +21,7 @@ interface Step {
 }
 
 for (const fault of ['offline', 'slow'] as const) {
-  test(`every request from the sign-in to the streak may be ${fault} once, and nothing is lost or doubled`, async (t) => {
+  test(`nothing is lost or doubled if requests from the sign-in to the streak are ${fault} once`, async (t) => {
     const camera = fakeCamera(t);
     await camera.showMeal('stir-fry');
     const { page, control } = await openApp(t, camera);

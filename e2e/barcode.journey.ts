@@ -8,7 +8,7 @@ import { holdAnswers } from './support/hold-answers.ts';
 import { openCamera, type FakeCamera } from './support/open-camera.ts';
 import { choosePhoto, watchDiary } from './support/photographed-meal.ts';
 
-test('a barcode finds several foods, none or one, and one that is no food’s is told', async (t) => {
+test('a barcode can find several foods or none, and an unsupported one shows a message', async (t) => {
   const { page, shutter, camera } = await openCamera(t, (camera) =>
     camera.showBarcode('0295120000003', 'EAN13'),
   );
@@ -36,7 +36,7 @@ test('a barcode finds several foods, none or one, and one that is no food’s is
 
 const showPeanutButter = (camera: FakeCamera) => camera.showBarcode('012345678905', 'UPCA');
 
-test('a single food is logged from its sheet, and the camera scans nothing more', async (t) => {
+test('the camera stops scanning when a food is logged from its sheet', async (t) => {
   const { page } = await openCamera(t, showPeanutButter, { fault: 'slow', path: '/rewards/meal', times: 1 });
   const logButton = page.getByText('Log meal');
   await logButton.waitFor();
@@ -47,7 +47,7 @@ test('a single food is logged from its sheet, and the camera scans nothing more'
   assert.deepEqual(readers, []);
 });
 
-test('the late answer to a barcode is shown, unless a photo was taken since', async (t) => {
+test('a late response to a barcode is shown, unless the member has taken a photo since', async (t) => {
   const { page, shutter } = await openCamera(t, showPeanutButter);
   const sheet = page.getByRole('dialog');
   const lookUp = sheet.getByRole('progressbar');
@@ -79,7 +79,7 @@ test('the late answer to a barcode is shown, unless a photo was taken since', as
   assert.equal(await page.getByText('Peanut butter').count(), 0);
 });
 
-test('a barcode that could not be looked up is looked up again', async (t) => {
+test('if a barcode couldn’t be looked up, the app tries again', async (t) => {
   const { page, cutServices, restoreServices } = await openCamera(t, showPeanutButter);
   const sheet = page.getByRole('dialog');
   await page.getByText('Peanut butter').first().waitFor();
@@ -92,7 +92,7 @@ test('a barcode that could not be looked up is looked up again', async (t) => {
   await page.getByText('Peanut butter').first().waitFor();
 });
 
-test('nothing that comes late of a scanned food reaches the meal after it', async (t) => {
+test('late responses about a scanned food don’t affect the next meal', async (t) => {
   const slowLookUp = { fault: 'slow', path: '/food_catalogue/', times: 1 };
   const app = await openCamera(t, showPeanutButter, slowLookUp);
   const { page, camera, shutter, control } = app;

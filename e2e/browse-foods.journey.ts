@@ -6,7 +6,7 @@ import { comeToRest } from './support/come-to-rest.ts';
 import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
-test('a member browses meals to the last one, and from a food to a better one and back', async (t) => {
+test('the list of meals can be scrolled to its end, and a food leads to a better one and back', async (t) => {
   const { page, control } = await openApp(t);
   const button = (name: string | RegExp) => buttonInView(page, name);
   await signIn(page, 'rosa@kiv.test');
@@ -52,7 +52,7 @@ test('a member browses meals to the last one, and from a food to a better one an
   await button(/Sourdough bread/).waitFor();
 });
 
-test('what a food does to the body is promised until there are results, and told then', async (t) => {
+test('a food’s impact is “Coming soon” until the member has results', async (t) => {
   const { page, control } = await openApp(t);
   const button = (name: string | RegExp) => buttonInView(page, name);
   await control({ member: 'paula', study_day: 4 });

@@ -5,7 +5,7 @@ import { openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
 import { watchLogin } from './support/watch-stored.ts';
 
-test('a problem is reported with a picture and all that the app knows; the tools stay closed to members', async (t) => {
+test('a bug report contains a picture and details of the member, who can’t open developer tools', async (t) => {
   const { page, origin } = await openApp(t);
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   const getLogin = watchLogin(page);

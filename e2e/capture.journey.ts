@@ -12,7 +12,7 @@ const ingredient = (page: Page, name: string) => page.getByRole('button', { name
 const showStirFry = (camera: FakeCamera) => camera.showMeal('stir-fry');
 const STIR_FRY = 'Stir-fry with teriyaki sauce and brown rice';
 
-test('a photo opens the confirm screen with its title at once, however often the shutter is pressed', async (t) => {
+test('a photo opens the confirm screen with its title at once, even if the shutter is pressed twice', async (t) => {
   const { page, shutter } = await openCamera(t, showStirFry, { recognition_pause: 2000 });
   const uploads: string[] = [];
   page.on('request', (request) => request.method() === 'PUT' && uploads.push(request.url()));
@@ -25,7 +25,7 @@ test('a photo opens the confirm screen with its title at once, however often the
       }),
   );
   await shutter.dblclick();
-  assert.match(await nextFrame, /^matrix\(0\.9/, 'The press does not show at once');
+  assert.match(await nextFrame, /^matrix\(0\.9/, 'The shutter doesn’t look pressed in the next frame');
   await page.getByText(STIR_FRY).waitFor();
   assert.equal(await ingredient(page, 'Tofu').count(), 0);
   await ingredient(page, 'Tofu').waitFor();
@@ -35,7 +35,7 @@ test('a photo opens the confirm screen with its title at once, however often the
   assert.deepEqual(size, [1500, 1125]);
 });
 
-test('a photo from the gallery is logged like any other, and none chosen leaves the camera on', async (t) => {
+test('a photo from the gallery is recognised, and choosing none leaves the camera on', async (t) => {
   const { page, shutter } = await openCamera(t, showStirFry);
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
@@ -50,7 +50,7 @@ test('a photo from the gallery is logged like any other, and none chosen leaves 
   await ingredient(page, 'Granola bar').waitFor();
 });
 
-test('nothing of a photo that was left behind turns up in the next one', async (t) => {
+test('ingredients of an abandoned photo don’t appear in the next meal', async (t) => {
   const { page, shutter } = await openCamera(t, showStirFry, { recognition_pause: 1500 });
   await shutter.click();
   await page.getByText(STIR_FRY).waitFor();
@@ -62,7 +62,7 @@ test('nothing of a photo that was left behind turns up in the next one', async (
   assert.equal(await ingredient(page, 'Tofu').count(), 1);
 });
 
-test('without the camera the member is told why, and can still choose a photo', async (t) => {
+test('without a camera, the app says why, and the member can still choose a photo', async (t) => {
   const noCamera = await openApp(t);
   await signIn(noCamera.page, 'fiona@kiv.test');
   await noCamera.page.getByTestId('log-button').click();
@@ -82,7 +82,7 @@ test('without the camera the member is told why, and can still choose a photo', 
   await page.getByText('Log meal').waitFor();
 });
 
-test('whatever goes wrong with a photo, the member is told, and sends it again or takes another one', async (t) => {
+test('after any error with a photo, the member can send it again or take another one', async (t) => {
   const { page, shutter, control, cutServices, restoreServices } = await openCamera(t, showStirFry);
   const failure = page.getByText('We couldn’t read your photo. Please try again.');
   const troubles: Record<string, () => Promise<unknown>> = {
@@ -113,10 +113,10 @@ test('whatever goes wrong with a photo, the member is told, and sends it again o
   const logged = page.waitForRequest(/\/v3\/meals\/$/);
   await page.getByText('Log meal').click();
   const { start_at } = (await logged).postDataJSON() as { start_at: string };
-  assert.ok(Date.parse(start_at) < eatenBy, 'The meal is dated when its photo was sent again');
+  assert.ok(Date.parse(start_at) < eatenBy, 'The meal has the time of the second attempt, not of the photo');
 });
 
-test('a recognition without ingredients leaves a way on', async (t) => {
+test('if no ingredients were recognised, the member can try again', async (t) => {
   const { page, shutter, control } = await openCamera(t, showStirFry);
   for (const recognition of ['no-servings', 'ends-early']) {
     await t.test(recognition, async () => {

@@ -13,7 +13,7 @@ const diaryTab = (page: Page) => page.getByRole('tab', { name: 'Diary' });
 const row = (page: Page, name: string) => page.getByRole('button', { name, exact: false }).last();
 const goBack = (page: Page) => page.getByRole('button', { name: 'Go back' }).last().click();
 
-test('a member with results finds five tabs, also when no service answers', async (t) => {
+test('a member with results has five tabs, even while all services fail', async (t) => {
   const { page, control, cutServices, restoreServices } = await openApp(t, { locale: 'en-GB' });
   await control({ fault: 'slow', path: '/users/me', times: 1 });
   await signIn(page, 'rosa@kiv.test');
@@ -28,13 +28,13 @@ test('a member with results finds five tabs, also when no service answers', asyn
   });
   await page.reload();
   await page.locator('#splash').waitFor({ state: 'detached' });
-  assert.notEqual(await page.locator('#root').innerText(), '', 'The splash left an empty page');
+  assert.notEqual(await page.locator('#root').innerText(), '', 'The page is empty after the splash screen');
   await diaryTab(page).waitFor();
   assert.equal(await tabs(page).count(), 5);
   await restoreServices();
 });
 
-test('before the results there are fewer tabs, and without a profile a way to try again', async (t) => {
+test('a member without results has three tabs, and can try again if their profile doesn’t load', async (t) => {
   const { page, control } = await openApp(t, { locale: 'en-GB' });
   await control({ fault: '500', path: '/users/me' });
   await signIn(page, 'paula@kiv.test');
@@ -45,7 +45,7 @@ test('before the results there are fewer tabs, and without a profile a way to tr
   assert.deepEqual(await tabs(page).allTextContents(), ['Home', 'Diary', 'Community']);
 });
 
-test('a member sees what they pay, ends it, invites a friend and logs out', async (t) => {
+test('a member can see their payments, cancel the renewal, invite a friend and log out', async (t) => {
   const { page } = await openApp(t, { locale: 'en-GB' });
   await signIn(page, 'rosa@kiv.test');
   await diaryTab(page).click();
@@ -84,7 +84,7 @@ test('a member sees what they pay, ends it, invites a friend and logs out', asyn
   );
 });
 
-test('a lapsed member is invited back, and enters as soon as they may', async (t) => {
+test('a lapsed member is invited back, and gets in as soon as they have access again', async (t) => {
   const { page, control } = await openApp(t, { locale: 'en-GB' });
   await signIn(page, 'lars@kiv.test');
   await page.getByText('We’d love to have you back').waitFor();
@@ -93,7 +93,7 @@ test('a lapsed member is invited back, and enters as soon as they may', async (t
   await diaryTab(page).waitFor();
 });
 
-test('a forgotten password is replaced by way of a mail', async (t) => {
+test('a member can replace a forgotten password with a link from an email', async (t) => {
   const { page, backendLog } = await openApp(t, { locale: 'en-GB' });
   await page.getByTestId('button-login').click();
   await page.getByTestId('welcome-email-btn').click();

@@ -43,7 +43,7 @@ const waitForEndOfTalk = (page: Page) =>
     return talk.scrollHeight - talk.clientHeight - talk.scrollTop < 1;
   });
 
-test('a member and a coach talk: nothing is lost, doubled, stuck, or read before it was seen', async (t) => {
+test('no chat message is lost, doubled, or marked as read before the member has seen it', async (t) => {
   const { page: rosa, openPhone, control, stopBackend, startBackend } = await openApp(t);
   await rosa.context().route(GUIDE, (route) => route.fulfill({ body: 'Plants' }));
   await signIn(rosa, 'rosa@kiv.test');
@@ -67,7 +67,10 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await rosa.getByText('Week 1', { exact: true }).waitFor();
   const link = rosa.getByRole('link', { name: GUIDE });
   const { x, width } = (await link.boundingBox())!;
-  assert.ok(x >= 0 && x + width <= rosa.viewportSize()!.width, 'A long link stays in its bubble');
+  assert.ok(
+    x >= 0 && x + width <= rosa.viewportSize()!.width,
+    'The long link goes beyond the edge of the screen',
+  );
   const opening = rosa.context().waitForEvent('page');
   await link.click();
   const guide = await opening;
@@ -161,7 +164,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await waitForEndOfTalk(rosa);
 });
 
-test('a talk that outgrows the screen while a member reads it shows them what is new', async (t) => {
+test('a chat that grows longer than the screen scrolls to new messages', async (t) => {
   const { page: rosa, openPhone } = await openApp(t, { viewport: { width: 390, height: 900 } });
   const stella = await openPhone();
   await signIn(stella, 'stella@kiv.test');
@@ -175,7 +178,7 @@ test('a talk that outgrows the screen while a member reads it shows them what is
   const fits = await rosa
     .getByTestId('chat-messages')
     .evaluate((talk) => talk.scrollHeight === talk.clientHeight);
-  assert.ok(fits, 'The talk is longer than the screen before anything new comes');
+  assert.ok(fits, 'The chat is longer than the screen before the first new message');
 
   for (const number of [1, 2, 3, 4, 5]) await write(stella, `Plant ${number}`);
   await says(rosa, 'Plant 5').waitFor();
@@ -192,7 +195,7 @@ test('a talk that outgrows the screen while a member reads it shows them what is
   }
 });
 
-test('who waits for a group is told so, and gets back to where they were', async (t) => {
+test('a member who is waiting for a group sees a message, and can go back', async (t) => {
   const { page, origin } = await openApp(t);
   await signIn(page, 'wanda@kiv.test');
   await communityTab(page).waitFor();

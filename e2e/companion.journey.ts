@@ -21,7 +21,7 @@ const playing = (page: Page) =>
       (films as HTMLVideoElement[]).filter(({ paused }) => !paused).map(({ currentTime }) => currentTime),
     );
 
-test('a lesson and a meal count for today, with the diary left on another day', async (t) => {
+test('a lesson and a meal count for today, even if the diary shows another day', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'hanna@kiv.test');
   await openTab(page, 'Diary');
@@ -53,7 +53,7 @@ test('a lesson and a meal count for today, with the diary left on another day', 
   assert.equal(await lesson.count(), 0);
 });
 
-test('the tab goes on for as long as a mouse wheel turns', async (t) => {
+test('the mouse wheel scrolls the Home tab to its last card', async (t) => {
   const { page } = await openApp(t, { hasTouch: false, isMobile: false });
   await signIn(page, 'rosa@kiv.test');
   await card(page, 'DAY_SCORE').hover();
@@ -65,7 +65,7 @@ test('the tab goes on for as long as a mouse wheel turns', async (t) => {
   assert.equal(await last.count(), 1);
 });
 
-test('a film goes on in full screen and leads to its recipe, whose heart the rails share', async (t) => {
+test('hearts match on all screens, and a video continues in full screen and leads to its recipe', async (t) => {
   const { page, control } = await openApp(t);
   await control({ home_cards: 'BREAKFAST_RECIPES,RECIPE_VIDEOS' });
   await signIn(page, 'hanna@kiv.test');
@@ -93,7 +93,7 @@ test('a film goes on in full screen and leads to its recipe, whose heart the rai
   await page.getByTestId('video-player').waitFor();
   const [position = 0, ...others] = await playing(page);
   assert.deepEqual(others, []);
-  assert.ok(position >= 1, `The film began anew, at ${position} s`);
+  assert.ok(position >= 1, `The video restarted, at ${position} s`);
   await buttonInView(page, /^Overnight oats with berries/).click();
   await page.getByText('About this recipe').waitFor();
   assert.deepEqual(await playing(page), []);
@@ -102,7 +102,7 @@ test('a film goes on in full screen and leads to its recipe, whose heart the rai
   await page.waitForFunction(() => [...document.querySelectorAll('video')].some(({ paused }) => !paused));
 });
 
-test('whatever a card leads to, back is the same place in the list', async (t) => {
+test('going back from a card leads to the same place in the list', async (t) => {
   const { page, control } = await openApp(t);
   const names = [
     'BLOOD_SUGAR_EXPERIMENTS',
@@ -143,7 +143,7 @@ test('whatever a card leads to, back is the same place in the list', async (t) =
   await card(page, 'COMMUNITY_GROUPS_BANNER').waitFor({ state: 'detached' });
 });
 
-test('a refused start is said and tried again, and without services the day stays', async (t) => {
+test('a programme that couldn’t be started can be tried again, and the Home tab works without services', async (t) => {
   const { page, control, cutServices, restoreServices } = await openApp(t);
   await signIn(page, 'ines@kiv.test');
   await buttonInView(page, 'Start now').waitFor();

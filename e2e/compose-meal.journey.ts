@@ -46,7 +46,7 @@ function composer(page: Page) {
   };
 }
 
-test('a meal goes from the search to the diary, and is changed and deleted there', async (t) => {
+test('a meal is composed in the search, saved to the diary, changed and deleted', async (t) => {
   const { page, diary, beginMeal, add, food, button, quantity, saveMeal } = await openDiary(t);
   await beginMeal();
   await add('banana', 'Banana', '120');
@@ -104,7 +104,7 @@ test('a meal goes from the search to the diary, and is changed and deleted there
   await food('Warm oats').waitFor({ state: 'detached' });
 });
 
-test('a meal that nobody took, or whose answer got lost, is saved once in the end', async (t) => {
+test('a meal is saved only once, despite a failed request and a lost response', async (t) => {
   const { page, control, diary, beginMeal, add, food, saveMeal } = await openDiary(t);
   await beginMeal();
   // The member saves the meal before the app knows whether the diary already contains it.
@@ -132,7 +132,7 @@ test('a meal that nobody took, or whose answer got lost, is saved once in the en
   assert.equal((await diary.meals()).length, 1);
 });
 
-test('a meal that is changed while it is saved keeps the changes, and one begun meanwhile stays', async (t) => {
+test('changes to a meal while it is being saved are kept, and so is a meal begun meanwhile', async (t) => {
   const { page, diary, beginMeal, add, food, button, saveMeal } = await openDiary(t);
   const foods = async () =>
     (await diary.meals()).map((meal) =>

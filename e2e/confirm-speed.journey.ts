@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { photographMeal } from './support/photographed-meal.ts';
 import { assertShowsSoon, slowDown, timePress } from './support/slow-phone.ts';
 
-test('on a slow phone a press shows at once, and a changed amount draws its own row alone', async (t) => {
+test('on a slow phone a press is visible at once, and a new amount only re-renders its own row', async (t) => {
   const { page, row, quantity, saveButton, logButton } = await photographMeal(t, 'chicken-burrito-bowl');
   await row('Black beans').waitFor();
   await slowDown(page);

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { choosePhoto, photographMeal } from './support/photographed-meal.ts';
 
-test('a recognised meal is changed in every way, scored each time, and stored as it is shown', async (t) => {
+test('a recognised meal is scored again after each change, and saved as it is shown', async (t) => {
   const { page, diary, row, find, sheet, quantity, saveButton, logButton } = await photographMeal(
     t,
     'chicken-burrito-bowl',
@@ -83,7 +83,7 @@ test('a recognised meal is changed in every way, scored each time, and stored as
   );
 });
 
-test('whatever the recognition fails to say, the meal can be changed, looked at again and logged', async (t) => {
+test('after an incomplete recognition, the meal can be changed, recognised again and logged', async (t) => {
   const { page, control, diary, row, find, sheet, saveButton, logButton } = await photographMeal(t);
   const retryButton = page.getByRole('button', { name: 'Try again' });
   const discard = async () => {

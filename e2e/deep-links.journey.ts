@@ -4,7 +4,7 @@ import { setTimeout as delay } from 'node:timers/promises';
 import { openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
 
-test('a link opens its screen, after the sign-in when there is no member, and only once', async (t) => {
+test('a link opens its screen only once, after the member has signed in', async (t) => {
   const { page, origin } = await openApp(t);
   const selectedTab = (name: string) => page.locator(`[aria-pressed=true][aria-label="${name}"]`);
 
@@ -28,7 +28,7 @@ test('a link opens its screen, after the sign-in when there is no member, and on
   }
 });
 
-test('a link waits until a Classic member and their screens have been loaded, and leaves the way home', async (t) => {
+test('a link waits until a Classic member’s screens have loaded, and going back leads home', async (t) => {
   const { page, origin } = await openApp(t);
   await page.route(/classic-screens-group/, async (route) => {
     await delay(2000);

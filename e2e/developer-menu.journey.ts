@@ -17,7 +17,7 @@ async function openMenu(page: Page) {
   await button(page, 'Dev Tools').waitFor();
 }
 
-test('staff sign in as a test user of theirs, who has come as far as they wanted', async (t) => {
+test('staff can create a test user on a certain day of the programme, and sign in as them', async (t) => {
   const permissions = ['clipboard-read', 'clipboard-write'];
   const { page } = await openApp(t, { permissions });
   await signIn(page, 'stella@kiv.test');
@@ -40,7 +40,7 @@ test('staff sign in as a test user of theirs, who has come as far as they wanted
   await button(page, /Blood sugar control/).waitFor();
 });
 
-test('what was done on the test day moves with it', async (t) => {
+test('when the test day is moved, its records move with it', async (t) => {
   const app = await openApp(t, { locale: 'en-GB', timezoneId: 'Europe/London' });
   const { page, control } = app;
   const now = '2027-03-13T10:00:00Z'; // a Saturday

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
 
-test('with the mock content chosen, lessons and tasks are there though the content system is down', async (t) => {
+test('with mock content, lessons and tasks appear although the content system is down', async (t) => {
   const { page, control } = await openApp(t);
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await control({ fault: '500', path: '/cms' });
@@ -28,7 +28,7 @@ test('with the mock content chosen, lessons and tasks are there though the conte
   await page.getByText('Welcome to KIV 101').waitFor();
 });
 
-test('requests take the chosen route, and the log shows how they went', async (t) => {
+test('requests use the chosen route, and the log shows their status', async (t) => {
   const { page, origin, control } = await openApp(t);
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'], { origin });

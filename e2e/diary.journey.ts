@@ -13,7 +13,7 @@ const britain = { locale: 'en-GB', timezoneId: 'Europe/London' };
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const openDiary = (page: Page) => page.getByRole('tab', { name: 'Diary' }).click();
 
-test('on the test day one thing follows the other, and a fast is defended', async (t) => {
+test('on the test day the tasks appear in order, and the app warns members who would break a fast', async (t) => {
   const app = await openApp(t, britain);
   const { page, control } = app;
   const goTo = async (time: string) => {
@@ -53,7 +53,7 @@ test('on the test day one thing follows the other, and a fast is defended', asyn
   assert.equal(await page.getByText('Fast until').count(), 0);
 });
 
-test('a diary that is left open overnight goes on with the new day, and gets its tabs', async (t) => {
+test('a diary that is left open overnight changes to the new day, and gets its tabs', async (t) => {
   const { page, control } = await openApp(t, britain);
   const moveTo = async (time: string) => {
     await control({ time });
@@ -87,7 +87,7 @@ test('a diary that is left open overnight goes on with the new day, and gets its
   await page.getByTestId('day-picker').getByRole('button', { name: 'Wednesday 24 March' }).waitFor();
 });
 
-test('a meal of another week is found, kept and deleted without a finger', async (t) => {
+test('a member can find and delete a meal of another week with the keyboard', async (t) => {
   const { page } = await openApp(t, britain);
   await signIn(page, 'rosa@kiv.test');
   await openDiary(page);
@@ -102,7 +102,7 @@ test('a meal of another week is found, kept and deleted without a finger', async
   const total = page.getByText(/Total Calories/);
   await total.waitFor();
   const place = await wednesday.boundingBox();
-  assert.ok(place && place.x >= 0, 'The days are no longer those of the chosen one');
+  assert.ok(place && place.x >= 0, 'The day picker no longer shows the chosen day');
   const before = await total.textContent();
 
   const meals = page.getByRole('button', { name: /· (Breakfast|Lunch|Dinner)/ });
@@ -121,7 +121,7 @@ test('a meal of another week is found, kept and deleted without a finger', async
     .waitFor();
 });
 
-test('without a network the diary shows what it knows, and later it is whole again', async (t) => {
+test('without a network the diary shows saved data, and later it loads the rest', async (t) => {
   const { page, control, cutServices, restoreServices } = await openApp(t, britain);
   await signIn(page, 'greta@kiv.test');
   await openDiary(page);

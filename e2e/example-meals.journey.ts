@@ -34,7 +34,7 @@ test('an example meal is scored and explained, but never enters the diary', asyn
   assert.deepEqual(await diary.meals(), []);
 });
 
-test('one example meal follows the other until the newcomer has seen enough', async (t) => {
+test('newcomers can try several example meals before they sign up', async (t) => {
   const newcomer = await meetNewcomer(t, { arm: 'variant_b' });
   const { page, press, button, control } = newcomer;
   const upright = page.viewportSize()!;
@@ -74,7 +74,7 @@ test('one example meal follows the other until the newcomer has seen enough', as
   await page.getByTestId('shutter-button').waitFor();
 });
 
-test('a breakfast, a main meal and a snack lead on to the questions', async (t) => {
+test('after a breakfast, a main meal and a snack, the questions begin', async (t) => {
   const newcomer = await meetNewcomer(t, { arm: 'variant_c' });
   const { page, press } = newcomer;
   await newcomer.start();

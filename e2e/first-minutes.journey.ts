@@ -5,7 +5,7 @@ import { comeToRest } from './support/come-to-rest.ts';
 import { holdAnswers } from './support/hold-answers.ts';
 import { meetNewcomer } from './support/newcomer.ts';
 
-test('a meal of their own ends in an account that keeps it, however often a newcomer taps', async (t) => {
+test('a newcomer’s first meal is kept in their new account, even if they tap everything twice', async (t) => {
   const newcomer = await meetNewcomer(t, { taps: 2 });
   const { page, press, button, diary } = newcomer;
   await newcomer.start();
@@ -51,7 +51,7 @@ test('a meal of their own ends in an account that keeps it, however often a newc
   await page.getByTestId('log-button').waitFor();
 });
 
-test('a newcomer who leaves goes on where it makes sense, and does nothing twice', async (t) => {
+test('after a restart, a newcomer continues at a sensible place, and no meal is saved twice', async (t) => {
   const newcomer = await meetNewcomer(t);
   const { page, press, diary } = newcomer;
   const logButton = page.getByTestId('log-button');
@@ -86,7 +86,7 @@ test('a newcomer who leaves goes on where it makes sense, and does nothing twice
   assert.equal((await diary.meals()).length, 1);
 });
 
-test('whatever goes wrong is told, and the newcomer goes on with what was typed', async (t) => {
+test('each error shows a message, and the newcomer’s input is kept', async (t) => {
   const newcomer = await meetNewcomer(t);
   const { page, press, cutServices, restoreServices } = newcomer;
   const typed = (label: string) => page.getByLabel(label).inputValue();

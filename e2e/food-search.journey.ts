@@ -31,7 +31,7 @@ async function open(scope: Scope) {
   };
 }
 
-test('a meal is made of a recent food, one from the second page, and a recipe', async (t) => {
+test('a meal can consist of a recent food, a food from the second page of results, and a recipe', async (t) => {
   const { page, diary, button, row, field, beginMeal } = await open(t);
   const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
   const addHalf = async () => {
@@ -65,7 +65,7 @@ test('a meal is made of a recent food, one from the second page, and a recipe', 
   assert.ok(meal && meal.dishes.flatMap(({ servings }) => servings).length > 3);
 });
 
-test('the list belongs to the term in the field, however answers come, and typing on works', async (t) => {
+test('the results match the term in the field, even if responses arrive late or fail', async (t) => {
   const { page, control, row, field, beginMeal } = await open(t);
   await beginMeal();
   await page.route(
@@ -95,7 +95,7 @@ test('the list belongs to the term in the field, however answers come, and typin
   await row('Samosa').waitFor();
 });
 
-test('the combined search follows its tabs and filters, keeps what is loved, and begins anew after it was left', async (t) => {
+test('the combined search applies its tabs and filters, saves favourites, and is empty when opened again', async (t) => {
   const { page, button, field } = await open(t);
   const result = (name: string) =>
     page.getByRole('button', { name: new RegExp(`^${name}`) }).filter({ visible: true });
@@ -144,7 +144,7 @@ test('the combined search follows its tabs and filters, keeps what is loved, and
   await result('Banana').waitFor();
 });
 
-test('a food is loved in the search, stands among the member’s own, and leaves once the server agrees', async (t) => {
+test('a food marked in the search appears among the favourites, and is removed once the server confirms', async (t) => {
   const { page, control, button, row, field } = await open(t);
   await page.getByRole('tab', { name: 'Food' }).click();
   await button('Search recipes and foods').click();
@@ -173,7 +173,10 @@ test('a food is loved in the search, stands among the member’s own, and leaves
   await page.goBack();
   const heart = page.getByRole('button', { name: 'Remove from favorites' });
   await comeToRest(page);
-  assert.ok((await heart.boundingBox())!.x >= page.viewportSize()!.width, 'only a swipe uncovers the heart');
+  assert.ok(
+    (await heart.boundingBox())!.x >= page.viewportSize()!.width,
+    'The heart is visible without a swipe',
+  );
   await control({ fault: '500', path: 'favourites/delete', times: 1 });
   await heart.dispatchEvent('click');
   await page.getByText('Failed to remove from my foods').waitFor();
@@ -182,7 +185,7 @@ test('a food is loved in the search, stands among the member’s own, and leaves
   await row('Matcha latte').waitFor({ state: 'detached' });
 });
 
-test('an old meal is found among many and eaten again twice, and stays as it was', async (t) => {
+test('a past meal can be added twice to a new one, and stays unchanged', async (t) => {
   const { page, diary, button, row, beginMeal } = await open(t);
   const yesterday = new Date(Date.now() - 86_400_000).toISOString().slice(0, 10);
   const original = () => diary.meal(`rosa-dinner-${yesterday}`);

@@ -64,7 +64,7 @@ const readSender = async (request: Request) => {
 };
 
 for (const [name, work] of Object.entries(works))
-  test(`${name} that is under way at a log-out stays that member’s, and the next one hears nothing of it`, async (t) => {
+  test(`${name} that is still being sent at a log-out doesn’t affect the next member`, async (t) => {
     const { page, control, origin } = await openApp(t);
     await signIn(page, `${work.member}@kiv.test`);
     await page.getByRole('button', { name: 'Home tab' }).or(page.getByRole('tab')).first().waitFor();

@@ -106,7 +106,7 @@ async function tour(page: Page, visits: Visit[], when: string, look: (visit: Vis
 
 void suite('each in a browser of its own', { concurrency: true }, () => {
   for (const member of ['rosa', 'frank'] as const) {
-    test(`what ${member} asks for while the services fail says so, and comes when they are back`, async (t) => {
+    test(`${member}’s screens offer to try again while the services fail, and load when they work again`, async (t) => {
       const { page: first, openPhone, control } = await openApp(t, { addData: addLunchOfToday });
       const visits = visitsOf(member);
       const phones = await Promise.all(
@@ -126,7 +126,11 @@ void suite('each in a browser of its own', { concurrency: true }, () => {
         tour(page, own, 'while the services fail', async ({ meanwhile = ANOTHER_TRY }) => {
           await see(page, meanwhile);
           await wheel(page).waitFor({ state: 'hidden' });
-          assert.equal(await inView(page, FALSE_TEXTS).count(), 0, 'Says something false');
+          assert.equal(
+            await inView(page, FALSE_TEXTS).count(),
+            0,
+            'The screen shows a text that is false for this member',
+          );
         }),
       );
       const told = await Promise.all(failing);
@@ -142,7 +146,7 @@ void suite('each in a browser of its own', { concurrency: true }, () => {
   }
 });
 
-test('what this journey can’t open is tried where the table says', () => {
+test('the test files that the table names exist', () => {
   const lines = [...Object.values(screens), ...Object.values(searchScreens)];
   const files = lines.flatMap((line) =>
     typeof line === 'object' && 'triedIn' in line ? [line.triedIn] : [],

@@ -20,7 +20,7 @@ const readNumbers = async (page: Page) => {
   return Promise.all(labels.map((label) => labelled(page, label).getAttribute('aria-label')));
 };
 
-test('a returning member finds the same numbers, with and without a network', async (t) => {
+test('a returning member sees the same numbers, with and without a network', async (t) => {
   const { page, cutServices, restoreServices } = await openApp(t);
   await signIn(page, 'frank@kiv.test');
   await labelled(page, 'Mindful eating streak: 12').waitFor();
@@ -51,7 +51,7 @@ test('a returning member finds the same numbers, with and without a network', as
     .waitFor();
 });
 
-test('a day that begins while the app stays open begins with its own numbers', async (t) => {
+test('the streak is updated when a new day begins while the app is open', async (t) => {
   const { page, control } = await openApp(t, { timezoneId: 'UTC' });
   const evening = new Date().setUTCHours(23, 59, 0, 0);
   const morning = evening + 8 * 3_600_000;
@@ -100,7 +100,7 @@ test('a banner is swiped away, and the next one comes to the front', async (t) =
   await offer.waitFor({ state: 'detached' });
 });
 
-test('a mouse that drags the next level’s card aside doesn’t buy it', async (t) => {
+test('dragging the card of the next level aside with the mouse doesn’t buy it', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'frank@kiv.test');
   const offer = page.getByRole('button', { name: 'Level up for 50 beans' });

@@ -33,14 +33,14 @@ async function reach(page: Page, wanted: RegExp, key: 'Tab' | 'Shift+Tab' = 'Tab
   while (passed.length < MOST_STEPS) {
     await page.keyboard.press(key);
     const { name, isInSight } = await readFocus(page);
-    assert.ok(isInSight, `"${name}" has the focus, and can't be seen`);
+    assert.ok(isInSight, `"${name}" has the focus, but isn’t visible`);
     if (wanted.test(name)) return;
     passed.push(name);
   }
-  assert.fail(`Nothing named ${wanted} after ${passed.join(', ')}`);
+  assert.fail(`No control matches ${wanted}. The focus passed ${passed.join(', ')}`);
 }
 
-test('by keyboard alone a meal goes from the search to the diary', async (t) => {
+test('a member can log a meal with the keyboard alone', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'rosa@kiv.test');
   await page.getByText('Good morning').waitFor();

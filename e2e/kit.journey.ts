@@ -40,7 +40,7 @@ async function chooseDay(page: Page) {
   await press(page, 'Choose start date');
 }
 
-test('a new member follows the kit, scans it and chooses a day, and no finished step comes again', async (t) => {
+test('a new member tracks and scans their kit and chooses a day, and no finished step appears again', async (t) => {
   const camera = fakeCamera(t);
   const app = await openApp(t, camera);
   const { page } = app;
@@ -93,7 +93,7 @@ test('a new member follows the kit, scans it and chooses a day, and no finished 
   await page.getByText('days before your tests').waitFor();
 });
 
-test('a step that fails or loses its answer is told, and stored once in the end', async (t) => {
+test('a failed step shows a message, and is saved only once in the end', async (t) => {
   const app = await openApp(t);
   const { page } = app;
   const read = watchStored(app);

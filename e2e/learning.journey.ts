@@ -7,7 +7,7 @@ import { signIn } from './support/sign-in.ts';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
-test('a chapter is bought once, and each lesson that is mastered opens the next one', async (t) => {
+test('a chapter is paid for only once, and each completed lesson opens the next one', async (t) => {
   const { page, control } = await openApp(t);
   await signIn(page, 'frank@kiv.test');
   await press(page, 'Mastery tab');
@@ -47,7 +47,7 @@ test('a chapter is bought once, and each lesson that is mastered opens the next 
   await page.getByText('Keep your streak going to earn more avocados').waitFor();
 });
 
-test('without enough avocados nothing opens, and nothing is sold before its time', async (t) => {
+test('a chapter can’t be bought without enough avocados, or before it is available', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'fiona@kiv.test');
   await press(page, 'Mastery tab');

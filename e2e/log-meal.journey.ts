@@ -9,7 +9,7 @@ import { choosePhoto, photographMeal } from './support/photographed-meal.ts';
 
 const NOT_SAVED = 'Your meal wasn’t saved. Please try again';
 
-test('two quick taps on anything do it once', async (t) => {
+test('a double tap has the same effect as a single tap', async (t) => {
   const { page, diary, row, sheet, quantity, saveButton, logButton } = await photographMeal(t, 'acai');
   const rewards: string[] = [];
   page.on('request', (request) => /rewards\/meal/.test(request.url()) && rewards.push(request.url()));
@@ -42,7 +42,7 @@ test('two quick taps on anything do it once', async (t) => {
   assert.ok((await diary.beans()) > 0);
 });
 
-test('a meal is stored once, whenever the services or the connection fail', async (t) => {
+test('a meal is saved only once, even if the backend or the connection fails', async (t) => {
   const { page, diary, row, logButton, saveButton, quantity, stopBackend, startBackend } =
     await photographMeal(t, 'stir-fry');
   await row('Tofu').click();
@@ -82,7 +82,7 @@ test('a meal is stored once, whenever the services or the connection fail', asyn
   assert.equal(await diary.beans(), 0);
 });
 
-test('a meal that takes long to log can be left, and the next one begun', async (t) => {
+test('a member can begin the next meal while the last one is still being saved', async (t) => {
   const { page, diary, row, logButton, saveButton } = await photographMeal(t, 'stir-fry');
   const leave = () => page.getByRole('button', { name: 'Go back' }).click();
   const letGo = await holdAnswers(page, /\/v3\/meals\/$/);
@@ -121,7 +121,7 @@ test('a meal that takes long to log can be left, and the next one begun', async 
   ]);
 });
 
-test('an app that is closed on the way stores nothing before the meal is logged, and one meal after', async (t) => {
+test('if the app is closed, no meal is saved before it is logged, and only one afterwards', async (t) => {
   const { page, diary, row, logButton, control } = await photographMeal(t);
   const restart = async () => {
     await page.reload();

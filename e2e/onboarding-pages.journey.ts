@@ -6,7 +6,7 @@ import { meetNewcomer } from './support/newcomer.ts';
 const CONSENTS = '/userpreferences-service/public/v1/legal-consent/me';
 const FIRST_NAME = '/member-directory/public/members/me/first_name';
 
-test('what a newcomer gives without a network reaches the backend once it is back', async (t) => {
+test('consents and a name that were given without a network are sent once it is back', async (t) => {
   const { page, press, jumpTo, hearStory, cutServices, restoreServices } = await meetNewcomer(t, { taps: 2 });
   await press('Start for free');
   await page.getByText('built on').waitFor();
@@ -36,7 +36,7 @@ test('what a newcomer gives without a network reaches the backend once it is bac
   });
 });
 
-test('answers outlast a restart right after the tap, until the newcomer gives them up', async (t) => {
+test('a newcomer’s answers survive an immediate restart, until the newcomer starts over', async (t) => {
   const { page, jumpTo } = await meetNewcomer(t);
   // Excludes the previous page, which stays visible for a moment, but is inert.
   const button = (name: string) =>

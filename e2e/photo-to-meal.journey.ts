@@ -40,7 +40,7 @@ async function beginMeal(scope: Scope) {
   };
 }
 
-test('a photo from the camera becomes a meal of now, and one of last week a meal of then', async (t) => {
+test('a meal has the date on which its photo was taken', async (t) => {
   const { page, button, mealName, pick } = await beginMeal(t);
   const lastWeek = new Date(Date.now() - 7 * 86_400_000).toISOString().slice(0, 10);
   const olderPhoto = await photoFrom(`${lastWeek.replaceAll('-', ':')} 07:30:00`);
@@ -64,7 +64,7 @@ test('a photo from the camera becomes a meal of now, and one of last week a meal
   await button(/^Stir-fry with teriyaki sauce/).waitFor();
 });
 
-test('a photo that doesn’t get through is sent again, though it can’t be taken again', async (t) => {
+test('a photo from the camera can be sent again if it wasn’t uploaded or recognised', async (t) => {
   const { page, control, button, mealName } = await beginMeal(t);
   await control({ fault: '500', path: 'userphoto-service', times: 1 });
   await button('Take photo').click();
@@ -77,7 +77,7 @@ test('a photo that doesn’t get through is sent again, though it can’t be tak
   assert.equal(await page.getByText('We couldn’t read your photo').count(), 0);
 });
 
-test('a photo that comes to nothing leaves a word and the camera, and nothing comes after whoever left', async (t) => {
+test('a failed photo shows a message, and a late response is ignored after the member has left', async (t) => {
   const { page, control, button, mealName, pick } = await beginMeal(t);
   const photo = await photoFrom('0000:00:00 00:00:00');
   await control({ fault: '500', path: 'userphoto-service', times: 1 });

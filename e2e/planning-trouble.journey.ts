@@ -6,7 +6,7 @@ import { leaveAndReturn } from './support/app.ts';
 import { isTold } from './support/messages.ts';
 import { openPlanner } from './support/planner.ts';
 
-test('what the service refuses is not shown as done, and no plan is made twice', async (t) => {
+test('failed changes to a plan aren’t shown as saved, and no plan is created twice', async (t) => {
   const { page, control, cutServices, restoreServices, ...planner } = await openPlanner(t);
   const { restart, open, button, text, plan, keeps } = planner;
   const kept = ['1 × Three-bean chilli, DINNER'];

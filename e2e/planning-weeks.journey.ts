@@ -6,7 +6,7 @@ import { openPlanner } from './support/planner.ts';
 
 const nextWeek = getPlanStartDate(1);
 
-test('a good week is repeated', async (t) => {
+test('a week’s plan can be repeated in the next week', async (t) => {
   const { open, button, text, plan, keeps } = await openPlanner(t);
   await plan(['three-bean-chilli', 'red-lentil-soup-with-lemon']);
   await open('Plan');
@@ -18,7 +18,7 @@ test('a good week is repeated', async (t) => {
   await keeps(['1 × Three-bean chilli, DINNER', '1 × Red lentil soup with lemon, DINNER'], nextWeek);
 });
 
-test('a week is filled from saved recipes, each for the meal that the member wants', async (t) => {
+test('a week can be planned with saved recipes, and the member chooses a meal for each', async (t) => {
   const { page, ask, open, button, keeps } = await openPlanner(t);
   await ask('/recipes/three-bean-chilli/favourite', 'POST');
   await ask('/recipes/red-cabbage-slaw/favourite', 'POST');
@@ -38,7 +38,7 @@ for (const { zone, lastMinute } of [
   { zone: 'Asia/Tokyo', lastMinute: '2027-03-07T14:59:00Z' },
   { zone: 'America/Los_Angeles', lastMinute: '2027-03-08T07:59:00Z' },
 ])
-  test(`a week ends with its Sunday in ${zone}`, async (t) => {
+  test(`a week of the plan ends after Sunday in ${zone}`, async (t) => {
     const { page, control, restart, open, button, text, keeps } = await openPlanner(t, { timezoneId: zone });
     const goTo = async (time: Date) => {
       await control({ time: time.toISOString() });

@@ -6,7 +6,7 @@ import { openPlanner } from './support/planner.ts';
 
 const CHILLI = 'three-bean-chilli';
 
-test('a first recipe leads through the introduction to a plan that holds it once', async (t) => {
+test('adding a first recipe leads through the introduction to a plan with this recipe', async (t) => {
   const { page, control, restart, open, button, text, keeps } = await openPlanner(t);
   await open('SearchStack', { screen: 'RecipeDetails', params: { recipeId: CHILLI, source: 'browse' } });
   await button('Add to plan').click();
@@ -31,7 +31,7 @@ test('a first recipe leads through the introduction to a plan that holds it once
   await keeps(['1 × Three-bean chili, LUNCH']);
 });
 
-test('recipes come from suggestions, search and favourites, and score, list and a restart agree on them', async (t) => {
+test('recipes from suggestions, search and favourites count for the score and the shopping list', async (t) => {
   const { page, ask, restart, open, button, text, plan, keeps } = await openPlanner(t);
   await ask('/recipes/red-cabbage-slaw/favourite', 'POST');
   await plan([]);
@@ -83,7 +83,7 @@ test('recipes come from suggestions, search and favourites, and score, list and 
   assert.equal(await page.getByTestId('shopping-list-recipe-view').getByRole('heading').count(), 2);
 });
 
-test('what is in the basket stays out of the shared list, and is still ticked after a restart', async (t) => {
+test('ticked items are left out of the shared shopping list, and stay ticked after a restart', async (t) => {
   const { page, restart, open, button, plan } = await openPlanner(t);
   await plan(['three-bean-chilli', 'red-lentil-soup-with-lemon']);
   await page.evaluate(() => {

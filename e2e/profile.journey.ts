@@ -4,7 +4,7 @@ import { openApp } from './support/app.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
-test('a free member changes their name, tells what they think, and deletes the account', async (t) => {
+test('a free member can change their name, send feedback and delete their account', async (t) => {
   const { page, control } = await openApp(t);
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await signIn(page, 'frank@kiv.test');

@@ -6,7 +6,7 @@ import type { Locator } from 'playwright-core';
 import { openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
 
-test('yesterday’s food explains this morning’s score, from the drivers down to one ingredient', async (t) => {
+test('the morning’s score leads to yesterday’s meals and their ingredients', async (t) => {
   const { page, control } = await openApp(t);
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   await signIn(page, 'frank@kiv.test');
@@ -35,7 +35,7 @@ test('yesterday’s food explains this morning’s score, from the drivers down 
   await page.getByText('Facts', { exact: true }).waitFor();
 });
 
-test('last night’s sleep and yesterday’s steps come from the health store, once a day', async (t) => {
+test('last night’s sleep and yesterday’s steps are read from the health store once a day', async (t) => {
   const { page, control } = await openApp(t);
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const days: string[] = [];

@@ -111,7 +111,7 @@ const loseAnswer = async (route: Route) => {
   await route.abort('connectionreset');
 };
 
-test('a recipe is written, stored once whatever happens, changed, copied and eaten', async (t) => {
+test('a recipe can be created, changed, copied and logged, and is saved only once', async (t) => {
   const { page, stored, button, row, name, pick, goToMyRecipes } = await openMyRecipes(t);
   await button('Create recipe').click();
   await name.fill(`Green stew ${'with beans '.repeat(20)}`);
@@ -182,7 +182,7 @@ test('a recipe is written, stored once whatever happens, changed, copied and eat
   await page.getByText('Lunch has been added to diary').waitFor();
 });
 
-test('a recipe comes from a web page, or from its ingredients where the page can’t be read', async (t) => {
+test('a recipe can be imported from a web page, or from its ingredients if the page can’t be read', async (t) => {
   const { page, stored, control, button, row, name, pick, endIntroduction } = await openMyRecipes(t);
   await button('Import recipe').click();
   await button(/Import a web recipe/).click();
@@ -223,7 +223,7 @@ test('a recipe comes from a web page, or from its ingredients where the page can
   assert.deepEqual([recipe?.name, recipe?.foods[0], others], ['Eggs at night', '50 Spinach', []]);
 });
 
-test('a recipe comes from a description or a photo, which may fail first', async (t) => {
+test('a recipe can be created from a description or a photo, even if the first attempt fails', async (t) => {
   const { page, stored, control, button, name, endIntroduction } = await openMyRecipes(t);
   await button('Import recipe').click();
   await button(/Describe my meal/).click();
@@ -266,7 +266,7 @@ test('a recipe comes from a description or a photo, which may fail first', async
   assert.equal((await stored()).length, 2);
 });
 
-test('a recipe is found, scaled and kept; its link and that of the copy open for somebody else', async (t) => {
+test('a recipe can be found, scaled and saved, and other members can open links to it and to the copy', async (t) => {
   const { page, openPhone, button, row, goToMyRecipes } = await openMyRecipes(t);
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const title = page.getByRole('heading', { name: 'Three-bean chili' }).filter({ visible: true });

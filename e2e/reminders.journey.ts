@@ -15,7 +15,7 @@ interface JourneyPage {
   };
 }
 
-test('reminders come at their time and open what they name, and a task that is done has none', async (t) => {
+test('reminders appear on time and open their task, and completed tasks have none', async (t) => {
   const { page, control, origin } = await openApp(t, { locale: 'en-GB', timezoneId: 'Europe/London' });
   await page.addInitScript(() => {
     const shownNotifications: object[] = [];

@@ -13,7 +13,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)'));
 
-test('a blood sugar result is told from its film to the last factor, and then counts as seen', async (t) => {
+test('a blood sugar result counts as explored after its video and all its pages', async (t) => {
   const height = 640;
   const { page } = await openApp(t, { viewport: { width: 360, height } });
   await signIn(page, 'rosa@kiv.test');
@@ -50,7 +50,7 @@ test('a blood sugar result is told from its film to the last factor, and then co
   await page.getByText('1 of 4 explored').waitFor();
 });
 
-test('a second gut test: films, two tabs, bacteria in any order, and foods that help', async (t) => {
+test('the results of a second gut test have videos, a tab for each test, bacteria to sort, and helpful foods', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'hanna@kiv.test');
   await button(page, 'Profile').click();

@@ -29,7 +29,7 @@ async function unlock(page: Page, titles: string[]) {
   await page.getByText('My results', { exact: true }).waitFor();
 }
 
-test('results are unlocked once, as they come', async (t) => {
+test('each group of results is unlocked once, when it arrives', async (t) => {
   const { page, control } = await openApp(t);
   await control({ member: 'wanda', study_day: 20 });
   await signIn(page, 'wanda@kiv.test');
@@ -61,7 +61,7 @@ test('results are unlocked once, as they come', async (t) => {
   assert.equal(await page.getByText('View results').count(), 0);
 });
 
-test('a corrected answer shows wherever it counts', async (t) => {
+test('a corrected sleep time also changes on the page of factors', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'rosa@kiv.test');
   await button(page, 'Profile').click();
@@ -95,7 +95,7 @@ test('a corrected answer shows wherever it counts', async (t) => {
   await button(page, /^Sleep: 7 hours 15 min/).waitFor();
 });
 
-test('a meal of the test period opens, and is kept', async (t) => {
+test('a meal of the test period can be opened, and added to the favourites', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'rosa@kiv.test');
   await button(page, 'Profile').click();

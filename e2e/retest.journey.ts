@@ -54,7 +54,7 @@ for (const [timezoneId, offset] of [
   });
 }
 
-test('what a retest asks for is recorded for it, and can be corrected', async (t) => {
+test('the tasks of a retest are recorded with its id, and can be corrected', async (t) => {
   const { page } = await openApp(t);
   const sent: Record<string, unknown>[] = [];
   page.on('request', (request) => {

@@ -37,7 +37,7 @@ async function collectBeans(page: Page): Promise<number> {
   return Number(/\d+/.exec(title)?.[0]);
 }
 
-test('the first meal of the day makes the streak grow, and every meal the balance', async (t) => {
+test('the first meal of the day extends the streak, and every meal earns beans', async (t) => {
   const { page } = await openHome(t, 'fiona');
   await logMeal(page);
   const first = await collectBeans(page);
@@ -58,7 +58,7 @@ test('the first meal of the day makes the streak grow, and every meal the balanc
   await shows(page, 'Mindful eating streak: 1.');
 });
 
-test('beans buy one level, however often the offer is tapped, and the new benefit is explained', async (t) => {
+test('a double tap on the offer buys only one level, and the app explains the new benefit', async (t) => {
   const { page } = await openHome(t, 'frank');
   const beans = Number(
     (await page.getByLabel(/^Total beans \d+/).getAttribute('aria-label'))?.match(/\d+/)?.[0],
@@ -74,7 +74,7 @@ test('beans buy one level, however often the offer is tapped, and the new benefi
   await shows(page, `Total beans ${beans - 50}.`);
 });
 
-test('however the celebration is left, a meal is rewarded once', async (t) => {
+test('a meal is rewarded only once, however the member leaves the celebration', async (t) => {
   const { page, origin, control } = await openHome(t, 'fiona');
   const openLink = () => page.goto(`${origin}/mobile-app/open-screen?screen_name=ReadinessScore`);
   const goHome = () => page.getByRole('button', { name: 'Home tab' }).click();
@@ -174,7 +174,7 @@ const days = [
   },
 ];
 
-test("the calendar shows what happened on the member's own days", { concurrency: 3 }, async (t) => {
+test('the streak calendar uses the days of the member’s own time zone', { concurrency: 3 }, async (t) => {
   await Promise.all(
     days.map(({ what, zone, now, daysAgo, streak, week, logged }) =>
       t.test(`${what}, in ${zone}`, async (t) => {

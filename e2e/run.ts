@@ -13,8 +13,8 @@ import { findBrowser } from '../scripts/find-browser.mjs';
  */
 const LONGEST = ['within-reach', 'four-states', 'back-home', 'at-first-glance'].map(fileOf);
 
-// Each journey starts its own backend and browser, so that journeys can run in parallel. `npm run journeys
-// sign-in profile` runs only these two.
+// Each journey starts its own backend and browser, so that journeys can run in parallel. To run only some of
+// them, add their names: `npm run journeys sign-in profile`.
 process.env.CHROMIUM = await findBrowser();
 await buildWebApp();
 const passed = join(mkdtempSync(join(tmpdir(), 'kiv-journeys-')), 'passed.json');

@@ -7,7 +7,7 @@ import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 import { tapTwice } from './support/tap-twice.ts';
 
-test('each survey comes at its time, comes back after a refusal, and never after an answer', async (t) => {
+test('each survey appears at its time, and again until the member has answered it', async (t) => {
   const { page, control } = await openApp(t);
   const start = new Date('2027-03-10T10:00:00Z').getTime();
   const goToDay = async (day: number) => {
@@ -64,7 +64,7 @@ test('each survey comes at its time, comes back after a refusal, and never after
   await nothingDue.waitFor();
 });
 
-test('a retest is asked about the day after its sample went back', async (t) => {
+test('the survey about a retest appears the day after the sample was returned', async (t) => {
   const yesterday = new Date(Date.now() - 86_400_000).toISOString();
   const { page } = await openApp(t, {
     addData: (database) =>

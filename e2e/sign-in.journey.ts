@@ -8,7 +8,7 @@ import { signIn } from './support/sign-in.ts';
 
 const homeTab = (page: Page) => page.getByRole('button', { name: 'Home tab' });
 
-test('a free member signs in, comes back, stays without a network, and leaves nothing behind', async (t) => {
+test('a free member stays signed in without a network, and logging out deletes their saved data', async (t) => {
   const { page, cutServices, restoreServices } = await openApp(t);
   await signIn(page, 'fiona@kiv.test');
   await homeTab(page).waitFor();
@@ -37,7 +37,7 @@ test('a free member signs in, comes back, stays without a network, and leaves no
   );
 });
 
-test('a member gets in where the browser keeps nothing, and is told so', async (t) => {
+test('a member can sign in if the browser can’t save data, and sees a warning', async (t) => {
   const { page } = await openApp(t);
   await page.addInitScript(() => {
     const refuse = () => {
@@ -52,7 +52,7 @@ test('a member gets in where the browser keeps nothing, and is told so', async (
   await page.getByText('Your phone is full or in private mode').waitFor();
 });
 
-test('whoever logs out before the code for it has come stays out', async (t) => {
+test('a member who logs out before the identity kit has loaded stays logged out', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'fiona@kiv.test');
   await homeTab(page).waitFor();
@@ -76,7 +76,7 @@ test('whoever logs out before the code for it has come stays out', async (t) => 
   await launch.waitFor();
 });
 
-test('a wrong password and an unknown address are told alike, a stopped backend otherwise', async (t) => {
+test('a wrong password and an unknown address show the same message, and a stopped backend another one', async (t) => {
   const { page, stopBackend } = await openApp(t);
   const wrong = page.getByText('The email or password you entered is incorrect.');
   await signIn(page, 'fiona@kiv.test', 'wrong-password');

@@ -11,7 +11,7 @@ import { signIn } from './support/sign-in.ts';
 const NOW = '2027-03-15T18:30:00-07:00';
 const ZONE = 'America/Los_Angeles';
 
-test('a missed day is made good before midnight, and every day shows its own meals', async (t) => {
+test('a missed day can be repaired before midnight, and each day shows its own meals', async (t) => {
   const camera = fakeCamera(t);
   await camera.showMeal('stir-fry');
   const app = await openApp(t, { browserArguments: camera.browserArguments, timezoneId: ZONE });
@@ -65,7 +65,7 @@ test('a missed day is made good before midnight, and every day shows its own mea
   await goThrough(days.slice(0, -1).toReversed(), dayAfter);
 });
 
-test('the way to the day before stays under the finger while that day loads', async (t) => {
+test('the “Previous day” button doesn’t move while that day loads', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'frank@kiv.test');
   await page.getByRole('button', { name: /^Mindful eating streak/ }).click();

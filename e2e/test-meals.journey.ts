@@ -26,7 +26,7 @@ async function readInstructions(page: Page, meal: 'breakfast' | 'lunch') {
   await press(page, 'Scan barcode to start');
 }
 
-test('a test breakfast is logged once whatever the network does, corrected, and taken back', async (t) => {
+test('a test breakfast is logged only once despite network errors, and can be corrected and undone', async (t) => {
   const camera = fakeCamera(t);
   await camera.showBarcode('MEAL66', 'Code128');
   const { page, control } = await openApp(t, camera);
@@ -74,7 +74,7 @@ test('a test breakfast is logged once whatever the network does, corrected, and 
   await button(page, /Eat & log your breakfast muffins/).waitFor();
 });
 
-test('who can eat too little of a test meal is brought to someone who helps', async (t) => {
+test('a member who can eat too little of a test meal is sent to the support chat', async (t) => {
   const camera = fakeCamera(t);
   await camera.showBarcode('SOMETHING ELSE', 'Code128');
   const { page } = await openApp(t, camera);

@@ -5,7 +5,7 @@ import { openApp } from './support/app.ts';
 import { goTo } from './support/go-to.ts';
 import { signIn } from './support/sign-in.ts';
 
-test('a survey counts once it is answered to its end, and can be answered anew', async (t) => {
+test('a survey counts once it is complete, and can be taken again', async (t) => {
   const { page, control } = await openApp(t);
   const press = (name: string) => page.getByRole('button', { name }).last().click();
   const openTask = (name: string, params = {}) => goTo(page, name, params);
@@ -39,7 +39,7 @@ test('a survey counts once it is answered to its end, and can be answered anew',
   await page.getByText(/^Task complete · Today/).waitFor();
 });
 
-test('a lesson of the list is read to its end, and marked with its day', async (t) => {
+test('a finished lesson shows the day on which it was completed', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'wanda@kiv.test');
   await page.getByText('My lessons').waitFor();

@@ -24,7 +24,7 @@ for (const { name, next } of [
   { name: 'Restart', next: 'Any second now..' },
   { name: 'Log out', next: 'Start for free' },
 ]) {
-  test(`a screen that breaks makes way for a page with "${name}"`, async (t) => {
+  test(`a screen that crashes is replaced by a page with "${name}"`, async (t) => {
     const { page } = await openApp(t);
     await breakSplash(page);
     await page.getByTestId('button-start-for-free').click();
@@ -35,7 +35,7 @@ for (const { name, next } of [
   });
 }
 
-test('an incident shows until the member dismisses it, and again when it has news', async (t) => {
+test('an incident is shown until the member dismisses it, and again when it is updated', async (t) => {
   const { page, control } = await openApp(t);
   await page.getByTestId('button-start-for-free').waitFor();
   const banner = page.getByTestId('ongoing-incident-banner');

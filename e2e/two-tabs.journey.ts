@@ -7,7 +7,7 @@ import { signIn } from './support/sign-in.ts';
 
 declare const journeyHandle: { openAppModal: (request: object) => void };
 
-test('who logs out or signs in in one tab does so in the other, and nobody sees the former member’s numbers', async (t) => {
+test('logging in or out in one tab does the same in the other, and removes the former member’s data', async (t) => {
   const { page: one, origin } = await openApp(t);
   await signIn(one, 'frank@kiv.test');
   await one.getByRole('button', { name: 'Home tab' }).waitFor();

@@ -110,7 +110,7 @@ const findSplitWords = (page: Page) =>
     return split;
   });
 
-test('on a small phone with large letters words stay whole', async (t) => {
+test('on a small phone with large text, no word is split across two lines', async (t) => {
   const { page } = await openApp(t, { viewport: { width: 320, height: 568 } });
   await signIn(page, 'rosa@kiv.test');
   await page.getByRole('tab', { name: 'Diary' }).waitFor();
@@ -129,13 +129,13 @@ const windows = [
 ] as const;
 
 for (const { name, viewport, fontScale } of windows) {
-  test(`on ${name} one can read and press all on the way in`, async (t) => {
+  test(`on ${name}, everything before the log-in can be read and pressed`, async (t) => {
     const { page } = await openApp(t, { viewport });
     await page.getByTestId('button-start-for-free').waitFor();
     await page.evaluate((scale) => journeyHandle.setFontScale(scale), fontScale);
     for (const next of ['button-login', 'welcome-email-btn', undefined]) {
       await comeToRest(page);
-      assert.deepEqual(await findFaults(page), [], `before ${next}`);
+      assert.deepEqual(await findFaults(page), [], `Faults on the screen before ${next}`);
       if (next) await page.getByTestId(next).click();
     }
   });

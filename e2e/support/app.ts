@@ -154,7 +154,7 @@ export async function openApp(
     stopBackend,
     control: async (changes) => {
       const response = await fetch(`${origin}/dev`, { method: 'POST', body: JSON.stringify(changes) });
-      if (!response.ok) throw new Error(`The controls answered ${response.status}: ${await response.text()}`);
+      if (!response.ok) throw new Error(`/dev responded with ${response.status}: ${await response.text()}`);
     },
     cutServices: async () => {
       await context.route(SERVICES, (route) => route.abort('internetdisconnected'));

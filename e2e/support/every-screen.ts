@@ -212,7 +212,7 @@ export const walksThroughEveryScreen = (
         await goTo(page, ...to);
         await comeToRest(page);
         const isOpen = await page.evaluate(() => journeyHandle.navigationRef.getRootState() !== undefined);
-        assert.ok(isOpen, `${name} brought the app down`);
+        assert.ok(isOpen, `The app crashed on ${name}`);
         await glance(name);
         for (let number = 2; await turnPage?.(page); number += 1) await glance(`${name}, page ${number}`);
         // Closes the screen. Otherwise it would be laid out again in each window, below the next screen.

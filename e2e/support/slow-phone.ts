@@ -28,7 +28,10 @@ export async function timeUntil(
   const watch = await page.evaluateHandle(
     ({ check, pointer, longest }) => {
       const time = new Promise<number>((resolve, reject) => {
-        setTimeout(() => reject(new Error('What was touched shows nothing of it.')), longest);
+        setTimeout(
+          () => reject(new Error('Nothing changed on the screen within 60 s of the touch.')),
+          longest,
+        );
         const waitSince = (touchedAt: number) =>
           requestAnimationFrame((frameAt) => (check() ? resolve(frameAt - touchedAt) : waitSince(touchedAt)));
         for (const type of [pointer, 'keydown'])
@@ -98,7 +101,10 @@ export async function assertShowsSoon(time: () => Promise<number>) {
   const times: number[] = [];
   do times.push(await time());
   while (times.at(-1)! > VISIBLE_WITHIN_MS && times.length < MOST_TRIES);
-  assert.ok(times.at(-1)! <= VISIBLE_WITHIN_MS, `It took ${times.map(Math.round).join(', ')} ms`);
+  assert.ok(
+    times.at(-1)! <= VISIBLE_WITHIN_MS,
+    `No press was visible in time. They took ${times.map(Math.round).join(', ')} ms`,
+  );
 }
 
 const TOUCH_MS = 80;

@@ -14,7 +14,7 @@ export async function turnPagesTo(page: Page, name: string) {
       );
     const end = Date.now() + 30_000;
     while (!find(wanted)) {
-      if (Date.now() > end) throw new Error(`No page has “${wanted}”.`);
+      if (Date.now() > end) throw new Error(`No page has a button “${wanted}”.`);
       find('Next page')?.click();
       await new Promise((resolve) => setTimeout(resolve, 50));
     }

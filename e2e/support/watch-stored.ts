@@ -28,7 +28,7 @@ export function watchStored({ page, origin }: RunningApp) {
   const getLogin = watchLogin(page);
   return async <Answer>(path: string) => {
     const answer = await fetch(`${origin}${path}`, { headers: await getLogin() });
-    if (!answer.ok) throw new Error(`${path} was answered with ${answer.status}.`);
+    if (!answer.ok) throw new Error(`${path} responded with ${answer.status}.`);
     return (await answer.json()) as Answer;
   };
 }
