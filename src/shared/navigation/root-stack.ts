@@ -9,7 +9,7 @@ export const RootStack = createStackNavigator<RootParams>();
 /** Registers the screens of a feature on the root stack. */
 export type ScreensGroup = (stack: typeof RootStack) => ReactElement;
 
-/** The stack for screens that begin with a food search, in the Classic edition. */
+/** The nested stack for the food search, meal logging and the recipe editor, in the Classic edition. */
 export const SearchStack = createStackNavigator<SearchParams>();
 
 export type SearchScreensGroup = (stack: typeof SearchStack) => ReactElement;

@@ -28,8 +28,8 @@ export function FreemiumAnimatedImageHeader({ scrollY, imageSource, imageSize }:
     extrapolate: 'clamp',
   });
 
-  // The frame moves up, and its picture half as far. This looks as if the frame became lower, but needs no
-  // new layout.
+  // The frame moves up, and its picture half as far. This looks as if the frame shrank, but needs no new
+  // layout.
   return (
     <Animated.View
       style={[styles.frame, { height: imageSize, opacity, transform: [{ translateY: rise(-imageSize) }] }]}

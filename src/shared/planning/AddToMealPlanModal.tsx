@@ -33,7 +33,7 @@ interface Props {
   setIsOpen: (isOpen: boolean) => void;
   /** An empty object if no recipe is chosen. */
   recipe: FavouritableRecipe;
-  /** The plan to which the recipe is added. Null if the member has no plan yet. */
+  /** The plan to which the recipe is added. Null if there is none yet. */
   targetMealPlan: Query<Plan | null>;
   addRecipeToPlan: ReturnType<typeof usePlanning>['addRecipeToPlan'];
   /** Saves the recipe as a favourite, and returns the member's copy. */

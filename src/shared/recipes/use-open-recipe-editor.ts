@@ -27,8 +27,8 @@ export function useOpenRecipeEditor() {
 }
 
 /**
- * Opens the editor. If the app was closed while the member was editing this recipe, offers to continue with
- * the unsaved version.
+ * Opens the editor. If this recipe has unsaved changes, offers to continue with them. They are kept when the
+ * app is closed, or when a link leads away from the editor.
  */
 const openEditor =
   (navigation: SearchNavigation, saved: StoredRecipe | undefined): AppThunk =>

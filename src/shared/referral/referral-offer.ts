@@ -14,8 +14,8 @@ interface Referrer {
 }
 
 /**
- * Returns the page on which a member can invite friends, or `undefined` if there is no campaign in their
- * country.
+ * Returns the page on which a member can invite friends. Returns `undefined` if there is no campaign in their
+ * country, or if their name is missing.
  */
 export function createReferralOffer(
   { username, firstName, country = '' }: Referrer,

@@ -12,7 +12,10 @@ import {
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
-/** Returns the samples that the results need and that the member hasn't logged; none until the test day is over. */
+/**
+ * Returns what the results still lack: samples that aren't logged as sent, or a sensor that isn't logged as
+ * applied. Empty until the test day is over.
+ */
 export function useMissingSpecimens(): Specimen[] {
   const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
   const isAfterTest = useAppSelector((state) => isTestDayOver(selectStudyStartDate(state)));

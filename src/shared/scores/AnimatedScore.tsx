@@ -64,7 +64,9 @@ export function AnimatedScore({
   );
 }
 
-/** Largest font scale. On some screens, the picture is low and there is a button beside the score. */
+/**
+ * Largest font scale. On some screens, there is little space on the picture, and a button beside the score.
+ */
 const LARGEST_SCALE = 1.5;
 
 const styles = StyleSheet.create({

@@ -96,8 +96,8 @@ export function ImproveAverageScoreChart({
  * Returns the animated position of the dot. It moves to a new score once the screen is focused. When the app
  * returns to the foreground, it starts again from 0.
  *
- * Without a score, the position is 0. On a page that isn't in view, it jumps to the score without an
- * animation.
+ * If there is no score, the position is 0. While a score is loading, the position doesn't change. On a page
+ * that isn't in view, it jumps to the score without an animation.
  */
 function useScorePosition(score: number | undefined, isScoreLoading: boolean | undefined) {
   const [position] = useState(() => new Animated.Value(0));

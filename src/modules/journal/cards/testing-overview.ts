@@ -52,7 +52,10 @@ export interface TestingOverview {
   url: string;
 }
 
-/** Returns the phase of the tests. Returns `undefined` if `date` isn't today, or after the tests. */
+/**
+ * Returns the current phase of the tests. Returns `undefined` if `date` isn't today, or if the test period
+ * hasn't begun or is over.
+ */
 export function getTestingOverview(
   place: BlockAndDay,
   date: Date,

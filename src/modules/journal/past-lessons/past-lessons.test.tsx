@@ -24,7 +24,7 @@ const MyLessons = () => (
   </>
 );
 
-/** Finds a button by its text. In such a long list, finding it by its role takes seconds. */
+/** Presses a button that it finds by its text. In such a long list, finding it by its role takes seconds. */
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
 const showOnly = async (filter: string) => {
   fireEvent.click(screen.getByLabelText('Filter'));

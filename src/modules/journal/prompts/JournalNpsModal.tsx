@@ -30,8 +30,8 @@ export function JournalNpsModal() {
   const wasRejectedRecently = isRecent(useAppSelector((state) => state.nps.lastRejectedNpsDate));
   const [isVisible, setIsVisible] = useState(false);
   const { state: appModal } = useAppModal();
-  // Hides the survey behind other modals and screens, for example when the saved meal has completed a
-  // challenge.
+  // Hides the survey while another modal or screen is open, for example because the saved meal has completed
+  // a challenge.
   const isFree = useIsFocused() && !appModal.isVisible;
   // Waits for the message about the saved meal to disappear. The hint that can follow it would close a
   // half-answered survey.
@@ -46,7 +46,7 @@ export function JournalNpsModal() {
     useCallback(() => (isItsTime ? afterInteractions(() => setIsVisible(true)) : undefined), [isItsTime]),
   );
 
-  // Keeps the survey on the screen after the member has answered it: `npsType` is `undefined` from then on.
+  // Keeps the survey mounted while it closes. An answer changes `npsType` at once.
   const [shownType, setShownType] = useState(npsType);
   if (npsType && npsType !== shownType) setShownType(npsType);
   if (!shownType) return null;

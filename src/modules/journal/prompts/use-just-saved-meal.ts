@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 
 /**
- * Returns whether the number of today's meals has grown by one since the diary was opened. Also true if there
- * was already exactly one meal.
+ * Returns whether a meal was added to today's diary since the diary was opened. Also true if today's meals
+ * load later than that, and there is exactly one.
  */
 export function useJustSavedMeal() {
   const [today] = useState(() => new Date());

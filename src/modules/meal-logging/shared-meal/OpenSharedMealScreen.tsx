@@ -18,7 +18,7 @@ import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 import { useSearchNavigation, useAppRoute } from '~/utils/navigation';
 
-/** Whether the member can log meals: from the first day of their study, or once they have food scores. */
+/** Whether the member can log meals: from their test day on, or once they have food scores. */
 const selectMayLogMeals = (state: RootState): boolean =>
   selectShouldShowFoodScores(state) || (selectDaysSinceStudyStarted(state, new Date()) ?? 0) >= 1;
 

@@ -6,7 +6,7 @@ import { startOfLocalWeek } from '~/utils/weeks';
 
 const DAYS_OF_A_WEEK = 7;
 const MILESTONES = [14, 21, 30, 60, 90, 100, 150, 200, 250, 300, 350, 365];
-/** This many days before a milestone, the row starts to end with the milestone. */
+/** From this many days before a milestone on, the milestone is the last day of the row. */
 const MILESTONE_IN_SIGHT = 3;
 /** Number of days up to today if no milestone is near. This puts today in the middle of the row. */
 const DAYS_UP_TO_THE_MIDDLE = 4;

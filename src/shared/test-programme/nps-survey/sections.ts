@@ -34,8 +34,8 @@ export const scaleQuestions = {
 const LOWEST_HAPPY_SCORE = 9;
 
 /**
- * Returns the questions of a survey, in their order. Members who would hardly recommend us are also asked
- * what to change.
+ * Returns the questions of a survey, in their order. Some surveys also ask members who gave less than 9
+ * points what to change.
  */
 export function npsSections(type: NpsType, score?: number): Section[] {
   if (type === 'PostTestNps') return ['satisfaction'];

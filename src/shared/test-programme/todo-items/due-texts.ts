@@ -20,8 +20,8 @@ export function describeDueTime(
 }
 
 /**
- * Returns how long a task has to wait for the blood-sugar sensor on this day. `undefined` if the sensor is
- * ready.
+ * Returns a text such as "Due after 13:00" for a task that needs the blood-sugar sensor. Returns `undefined`
+ * if the sensor is ready on this day.
  */
 export function describeSensorWait(readyTime: Date | undefined, day = new Date()): string | undefined {
   if (!readyTime) return t('task-descriptors.6-after-sensor');

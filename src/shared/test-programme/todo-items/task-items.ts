@@ -77,7 +77,7 @@ export const mapBloodSugarExperimentIntoFastingTodoItems = (
   onPress,
 });
 
-/** Returns the title of a task for lists. If the member has chosen a test day, the title contains it. */
+/** Returns the title of a task for lists. Once a test day is chosen, the task of choosing it shows that day. */
 export function getTitleForTask(todo: TodoData, isCompleted: boolean, studyStartDate: Date | null): string {
   if (!isCompleted) return todo.title;
   if (todo.eventType !== TaskSelectStartDate) return todo.completedTitle || todo.title;
