@@ -36,7 +36,7 @@ async function pressEveryRow(t: Scope, email: string, deadEnds: Record<string, s
   const discard = page.getByRole('button', { name: 'Discard' });
   /** What some screens make way for at once. */
   const followers: Partial<Record<string, Locator>> = {
-    'Meal Planning': page.getByText(/^Choose what you’ll cook in a couple of minutes/),
+    'Meal Planning': page.getByText(/^Choose your meals in a couple of minutes/),
     AccessDenied: page.getByRole('tab', { name: 'Home' }).and(page.locator(':not([inert] *)')),
   };
   const openMenu = async () => {

@@ -58,7 +58,7 @@ test('only the tube of this test leads on, whatever else is scanned first', asyn
     await button(page, 'Scan again').click();
   };
   await scanNext('7654321-STOOL1');
-  await page.getByText('This isn’t the tube we have for you').waitFor();
+  await page.getByText('This isn’t the right tube').waitFor();
   await scanNext(`${kitOf('erika', 1).serial}-STOOL1`);
   await page.getByText('This tube is from another of your kits').waitFor();
   await scanNext(`${kitOf('erika', 2).serial}-STOOL1`);

@@ -82,7 +82,7 @@ test('a week is checked in from a link, and its target waits on the Improve tab'
   await page.getByText('This is your 2nd check in. Great work.').waitFor();
 
   await page.getByRole('button', { name: 'Plan now' }).click();
-  await page.getByText(/^Choose what you’ll cook in a couple of minutes/).waitFor();
+  await page.getByText(/^Choose your meals in a couple of minutes/).waitFor();
   await page.getByText('This is your 2nd check in. Great work.').waitFor({ state: 'detached' });
   await page.goBack();
   await improveTab(page).click();

@@ -164,7 +164,7 @@ test('the way to the camera stays visible, and it is on only while it is needed'
   const { button } = scanner(page);
   await button('Scan a barcode').click();
   await page.getByText('Scan barcode', { exact: true }).click();
-  await page.getByText('Allow the camera there, then come back').waitFor();
+  await page.getByText('then come back here').waitFor();
   await button('Type in the barcode').click();
   // As it stands on the pack.
   await page.getByRole('dialog').getByRole('textbox').fill('0 12345 67890 5');

@@ -122,7 +122,7 @@ test('blood goes into the member’s own tube, and the device is shown before it
   await signIn(page, 'tessa@kiv.test');
   await press(page, /Do your blood test/);
   await press(page, 'Scan barcode');
-  await page.getByText('This isn’t the tube we have for you').waitFor();
+  await page.getByText('This isn’t the right tube').waitFor();
   await camera.showBarcode(kitOf('tessa', 1).serial, 'Code128');
   await press(page, 'Scan again');
   await turnPagesTo(page, 'Yes, enough');

@@ -129,6 +129,6 @@ test('the three responses are explained, by tap, swipe and keyboard', async (t) 
 
 test('a member whose study has not started is told when they can log meals', async (t) => {
   const { page } = await openSharedMeal(t, 'paula', { member: 'paula', study_day: -2 });
-  await page.getByText('You can log meals as soon as your study has started').waitFor();
+  await page.getByText('You can log meals from the first day of your tests').waitFor();
   await page.getByRole('button', { name: 'Profile' }).waitFor();
 });

@@ -145,7 +145,7 @@ type Day = Partial<Awaited<ReturnType<Awaited<ReturnType<typeof startMember>>['l
 const RETURNS = ['RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE'];
 const SAMPLES = ['CGM_SCAN_INITIAL', 'SETUP_STOOL_SAMPLE', ...RETURNS];
 const late = (...keys: string[]) => keys.map((key) => `late: ${key}`);
-const watching = 'Log your meals and watch your blood sugar';
+const watching = 'Log your meals and track your blood sugar';
 const analysing = 'We’re analyzing your results';
 const waiting = 'We’re waiting for your samples';
 const scored = 'Log your meals to get your day score';

@@ -124,7 +124,7 @@ test('a future time is refused, unless it was only rounded up', async () => {
   const recorded = () => ParticipantEventSelectors.selectAll(store.getState());
   turnHalfDay('ArrowDown');
   await confirm();
-  expect(selectNotifications(store.getState())?.message.body).toBe('That time is still to come');
+  expect(selectNotifications(store.getState())?.message.body).toBe('That time is in the future');
   expect(recorded()).toEqual([]);
   turnHalfDay('ArrowUp');
   turnMinutes('PageDown');

@@ -35,7 +35,7 @@ const inSpoons = { measurementType: 'unit', displayName: 'tablespoons', unit: Un
 const options = [inSlices, inGrams, inSpoons];
 
 it.each<[refusal: string | undefined, quantity: number | undefined, option: MeasurementOption]>([
-  ['How much is it? Enter a number.', undefined, inSlices],
+  ['Please enter a number.', undefined, inSlices],
   ['Enter more than 0, or delete the item.', 0, { measurementType: 'servings', displayName: 'servings' }],
   [undefined, 0, inGrams],
   [undefined, 99_999, inSlices],

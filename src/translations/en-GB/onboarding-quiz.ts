@@ -19,6 +19,6 @@ export const britishOnboardingQuiz: BritishTexts<typeof onboardingQuiz> = {
     },
   },
   'freemium-post-core-loop-onboarding': {
-    'personalise-journey': { title: 'A few quick questions, to <italic>personalise</italic> your journey' },
+    'personalise-journey': { title: 'A few quick questions to <italic>personalise</italic> your journey' },
   },
 };

@@ -11,11 +11,11 @@ export const gutTransitTime = {
     'step-2': 'Over the next 14 days',
     'title-2': 'When you first see blue stool, log it in the app',
     'body-2':
-      'Look at your poop each time you go: at some point it may be blue, green or bluish brown.\n\nNote the time, and press <bold>Log</bold> in your diary.',
+      'Look at your poop each time you go: at some point it may be blue, green or bluish brown.\n\nNote the time, and tap <bold>Log</bold> in your diary.',
     'step-3': 'No blue stool?',
     'title-3': "If you don't see blue stool by day 14, tell us in the app",
     'body-3':
-      'Press <bold>Log</bold>, then <bold>No, I haven’t</bold>.\n\nMany people never see it. You don’t need to eat the cookies again.',
+      'Tap <bold>Log</bold>, then <bold>No, I haven’t</bold>.\n\nMany people never see it. You don’t need to eat the cookies again.',
     'cta-complete': 'Mark task as complete',
   },
   'log-gut-transit-time': {
@@ -24,7 +24,7 @@ export const gutTransitTime = {
     'more-info': 'More info',
     'step-1': 'Log your gut transit time',
     'title-1': 'Did you see any blue coloured stool?',
-    'body-1': 'It’s fine if you didn’t. If you did, the time helps our research into the gut.',
+    'body-1': 'It’s fine if you didn’t. If you did, telling us when helps our research into the gut.',
     'no-i-havent': "No, I haven't",
     'yes-i-have': 'Yes, I have',
     'first-see-blue': 'When did you first see blue stool?',
@@ -32,11 +32,11 @@ export const gutTransitTime = {
     'edit-task-option-2-update': 'Update test time',
     'completed-title': 'Your gut transit time is {{time}}',
     'before-cookies':
-      'You ate your blue cookies after that. Correct the time, and you’ll learn your gut transit time.',
+      'The time you logged is before you ate your blue cookies. Correct it to see your gut transit time.',
     'keep-looking-step-1': 'Keep looking until day 14',
     'keep-looking-title-1': 'You may not see it at all, but keep looking out for it',
     'keep-looking-body-1':
-      'Many people never see blue stool.\n\nThat helps our research too: it tells us how different guts are.',
+      'Many people never see blue stool.\n\nThat helps our research too: it shows us how much guts vary.',
     'cta-keep-looking': 'Ok, I will keep looking',
   },
 } as const;

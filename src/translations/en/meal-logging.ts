@@ -1,6 +1,6 @@
 import { addTexts } from '../tables';
 
-/** How much of a food, when it was eaten, and what it looked like. */
+/** Texts of the quantity and time sheets, shared meals and the camera. */
 const mealLogging = {
   'journal-meal-item-quantity-modal': {
     fetching: 'Fetching details',
@@ -14,7 +14,7 @@ const mealLogging = {
     servings_plural: '{{count}} servings',
     percentage: '{{count}}%',
     refusal: {
-      missing: 'How much is it? Enter a number.',
+      missing: 'Please enter a number.',
       nothing: 'Enter more than 0, or delete the item.',
     },
     'high-calorie-item-check': {
@@ -39,21 +39,20 @@ const mealLogging = {
   },
   'open-shared-meal': {
     'error-message': 'This meal couldn’t be opened. Please try again',
-    'error-message-pre-test': 'You can log meals as soon as your study has started',
+    'error-message-pre-test': 'You can log meals from the first day of your tests',
   },
   'info-messages': { 'image-upload-fail': 'Image failed to upload.' },
   camera: {
     'allow-access': {
       title: 'Allow KIV to access your camera',
       body: 'This will allow you to scan your kit, barcodes & take pictures of your meals',
-      'in-browser':
-        'Your browser asks for it beside the address of this page. Allow the camera there, then come back.',
+      'in-browser': 'Allow the camera next to your browser’s address bar, then come back here.',
       'open-settings': 'Open settings',
       'open-settings-accessibility-hint': 'Navigates away from the KIV app and opens your device settings',
     },
     'not-started': {
       title: 'The camera didn’t start',
-      body: 'Another app may be using it. Close that one, then try again.',
+      body: 'Another app may be using it. Close that app, then try again.',
       'try-again': 'Try again',
     },
     retake: 'Retake photo',

@@ -71,7 +71,7 @@ const membership = {
       'pre-test-charges': {
         question: 'Why am I being charged before I start my tests or have my results?',
         answer:
-          'What you’ve paid for so far is your test kit. Your membership starts when we send your test results, and is charged from then on.',
+          'So far, you’ve only paid for your test kit. Your membership starts when we send your test results, and you pay for it from then on.',
       },
       'membership-charge': {
         question: 'Why haven’t I been charged for my membership yet?',

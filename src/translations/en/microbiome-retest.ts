@@ -7,7 +7,7 @@ export const microbiomeRetest = {
     'sticky-module': {
       title: 'Scan your retest kit',
       subtitle: 'Discover changes to your gut health',
-      'subtitle-only-research-blood': 'Help our research with your blood',
+      'subtitle-only-research-blood': 'Help our research with a blood sample',
     },
     results: {
       diary: { 'day-header': 'Gut health retest' },
@@ -32,40 +32,40 @@ export const microbiomeRetest = {
         'mini-title': "Let's pick your start date",
         title: 'Are you ready to start your gut health retest?',
         'title-only-research-blood': 'Are you ready to start your blood retest?',
-        body: 'It takes four days. Pick days on which you eat as you usually do.',
+        body: 'It takes four days. Pick days when you’ll eat as usual.',
         cancel: 'Not right now',
         cta: 'Pick my test date',
       },
       'check-in': {
         'mini-title': '3 days',
         title: 'Complete your health & diet check-in',
-        body: 'On the first day you answer two short questionnaires about your health and your diet.\n\nLog all that you eat and drink for three days.',
+        body: 'On the first day, you’ll answer two short questionnaires about your health and diet.\n\nLog everything you eat and drink for three days.',
       },
       'test-day': {
         'mini-title': '1 day',
         title: 'Collect & post your poop sample',
-        body: 'On the fourth day you collect a poop sample and send it to our lab.\n\nIf you don’t go that day, collect it on the next one.',
+        body: 'On the fourth day, you’ll collect a poop sample and send it to our lab.\n\nIf you don’t go that day, collect it the next day.',
       },
       'test-day-with-research-blood': {
-        body: 'On the fourth day you collect a poop sample and send it to our lab.\n\nIf you don’t go that day, collect it on the next one.\n\nYou also take a few drops of blood before breakfast, for the Nightingale research blood test.',
+        body: 'On the fourth day, you’ll collect a poop sample and send it to our lab.\n\nIf you don’t go that day, collect it the next day.\n\nYou’ll also take a few drops of blood before breakfast, for the Nightingale research blood test.',
       },
       'test-day-only-research-blood': {
         title: 'Collect & post your blood sample',
-        body: 'On the fourth day you take a few drops of blood before breakfast, for the Nightingale research blood test, and send them to our lab.',
+        body: 'On the fourth day, before breakfast, you’ll take a few drops of blood for the Nightingale research blood test and send them to our lab.',
       },
       'pick-date': {
         'mini-title': 'When would you like to start?',
         title: 'Look at your calendar',
-        body: 'Find four days in a row at home. <bold>You can start up to six months from now.</bold>',
+        body: 'Find four days in a row when you’ll be at home. <bold>You can start up to six months from now.</bold>',
         cta: 'Choose start date',
       },
       'you-start': 'Your retest starts on {{date}}',
       'you-started': 'Your retest started on {{date}}',
       'holding-no-date-found': ': No start date found',
       'holding-edit-body':
-        'Your retest lasts four days. Send your samples on the last one. Your results come about five weeks later.',
+        'Your retest lasts four days. Send your samples on the last day. You’ll get your results about five weeks later.',
       'holding-edit-body-only-research-blood':
-        'Your retest lasts four days. Send your sample on the last one. It helps our research, and has no results of its own.',
+        'Your retest lasts four days. Send your sample on the last day. It’s for our research, so you won’t get results from it.',
       'edit-task-option': 'Update start date',
       'start-on': 'Start on {{date}}',
       calendar: {
@@ -104,13 +104,13 @@ export const microbiomeRetest = {
     'describe-current-diet': {
       'mini-title': 'Your diet assessment',
       title: 'We want to understand your regular diet',
-      body: 'Tell us what you have eaten over the past months.',
+      body: 'Tell us what you’ve eaten over the past few months.',
       cta: 'Get started',
     },
     'health-assessment': {
       'mini-title': 'How has your health changed?',
       title: 'We need some information about your health',
-      body: 'Your gut and your health go together. It takes about ten minutes.',
+      body: 'Your gut and your health are linked. This takes about ten minutes.',
       cta: 'Complete assessment',
       'edit-option-redo': 'Redo this survey',
     },

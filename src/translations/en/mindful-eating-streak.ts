@@ -17,7 +17,7 @@ const mindfulEatingStreak = {
       '7': { title: 'A whole week of mindful meals!', cta: 'What a week' },
       '8': { title: 'Week two is off to a good start.', cta: 'Keep it going' },
       '9': { title: 'Nine days, nine moments just for you.', cta: 'On to day ten' },
-      '10': { title: 'Ten days. Welcome to double figures!', cta: 'High ten' },
+      '10': { title: 'Ten days. Welcome to double digits!', cta: 'High ten' },
       '11': { title: 'Eleven days. Two weeks are in sight.', cta: 'Nearly there' },
       '12': { title: 'Twelve days. That’s a full dozen!', cta: 'Two more to go' },
       '13': { title: 'Thirteen days. Who said unlucky?', cta: 'One more to go' },

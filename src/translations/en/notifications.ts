@@ -4,7 +4,7 @@ const notifications = {
   notifications: {
     'blood-test-nightingale': {
       title: 'Time for your blood test',
-      body: 'It’s due at {{dueTime}}, before you eat or drink anything but water.',
+      body: 'It’s due at {{dueTime}}. Do it before you eat or drink anything except water.',
     },
     'blood-test-reminder-before': {
       title: 'Blood test coming up',
@@ -16,7 +16,7 @@ const notifications = {
     },
     'blood-test-return-sample-reminder': {
       title: 'Send off your blood sample',
-      body: 'Once it is taken, send it today if you can, so that it reaches the lab fresh.',
+      body: 'Once you’ve taken it, send it today if you can, so that it reaches the lab fresh.',
     },
     'log-typical-diet': {
       title: 'Day {{day}}: eat as you usually do',
@@ -32,11 +32,11 @@ const notifications = {
     },
     'testing-overview-blood-sugar-experiments': {
       title: 'Day {{day}} is nearly over',
-      body: 'From tomorrow you can experiment with your blood sugar. Tap to see what’s ahead.',
+      body: 'From tomorrow, you can experiment with your sensor. Tap to see what’s ahead.',
     },
     'scan-reminder': {
       title: 'Scan your sensor',
-      body: 'Hold your phone to your sensor to save how your test meal affected your blood sugar.',
+      body: 'Hold your phone to your sensor to save the readings from your test meal.',
     },
     'set-meal-reminder-before': {
       title: 'Your test {{mealType}} is coming up',
@@ -46,7 +46,7 @@ const notifications = {
       title: 'Have you had your test {{mealType}}?',
       body: 'Your {{mealItem}} were due at {{dueTime}}. Tap to log them.',
       'body-breakfast':
-        'Start your day with your test breakfast, then log it. Tap to see how, and who shouldn’t eat it.',
+        'Make it your first meal today, then log it. Before you eat, tap for the steps and to see who shouldn’t have it.',
     },
     'apply-sensor': {
       title: 'Put on your blood sugar sensor',
@@ -54,7 +54,7 @@ const notifications = {
     },
     'gut-health-test': {
       title: 'Your gut health test is waiting',
-      body: 'Take your sample when you next can. Tap for the steps.',
+      body: 'Take your sample the next time you go. Tap for the steps.',
     },
     'test-sensor': {
       title: 'Check that your sensor works',

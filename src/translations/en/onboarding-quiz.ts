@@ -57,7 +57,7 @@ export const onboardingQuiz = {
       },
     },
     'food-choices-confidence-response': {
-      'title-1': 'Each meal you snap will make you <italic>more sure</italic>',
+      'title-1': 'Each meal you snap will make you <italic>more confident</italic>',
       'title-2': 'A good start. I’ll help with <italic>the tricky ones</italic>.',
       'title-3': 'Great! Let’s see how your <italic>favorite meals</italic> score.',
       cta: 'Continue',
@@ -69,7 +69,7 @@ export const onboardingQuiz = {
     },
     'worried-processed-food-response': {
       'title-1': 'I get it. Labels can be <italic>hard to read</italic>.',
-      'title-2': 'Not easy: some <italic>look healthier</italic> than they are',
+      'title-2': 'It’s not easy: some <italic>look healthier</italic> than they are',
       'title-3': 'Fair enough. Still, some might <italic>surprise you</italic>.',
       cta: 'Show me how KIV helps',
     },
@@ -137,16 +137,16 @@ export const onboardingQuiz = {
   },
   'freemium-post-core-loop-onboarding': {
     'regular-mindful-eating': {
-      title: 'One mindful meal is nice. <italic>Many</italic> change things.',
+      title: 'One mindful meal is nice. <italic>Many</italic> make a difference.',
       cta: 'Continue',
     },
     'build-habit': { title: 'Let’s build the habit <italic>together</italic>', cta: "I'm ready" },
     'personalise-journey': {
-      title: 'A few quick questions, to <italic>personalize</italic> your journey',
+      title: 'A few quick questions to <italic>personalize</italic> your journey',
       cta: "Let's do it",
     },
     'what-is-recharge-score': {
-      title: 'A <italic>Recharge Score</italic>: how yesterday’s meals set you up for today',
+      title: 'Your <italic>Recharge Score</italic> shows how yesterday’s meals set you up for today',
       cta: 'Got it — I’ll snap what I eat',
     },
     'scan-barcodes-with-kiv-app': {
@@ -179,8 +179,8 @@ export const onboardingQuiz = {
       },
       'celebration-text': {
         default: 'Streak goals help you stay motivated',
-        three_days: '<bold>3 days</bold> are a good first step',
-        seven_days: '<bold>7 days</bold>: every day of the week once',
+        three_days: '<bold>3 days</bold> is a good first step',
+        seven_days: '<bold>7 days</bold>: a whole week!',
         fourteen_days: '<bold>14 days</bold>: two weekends included',
         twenty_one_days: '<bold>21 days</bold>: three whole weeks!',
       },

@@ -5,7 +5,7 @@ const noLinkSent = 'We couldn’t send your link. Please contact us and we’ll 
 const passwordReset = {
   'password-reset': {
     title: 'Reset your password',
-    description: 'Tell us your email address and we’ll send you a link to choose a new one.',
+    description: 'Enter your email address, and we’ll send you a link to choose a new password.',
     email: 'Email Address',
     reset: 'Send link',
     'check-email': 'Check your email',

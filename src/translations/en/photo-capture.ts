@@ -10,18 +10,18 @@ const photoCapture = {
     'cancel-button': { 'accessibility-label': 'Cancel' },
     'open-photo-gallery-button': {
       'accessibility-label': 'Photo gallery',
-      'accessibility-hint': 'Opens your photos so that you can log a meal from one',
+      'accessibility-hint': 'Lets you log a meal from a photo you’ve already taken',
     },
   },
   permissions: {
     camera: {
-      title: 'Allow your camera',
+      title: 'Allow access to your camera',
       body: 'KIV needs your camera to see what’s on your plate. You can allow it in your settings.',
       ctas: { deny: 'Not now', 'go-to-settings': 'Open settings' },
     },
     'media-library': {
-      title: 'Allow your photos',
-      body: 'KIV needs your photos so that you can log a meal from one. You can allow it in your settings.',
+      title: 'Allow access to your photos',
+      body: 'To log a meal from a photo, KIV needs access to your photos. You can allow this in your settings.',
       ctas: { 'go-to-settings': 'Open settings' },
     },
   },

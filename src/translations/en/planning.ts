@@ -30,26 +30,26 @@ export const planning = {
     },
     landing: {
       title: 'Plan your week',
-      body: 'Choose what you’ll cook, and get one list for the shop.',
+      body: 'Choose what you’ll cook, and get a shopping list for it.',
       cta: 'Start a plan',
       'fetch-error': { title: 'We couldn’t load your plan' },
     },
     error: {
       'retry-btn': 'Retry',
-      'retry-accessibility-hint': 'Makes your plan again',
+      'retry-accessibility-hint': 'Tries to make your plan again',
       'go-to-plan-btn': 'Go back',
-      'go-to-plan-accessibility-hint': 'Returns to where you came from',
+      'go-to-plan-accessibility-hint': 'Returns to the previous screen',
     },
     intro: {
       cta: 'Continue',
       stages: {
         stage1: {
           title: 'A good week starts with a <highlight>plan</highlight>',
-          body: 'Choose what you’ll cook in a couple of minutes, and see how your meals score together.',
+          body: 'Choose your meals in a couple of minutes, and see how they score together.',
         },
         stage2: {
-          title: 'One <highlight>list</highlight> for the shop',
-          body: 'What your recipes need is added up for you, ready to tick off.',
+          title: 'One shopping <highlight>list</highlight> for the week',
+          body: 'The ingredients for all your recipes, added up and ready to cross off.',
         },
       },
       'fetch-error': {
@@ -60,7 +60,7 @@ export const planning = {
     'first-plan-modal': {
       'pre-population': {
         title: 'Your first plan is ready to fill',
-        body: 'Tap the plus buttons to add meals. Your recipes are chosen to suit your diet. With an allergy, check their ingredients.',
+        body: 'Tap the plus buttons to add meals. Your recipes are chosen to suit your diet. If you have an allergy, check the ingredients of each recipe.',
         'btn-text': 'Let’s go',
       },
       standard: {
@@ -69,8 +69,8 @@ export const planning = {
         'btn-text': 'Got it',
       },
       'next-plan-cycle': {
-        title: 'Next week’s plan <highlight>can start now</highlight>',
-        body: 'Repeat what you liked, or choose something new. The arrows above your plan lead from week to week.',
+        title: 'You can now <highlight>plan next week</highlight>',
+        body: 'Repeat what you liked, or choose something new. Use the arrows above your plan to switch weeks.',
         'btn-text': 'Got it',
       },
     },
@@ -82,7 +82,7 @@ export const planning = {
       'plan-score': 'Plan score',
       'shopping-list': {
         cta: 'Shopping list',
-        'accessibility-hint': 'Shows what to buy for this week',
+        'accessibility-hint': 'Shows what to buy for this plan',
       },
       'category-title': { dinner: 'Dinners', lunch: 'Lunches', breakfast: 'Breakfasts', snacks: 'Snacks' },
       'recipe-count': '{{count}} recipe',
@@ -114,20 +114,20 @@ export const planning = {
       },
       empty: {
         title: 'Your plan is empty',
-        body: 'Add a first recipe, and your score and shopping list follow.',
+        body: 'Add a recipe to see your plan score and shopping list.',
         cta: 'Add a recipe',
       },
     },
     'saved-recipe-selection': {
       title: 'Start with what you love',
-      body: 'The recipes that you save are listed here, ready for your plan.',
+      body: 'Recipes you save appear here, ready to add to your plan.',
       cta: 'See my plan',
       'cook-time': { singular: '{{time}} min', plural: '{{time}} mins' },
       'edit-meal-type-cta': 'Changes the meal that this recipe is planned for',
       'edit-meal-bottom-sheet': { title: 'Which meal is it for?', cta: 'Save' },
       'sign-post': {
         title: 'Looking for something else?',
-        body: 'Your plan has a button beside each meal that finds more recipes.',
+        body: 'To find more recipes, tap the plus button next to a meal in your plan.',
       },
       errors: {
         'add-error': '“{{title}}…” couldn’t be added. Please try again.',
@@ -174,12 +174,12 @@ export const planning = {
       'display-modes': { all: 'All items', 'by-recipe': 'By recipe' },
       'no-items': {
         title: 'Nothing to buy yet',
-        body: 'Add recipes to your plan, and what they need is listed here.',
+        body: 'Add recipes to your plan, and you’ll see their ingredients here.',
       },
       share: {
         export: 'Share list',
         'button-accessibility-label': 'Share shopping list',
-        'button-accessibility-hint': 'Shares what is not ticked off yet',
+        'button-accessibility-hint': 'Shares everything you still need to buy',
         'modal-title': 'Shopping list',
         error: 'Your list couldn’t be shared. Please try again.',
       },
@@ -197,8 +197,8 @@ export const planning = {
       body: 'We’ll use these to recommend personalized recipe options for you',
       count: '{{count}} added',
       feedback: {
-        title: 'Is something missing?',
-        body: 'We can’t leave out allergens yet, so check the ingredients of each recipe. Tell us what you’d like to choose here.',
+        title: 'Is anything missing?',
+        body: 'We can’t filter out allergens yet, so check the ingredients of each recipe. Tell us what else you’d like to set here.',
       },
     },
   },

@@ -9,7 +9,7 @@ const plantsCounter = {
     },
     'empty-state': {
       title: 'Why 30 plants a week? 🥦🥦🥦',
-      body: 'Each plant feeds other microbes in your gut. The more kinds you eat, the better they look after you. Fruit, vegetables, whole grains, beans, nuts, seeds, herbs and spices all count.',
+      body: 'Different plants feed different microbes in your gut. The more kinds you eat, the better your microbes look after you. Fruit, vegetables, whole grains, beans, nuts, seeds, herbs and spices all count.',
     },
     'week-selector': {
       'current-week': 'This week',

@@ -8,7 +8,7 @@ export const programs = {
       'overview-title': 'What it’s about',
       'achievement-title': 'What you’ll get out of it',
       'topics-title': 'What you’ll explore',
-      'level-overview-title': 'All steps of level {{level}}',
+      'level-overview-title': 'All steps in level {{level}}',
       'all-tasks-title': 'All steps',
     },
     'program-cards': {
@@ -26,12 +26,12 @@ export const programs = {
     'intro-video-screen': {
       cta: 'Continue',
       'cta-accessibility-label': 'Continue',
-      'cta-accessibility-hint': 'Ends the film and opens your first task',
+      'cta-accessibility-hint': 'Ends the video and opens your first task',
     },
     'lesson-instructions-screen': {
       title: 'How to read a lesson',
-      subtitle: 'Pages turn by themselves. You set the pace.',
-      'instruction-1-title': 'Swipe on',
+      subtitle: 'Pages change automatically, but you set the pace.',
+      'instruction-1-title': 'Swipe forward',
       'instruction-1-body': 'to go to the next page',
       'instruction-2-title': 'Hold',
       'instruction-2-body': 'to pause and read in peace',
@@ -42,7 +42,7 @@ export const programs = {
     'lesson-screen': { source: 'Source' },
     'lesson-takeaway-screen': {
       title: 'Worth keeping in mind',
-      body: 'The essence of this lesson, for the days to come.',
+      body: 'The main points of this lesson, for the days ahead.',
       'finished-cta': 'Finish the lesson',
       'replay-cta': 'Read it again',
     },
@@ -63,10 +63,10 @@ export const programs = {
         default: '{{currentProgress}} of {{targetProgress}} done',
       },
       'complete-modal': {
-        'learn-title': 'Lesson done. Nicely read!',
+        'learn-title': 'Lesson done. Nice work!',
         'challenge-title': 'On to the next step',
         body: 'Here’s what comes next.',
-        'primary-cta': 'Go on',
+        'primary-cta': 'Continue',
         'secondary-cta': 'Not now',
       },
     },
@@ -87,9 +87,9 @@ export const programs = {
     'onboarding-modal': {
       title: 'Small steps, every day',
       subtitle: 'Programs turn what you know about yourself into habits.',
-      'item-1': { title: 'Learn', body: 'Short lessons, made for a bus ride.' },
+      'item-1': { title: 'Learn', body: 'Short lessons you can read on the bus.' },
       'item-2': { title: 'Do', body: 'Challenges that fit into your day.' },
-      'item-3': { title: 'Look back', body: 'See what it does to you.' },
+      'item-3': { title: 'Look back', body: 'See what a difference it makes.' },
       cta: 'Have a look',
     },
     challenge: {
@@ -102,8 +102,8 @@ export const programs = {
       'progress-screen': {
         'cta-text': 'Let’s do it',
         'description-title': 'What to do',
-        'history-title': 'What has counted',
-        'empty-history': 'Nothing so far.',
+        'history-title': 'What’s counted so far',
+        'empty-history': 'Nothing yet.',
         progress: '{{currentProgress}} of {{targetProgress}} done',
         'progress-complete': 'All done',
         'progress-skipped': 'Skipped',

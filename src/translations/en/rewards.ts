@@ -1,7 +1,7 @@
 import { britishRewards } from '../en-GB/rewards';
 import { addTexts } from '../tables';
 
-/** What a meal earned, and what a new level brings. */
+/** Texts about the beans that a meal earned, and about new levels. */
 export const rewards = {
   'freemium-rewards-breakdown': {
     'mindful-eating-card': {
@@ -91,7 +91,7 @@ export const rewards = {
     'continue-text': 'Tap to continue',
     'without-reward': { body: 'All those meals add up. On to the next level!' },
     'with-reward': {
-      'unique-plants': 'From now on, each new plant of your week earns beans too.',
+      'unique-plants': 'From now on, each new plant you eat in a week earns beans too.',
       fibre: 'From now on, the fiber in your meals earns beans too.',
       'high-quality-fats': 'From now on, the good fats in your meals earn beans too.',
       'healthy-protein': 'From now on, the healthy protein in your meals earns beans too.',

@@ -18,18 +18,18 @@ const scanTube = {
     instructions: {
       'blood-test': {
         'mini-title': 'Before you start',
-        title: 'First, scan the tube for your blood',
-        body: 'You find it in the box of your blood test. The scan makes sure that it is yours. Leave the device in its pouch for now.',
+        title: 'First, scan your blood tube',
+        body: 'You’ll find it in your blood test box. Scan it to make sure it’s yours. Leave the device in its pouch for now.',
       },
       'gut-health-test': {
         'mini-title': 'Before you start',
         title: 'Let’s make sure that you have the right tube',
-        body: 'Take the sample tube out of your gut health kit and scan the barcode on its label. That way your results will find you.',
+        body: 'Take the sample tube out of your gut health kit and scan the barcode on its label. That way, your results will reach you.',
       },
     },
     'failure-title': {
       'invalid-format': 'That’s not your tube’s barcode',
-      'customers-swap': { tube: 'This isn’t the tube we have for you' },
+      'customers-swap': { tube: 'This isn’t the right tube' },
       'same-person-swap': { tube: 'This tube is from another of your kits' },
       'missing-configuration': 'We can’t find your kit',
     },
@@ -45,7 +45,7 @@ const scanTube = {
         'gut-health-test': 'Please use the tube that came with your latest kit.',
       },
       'missing-configuration':
-        'We don’t know yet which tube is yours. Please don’t take your sample for now, and contact us: we’ll sort it out.',
+        'We don’t know which tube is yours yet. Please don’t take your sample for now. Contact us, and we’ll sort it out.',
       'missing-configuration-short': 'We can’t find your kit. Please contact us.',
     },
   },

@@ -63,32 +63,32 @@ export const scoreExplanation = {
       'faq-1': {
         title: 'What do the food and meal scores take into account?',
         description:
-          'They look at <bold>the whole food</bold> rather than at a single nutrient: its fiber, the quality of its fats and protein, its sugar and salt, and how it was processed.\n\nA <bold>meal score</bold> weighs each food by how much of it you eat and how much energy it brings. So a slice of cake counts for more than its size.',
+          'They look at <bold>the whole food</bold> rather than at a single nutrient: its fiber, the quality of its fats and protein, its sugar and salt, and how it was processed.\n\nIn a <bold>meal score</bold>, a food counts for more if you eat a lot of it, or if it’s high in calories. So a slice of cake counts for more than its size suggests.',
       },
       'faq-2': {
         title: 'What if a food has a good score but a high processing risk?',
         description:
-          'Processing is one part of the <bold>score</bold>: it takes points off, but fiber or good fats can make up for some of them. The <bold>processing risk</bold> looks at how a food was made, and at nothing else.\n\nWhen they disagree, have it now and then rather than every day.',
+          'Processing is one part of the <bold>score</bold>: it takes points off, but fiber or good fats can make up for some of them. The <bold>processing risk</bold> only looks at how a food was made.\n\nIf the two disagree, have the food now and then rather than every day.',
       },
       'faq-3': {
         title: 'What does hyper-palatability mean?',
         description:
-          'Some foods combine fat, sugar, salt and starch in ways you <bold>won’t find in nature</bold>. They taste so good that your brain is late to notice that you’ve had enough.\n\nThat’s why it’s so easy to finish the whole bag.',
+          'Some foods combine fat, sugar, salt and starch in ways you <bold>won’t find in nature</bold>. They taste so good that your brain is slow to notice you’ve had enough.\n\nThat’s why it’s so easy to finish the whole bag.',
       },
       'faq-4': {
         title: 'What is a high energy intake rate?',
         description:
-          'It means <bold>many calories in little time</bold>. Soft foods that need hardly any chewing go down fast.\n\nYour body takes a while to feel full. The faster the calories come, the more of them slip in before it does.',
+          'It means <bold>lots of calories in a short time</bold>. Soft foods that need hardly any chewing go down fast.\n\nYour body takes a while to feel full. The faster you eat, the more calories you take in before it does.',
       },
       'faq-5': {
-        title: 'Why does the pack list other ingredients than the app?',
+        title: 'Why are the ingredients on the pack different?',
         description:
-          'Makers change their recipes, and the same product can differ from country to country, so our data may be a step behind.\n\nIf the two differ, <bold>trust the pack</bold>.',
+          'Brands change their recipes, and the same product can differ from country to country, so our data may be a step behind.\n\nIf the pack and the app differ, <bold>trust the pack</bold>.',
       },
       'faq-6': {
-        title: 'Why do some foods have no processing risk?',
+        title: 'Why is the processing risk missing for some foods?',
         description:
-          'To rate how a food was processed we need its full list of ingredients, and we don’t have one for every food yet.\n\nWhere we can, we <bold>estimate the risk from similar foods</bold>. Where that would be guesswork, we show none.',
+          'To rate how a food was processed we need its full list of ingredients, and we don’t have one for every food yet.\n\nWhere we can, we <bold>estimate the risk from similar foods</bold>. Where that would be guesswork, we don’t show a rating.',
       },
     },
   },

@@ -1,6 +1,5 @@
 import { addTexts } from '../tables';
 
-/** The frame of the search screens, and what they list. */
 const searchScreen = {
   'search-screen': {
     title: 'Search',
@@ -44,7 +43,7 @@ const searchScreen = {
     'recents-list': {
       'empty-state': {
         title: 'Nothing here yet',
-        description: 'Foods that you log show here, so that you can add them again in one tap.',
+        description: 'Foods you log appear here, so that you can add them again in one tap.',
       },
     },
     'photo-logging': {

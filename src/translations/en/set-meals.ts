@@ -19,7 +19,7 @@ const setMeals = {
     'fast-until': 'Fast until {{time}}',
     'fast-in-progress': 'In progress',
     'fast-over': 'The fast after this meal is over',
-    'fast-over-body': 'It counts from your first bite.',
+    'fast-over-body': 'It started with your first bite.',
 
     // Instructions
     'before-you-start': 'Before you start',
@@ -48,7 +48,7 @@ const setMeals = {
     'body-5': 'Tell us when you ate the muffins and confirm you ate the full quantity.',
     'title-6': 'Scan, eat and log your {{type}} muffins',
 
-    // Once it is logged
+    // Options for a logged meal
     'holding-task-complete-title': '{{type}} {{item}}',
     'edit-task-option-delete': 'Mark as incomplete',
     'edit-task-option-scan': 'Change scanned meal',
@@ -60,7 +60,7 @@ const setMeals = {
     'confirm-modal-update': 'Update',
     'confirm-modal-cancel': 'Cancel',
 
-    // Which pack, and when
+    // Choosing the pack and the time
     'scan-mini-title': 'Scan the barcode on the muffin label',
     'scan-title': 'Place the muffin barcode in the frame',
     'select-meal': 'Select meal',
@@ -71,7 +71,7 @@ const setMeals = {
     'confirm-time': 'Confirm time',
     'update-time': 'Update time',
 
-    // How much
+    // The amount eaten
     'amount-eaten': 'Amount eaten',
     'did-you-finish-title': 'Did you finish the whole pack of {{type}} muffins?',
     'did-you-finish-body':
@@ -87,7 +87,7 @@ const setMeals = {
     'quantity-selection-title': 'How many muffins were you able to eat?',
     'out-of-total-muffins': '{{quantity}} out of {{count}} muffins',
 
-    // What follows
+    // Unfinished meals, and the fast after a meal
     'contact-us': 'Contact us',
     'got-it': 'Got it',
     'incomplete-mini-title': 'Thank you',

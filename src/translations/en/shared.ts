@@ -1,6 +1,6 @@
 import { addTexts } from '../tables';
 
-/** Texts that several features read. */
+/** Texts used by several features. */
 const shared = {
   'height-sheet': { raise: 'Show more', lower: 'Show less' },
   toast: { dismiss: 'Dismiss', close: 'Close' },

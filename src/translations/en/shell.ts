@@ -27,7 +27,7 @@ const shell = {
     'try-again': 'Try again',
     'go-back': 'Go back',
     'out-of-date': 'Not up to date',
-    late: 'This is taking long',
+    late: 'This is taking a while',
     gone: 'We couldn’t find this',
     'gone-body': 'It may have been deleted.',
   },

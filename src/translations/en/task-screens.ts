@@ -33,7 +33,7 @@ const taskScreens = {
     'cta-update': 'Update time',
     'snackbar-task-updated': 'Task details updated',
     'toast-error': 'Please pick a time',
-    'toast-to-come': 'That time is still to come',
+    'toast-to-come': 'That time is in the future',
   },
   'reset-tasks-alert': {
     title: 'Reset task',

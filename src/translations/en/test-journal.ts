@@ -42,7 +42,7 @@ export const testJournal = {
       'results-ready': 'Your results are ready',
       'analysing-results': 'We’re analyzing your results',
       'waiting-for-samples': 'We’re waiting for your samples',
-      'blood-sugar': 'Log your meals and watch your blood sugar',
+      'blood-sugar': 'Log your meals and track your blood sugar',
     },
     retest: {
       'results-ready': 'Your gut health results are ready',
@@ -74,7 +74,7 @@ export const testJournal = {
     },
     'blood-sugar-experiments': {
       title: 'Curious, {{firstName}}?',
-      subtitle: 'Next: <bold>experiment</bold> with your blood sugar',
+      subtitle: 'Next: <bold>experiment</bold> with your sensor',
     },
   },
   'blood-sensor-calibration': {

@@ -1,6 +1,6 @@
 import { addTexts } from '../tables';
 
-/** What stands below the title of a thing to do. */
+/** Labels below the titles in the to-do list. */
 const todo = {
   tasks: {
     'category-label': {
@@ -16,7 +16,7 @@ const todo = {
     'due-after': 'Due after {{time}}',
     '6-after-sensor': '6 hours after sensor applied',
     '10-after-fasting': 'After 10 hours of fasting',
-    'if-before-eating': 'Only if you took it before you ate',
+    'if-before-eating': 'Only if you took blood before eating',
   },
 } as const;
 

@@ -3,7 +3,7 @@ import { addTexts } from '../tables';
 const unsavedChanges = {
   'unsaved-changed-alert': {
     'discard-alert-title': 'Leave without saving?',
-    'discard-alert-message': 'If you have changed anything here, it will be lost.',
+    'discard-alert-message': 'Any changes you’ve made here will be lost.',
     'discard-alert-confirm': 'Discard',
     'discard-alert-cancel': 'Keep editing',
   },

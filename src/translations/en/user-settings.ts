@@ -7,14 +7,14 @@ const userSettings = {
     'manage-notifications': 'Notifications',
     'camera-access': 'Camera',
     'punctual-reminders': {
-      title: 'Be reminded on time',
-      body: 'Some tests have to be done at a set time. Until you allow alarms for KIV in your phone’s settings, a reminder may come up to an hour late.',
+      title: 'Get reminders on time',
+      body: 'Some tests have to be done at a set time. Until you allow alarms for KIV in your phone’s settings, reminders may arrive up to an hour late.',
       decline: 'Not now',
       accept: 'Open settings',
     },
     'in-browser': {
-      title: 'Your browser decides this',
-      body: 'Choose what this site may do in your browser, next to the address.',
+      title: 'Change this in your browser',
+      body: 'You’ll find the permissions for this site next to the address bar.',
     },
     on: 'On',
     off: 'Off',
@@ -49,7 +49,7 @@ const userSettings = {
     'log-out-alert-cancel': 'Cancel',
     'version-update': {
       'current-version': 'Version {{version}}',
-      'check-for-updates': 'Looking for updates',
+      'check-for-updates': 'Checking for updates',
       'native-update-available': 'Get the new version',
       'ota-update-available': 'Update now',
       'app-up-to-date': 'No newer version found',

@@ -22,7 +22,7 @@ test.each([
   [place('test_day', -3), 'LL', '3 days before your tests', 'Your test day is coming up'],
   [place('test_day', -1), 'NS', '1 day before your tests', 'Your test day is coming up'],
   [place('test_day', 1), 'LL', 'KIV TEST', 'Let’s do your tests'],
-  [place('102', 5), 'LL', 'Today', 'Log your meals and watch your blood sugar'],
+  [place('102', 5), 'LL', 'Today', 'Log your meals and track your blood sugar'],
   [place('102', 5), 'NS', 'Today', 'We’re analyzing your results'],
   [place('103', 30), 'UJ', 'Today', 'We’re analyzing your results'],
 ] as const)('the header shows the member’s progress: %j, %s', (where, cohort, title, status) => {

@@ -22,5 +22,5 @@ test.each([
   const date = addDays(startOfToday(), study_day < 0 ? 1 - study_day : 0);
   const DayAfterTest = () => <JournalHeader place={{ contentBlock: '101', dayInBlock: 1 }} date={date} />;
   await openScreen({ store, name: 'JournalScreen', screen: DayAfterTest });
-  await screen.findByText(/^Log your meals and watch/);
+  await screen.findByText(/^Log your meals and track/);
 });

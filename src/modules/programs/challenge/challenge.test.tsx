@@ -37,7 +37,7 @@ test('the history of a challenge can be loaded again after an error', async () =
   await control({ fault: '500', path: '/foods/bulk', times: 1 });
   await openChallenge(store);
   fireEvent.click(await screen.findByText('Try again'));
-  expect(screen.queryByText('Nothing so far.')).toBeNull();
+  expect(screen.queryByText('Nothing yet.')).toBeNull();
   await screen.findByText('Scanned today');
 });
 

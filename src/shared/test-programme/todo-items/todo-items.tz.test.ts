@@ -16,7 +16,7 @@ import { getTitleForTask, mapTodoDataIntoTodoItems } from './task-items';
 
 const onPress = () => undefined;
 const at = (hour: number, minute = 0) => new Date(2025, 2, 4, hour, minute);
-/** The machine that runs the tests may show twelve hours or twenty-four. */
+/** Formats a time like the app. The computer that runs the tests may use a 12-hour or a 24-hour clock. */
 const clock = (hour: number, minute = 0) => PrettyDisplayTime(at(hour, minute));
 const openAt = (hour: number, minute = 0) => jest.setSystemTime(at(hour, minute));
 
@@ -52,7 +52,7 @@ describe('a task', () => {
     mapTodoDataIntoTodoItems({ todo: task(key), date, events, isOverdue, currentBlock: 'test_day', onPress })
       .descriptor;
 
-  it('tells what it takes, when it is due, or how late it is', () => {
+  it('shows its details, when it is due, or how late it is', () => {
     openAt(10);
     const events = [sensorApplied(at(9, 10))];
     expect(describeTask('RETURN_STOOL_SAMPLE', events)).toEqual(['Task', '2 min', 'At home']);
@@ -75,12 +75,12 @@ describe('a task', () => {
       `Due after ${clock(13)}`,
     ]);
     expect(describeTask('CGM_SCAN_INITIAL', [sensorApplied(at(4))])).toEqual(details);
-    // From the day before, where the sensor has the night.
+    // On the next day's list, the sensor is ready: it has the whole night.
     const date = new Date(2025, 2, 5);
     expect(describeTask('CGM_SCAN_INITIAL', [sensorApplied(at(7))], false, date)).toEqual(details);
   });
 
-  it('is titled by what came of it', () => {
+  it('has another title once it is done', () => {
     openAt(10);
     const pickDate = task('SELECT_START_DATE', { completedTitle: 'Picked' });
     expect(getTitleForTask(pickDate, false, at(0))).toBe('Check it');
@@ -105,7 +105,7 @@ describe('a set meal', () => {
     dishes: [{ servings: [{ food: { brand_name: 'Kiv' } }] }],
   };
 
-  it('tells when to eat it', () => {
+  it('shows when to eat it', () => {
     openAt(10);
     const item = (config: SetMealConfig, more: object = {}) =>
       mapSetMealsIntoTodoItems({ setMeal: config, todaysMeals: [], isCookies: false, onPress, ...more });
@@ -124,12 +124,12 @@ describe('a set meal', () => {
     expect(item(first, { obstacle: 'Not today' }).descriptor[1]).toBe('Not today');
   });
 
-  it('is too late for research blood, which only counts from before it', () => {
+  it('makes it too late for research blood, which has to be taken before the meal', () => {
     const test = { date: '2025-03-04', time_after_breakfast: 0, blood_test_type: 'NIGHTINGALE' } as const;
     const whenToDoIt = (todaysMeals: object[]) =>
       mapBloodTestsIntoTodoItems({ test, todaysMeals, onPress }).descriptor[1];
     expect(whenToDoIt([])).toBe('After 10 hours of fasting');
-    expect(whenToDoIt([breakfast])).toBe('Only if you took it before you ate');
+    expect(whenToDoIt([breakfast])).toBe('Only if you took blood before eating');
   });
 
   it('is followed by its fast', () => {
