@@ -80,7 +80,7 @@ test('a meal is rewarded only once, however the member leaves the celebration', 
   const goHome = () => page.getByRole('button', { name: 'Home tab' }).click();
   const inDays = (days: number) => control({ time: new Date(Date.now() + days * 86_400_000).toISOString() });
 
-  // On the first visit, this screen offers to connect the health store.
+  // On the first visit, the Insights tab offers to connect the health store.
   await page.getByTestId('log-button').waitFor();
   await openLink();
   await press(page, 'Continue');
