@@ -62,7 +62,7 @@ test('a recognition without further events ends after a while, so that the meal 
 
 test.each([
   ['its meal', ({ dispatch }: Store) => void dispatch(resetPhotographedMeal())],
-  ['its member', ({ end }: Store) => end()],
+  ['the member’s session', ({ end }: Store) => end()],
 ])('a recognition ends together with %s', async (_, drop) => {
   const { store, heard, stream } = await startRecognition();
   stream.onEvent({ name: 'title', data: 'Soup' });

@@ -8,7 +8,7 @@ import { ImproveAverageScoreChart } from './ImproveAverageScoreChart';
 
 test.each([
   { meanwhile: 'there is none', isLoading: false },
-  { meanwhile: 'it is asked for anew', isLoading: true },
+  { meanwhile: 'it is loading again', isLoading: true },
 ])('the same score appears again after a moment in which $meanwhile', async ({ isLoading }) => {
   let show!: (score?: number) => void;
   const Chart = () => {

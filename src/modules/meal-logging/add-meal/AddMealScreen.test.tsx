@@ -135,7 +135,7 @@ test('after a lost response, a new meal can be saved again, even if the app has 
   await waitFor(() => expect(toast(store)).toBe('Breakfast has been added to diary'));
 });
 
-test('each name is taken over after a pause in typing, even if it is the first one again', async () => {
+test('each name is stored after a pause in typing, even if the member returns to the first one', async () => {
   const { store } = await startBackend('rosa');
   begin(store);
   await open(store);
