@@ -30,7 +30,7 @@ export function DevUpdateStudyStartDateScreen() {
   const [initialDate] = useState(() => startDate ?? new Date());
 
   const setStartDate = async (date: Date) => {
-    // Must run before the start date changes, because it searches from that date on.
+    // The tasks that the member has logged for the old start date.
     const tasks = startDate && (await findSpecialTasks(dispatch, startDate));
 
     const shiftTasks = async () => {

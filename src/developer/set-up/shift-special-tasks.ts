@@ -23,7 +23,7 @@ interface SpecialTasks {
 
 const DAYS_OF_TEST = 14;
 
-/** Returns the blood tests and set meals that the member has logged for a test that began on `startDate`. */
+/** Returns all blood tests that the member has logged, and the set meals since `startDate`. */
 export async function findSpecialTasks(dispatch: AppDispatch, startDate: Date): Promise<SpecialTasks> {
   const { getBloodSpotCards } = taskApi.endpoints;
   const { getMealsForDateRange } = journalApi.endpoints;

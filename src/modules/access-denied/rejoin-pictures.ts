@@ -1,6 +1,6 @@
 import { settings } from '~/platform/settings';
 
-/** Returns a picture for this page from the content management system. */
+/** Returns the source of a picture in the content management system. */
 const pictureAt = (file: string) => ({ uri: `${settings.cmsHost}/assets/10000/${file}` });
 
 export const heroVideoPicture = pictureAt('1734692689-kiv-hero-assembly-video-overlay-image.jpg');

@@ -23,10 +23,7 @@ import { getTimeZone } from '~/utils/time-zone';
 import { leaveSplash } from './leave-splash';
 
 const AFTER_FOOT_TAP_MS = 1700;
-/**
- * Normally, the app goes on after the character has tapped its foot. If that never happens, it goes on after
- * this time.
- */
+/** Longest wait for the character to start tapping its foot. The app goes on `AFTER_FOOT_TAP_MS` later. */
 const FOOT_TAP_LIMIT_MS = 5000;
 
 function useDestination() {

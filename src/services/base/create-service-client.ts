@@ -10,7 +10,7 @@ import { joinStore } from './service-registry';
 
 interface ServiceClientOptions<ReducerPath extends string, TagType extends string> {
   reducerPath: ReducerPath;
-  /** Needs a slash at the end if the paths of the endpoints don't start with one. */
+  /** Path of the service on `host`. */
   path: string;
   host?: string;
   tagTypes?: readonly TagType[];

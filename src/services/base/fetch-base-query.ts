@@ -63,7 +63,7 @@ function limitTime(asked: string | FetchArgs, { type }: BaseQueryApi, timeout?: 
 
 /**
  * Sends a request with a timeout. If the service refuses the token, renews it and sends the request again. If
- * the member signs out in the meantime, the request fails like one without a network.
+ * the member signs out in the meantime, the request fails like an aborted one.
  */
 export function plainFetchBaseQuery(options: Options): KivBaseQuery {
   const ask = fetchBaseQuery(options);

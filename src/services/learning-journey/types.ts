@@ -1,7 +1,8 @@
 import type { Currency } from '~/services/rewards/types';
 
 /**
- * Time until something is possible. 0 or less means that it's possible now. Missing if the time isn't known.
+ * Time until something is possible. The app only compares it with 0: 0 or less means that it's possible now.
+ * Missing if the time isn't known.
  */
 type TimeLeft = number | undefined;
 

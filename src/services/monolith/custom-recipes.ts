@@ -39,8 +39,8 @@ function refreshOthers(dispatch: Dispatch, id: string) {
 }
 
 /**
- * Reloads a shared recipe if its owner has changed it since the member opened it. The backend then marks the new copy as
- * edited, so the recipe's screen would offer to save another copy of the old version.
+ * Reloads a shared recipe if its owner has changed it since the member opened it. The backend then marks the
+ * new copy as edited, so the recipe's screen would offer to save another copy of the old version.
  */
 function refreshChangedOriginal(dispatch: Dispatch, sent: CustomRecipe, saved: CustomRecipe) {
   const id = saved.cloned_from_reference_recipe_id;

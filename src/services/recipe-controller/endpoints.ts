@@ -40,7 +40,10 @@ export const recipeControllerEndpoints = recipeControllerApi.injectEndpoints({
         params: { country, with_scores: withScores },
       }),
     }),
-    /** Saves a copy of the recipe among the member's own recipes. */
+    /**
+     * Saves a copy of the recipe among the member's own recipes. If they already have one, only marks it as a
+     * favourite.
+     */
     favouriteRecipe: build.mutation<CustomRecipe, { id: string }>({
       query: ({ id }) => ({
         url: `/${encodeURIComponent(id)}/favourite`,

@@ -94,7 +94,7 @@ test('recipes can be loaded by id, several at once, or by an ingredient', async 
   expect(Object.keys(recipes)).toEqual([CHILLI]);
   const withFood = (foodId: string) => store.dispatch(getByFoodParent.initiate({ foodId })).unwrap();
   const withLentils = await withFood('green-lentils');
-  // The recipes contain raw mince, and are found all the same.
+  // Recipes that contain raw mince are found, too.
   expect(await withFood('beef-mince')).not.toEqual([]);
   expect(withLentils.map(({ name }) => name)).toContain('White fish on green lentils');
 });

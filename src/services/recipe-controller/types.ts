@@ -29,7 +29,7 @@ export type RecipeCard = Pick<
 
 /** A member's own recipe: written, imported, or saved from a meal or another recipe. */
 export interface CustomRecipe extends ServerRecipe {
-  /** Missing means true. */
+  /** If missing, `isFavouriteRecipe` counts the recipe as a favourite, but `isFavouriteCopyOf` doesn't. */
   is_favourite?: boolean;
   /** True if it no longer counts as the recipe that it was saved from. */
   is_edited?: boolean;

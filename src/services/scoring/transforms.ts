@@ -77,7 +77,7 @@ export function getFactsFromScores({
     seen.add(factor.category);
     const type = FactorCategoryToFoodFactType[factor.category];
     const rank = ranks.find((known) => known === factor.rank);
-    // The screen shows the processing level in a separate line.
+    // `FoodFactsList` doesn't show the processing level.
     if (!type || !rank || type === FoodFactType.ProcessingLevel) return [];
     return [{ type, category: factor.category, rank }];
   });

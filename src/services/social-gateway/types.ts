@@ -34,7 +34,7 @@ export interface CommunityPost {
   parent_id?: string | null;
   author: { display_name: string; /** Only sent to coaches. */ username?: string | null; roles: string[] };
   user_is_author: boolean;
-  /** "ACTIVE", unless a moderator has taken it down. */
+  /** "ACTIVE", unless a coach has taken it down. */
   status: string;
   text_content: string;
   image_url?: string | null;

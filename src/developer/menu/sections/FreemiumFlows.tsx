@@ -12,7 +12,7 @@ const SAMPLE_QUIZ = 'dcec0421-5360-4ec8-9026-d933ad9dc235';
 
 export function FreemiumFlows() {
   const dispatch = useAppDispatch();
-  // Ignores errors here, because the service reports them.
+  // Ignores errors, because the service client reports error responses.
   const syncYesterday = () => void dispatch(syncWearables({ forceRefresh: true })).catch(() => undefined);
 
   return (

@@ -22,7 +22,7 @@ export function PasswordResetScreen() {
   const showError = useLastingErrorMessage();
   const { control, handleSubmit, formState } = useForm({ defaultValues: { email: '' }, mode: 'all' });
 
-  // Read all three values in every render: `react-hook-form` doesn't update the others.
+  // Read all three in every render: `react-hook-form` only updates the values that were read.
   const { isValid, isDirty, isSubmitting } = formState;
   const submit = handleSubmit(async ({ email }) => {
     analyticsService.track({ type: 'password_reset_submit_button_pressed' });

@@ -31,7 +31,7 @@ export function EmailLoginScreen() {
   });
   useTrackFreemiumAppScreenView('EmailLogin', undefined, false, !isFreemium);
 
-  // Read all three values in every render: `react-hook-form` doesn't update the others.
+  // Read all three in every render: `react-hook-form` only updates the values that were read.
   const { isValid, isDirty, isSubmitting } = formState;
   const canSubmit = isValid && isDirty && !isSubmitting;
   const submit = handleSubmit(({ email, password }) => {

@@ -42,7 +42,7 @@ export function EmailSignUpScreen() {
   useTrackPageView('email_signup', 'create_account');
 
   const buttonText = t('sign-up.create-account');
-  // Read all three values in every render: `react-hook-form` doesn't update the others.
+  // Read all three in every render: `react-hook-form` only updates the values that were read.
   const { isValid, isDirty, isSubmitting } = formState;
   const submit = handleSubmit(async ({ email, password }) => {
     hideKeyboard();

@@ -19,7 +19,10 @@ import { useGreeting } from './use-greeting';
 
 const pageName = 'nice_to_meet_you';
 
-/** Only in the US, where `CreateAccountScreen` says that a new account includes marketing emails. */
+/**
+ * Opts in to marketing emails, but only in the US. There, `CreateAccountScreen` says that a new account
+ * includes them.
+ */
 function optInToMarketing() {
   if (getUserCountryRegion() !== 'US') return;
   try {

@@ -10,7 +10,10 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import type { MenuItem } from '../SettingsMenuBlock';
 
-/** Also true for staff, and while emulating a member without an email address. */
+/**
+ * Whether to show the developer menu: to testers, to members with the feature flag, to staff, and while
+ * emulating a member without an email address.
+ */
 function useHasDeveloperAccess(email: string | undefined): boolean {
   const isAllowed = useIsDevMenuAccessEnabled();
   const isEmulating = useAppSelector((state) => state.auth.emulateUser !== undefined);
