@@ -6,9 +6,9 @@ const price = { price: 5, currency: 'AVOCADO' } as const;
 const forSale = { method: 'PURCHASE', ...price } as const;
 
 test.each<[what: string, ContentProgress['status'], ContentAccess, expected: object]>([
-  ['its time has come', 'NOT_STARTED', { ...forSale, unlockedIn: -1 }, { isLocked: false, canUnlock: false }],
+  ['it has unlocked', 'NOT_STARTED', { ...forSale, unlockedIn: -1 }, { isLocked: false, canUnlock: false }],
   [
-    'it was begun before',
+    'they have already started it',
     'IN_PROGRESS',
     { ...forSale, unlockedIn: 5 },
     { isLocked: false, canUnlock: false },
@@ -25,9 +25,9 @@ test.each<[what: string, ContentProgress['status'], ContentAccess, expected: obj
     { ...forSale, purchasableIn: 1 },
     { isLocked: true, canUnlock: false },
   ],
-  ['nobody knows when', 'NOT_STARTED', forSale, { isLocked: true, canUnlock: false }],
+  ['it isn’t known when it goes on sale', 'NOT_STARTED', forSale, { isLocked: true, canUnlock: false }],
   [
-    'it can only be waited for',
+    'it unlocks later and isn’t for sale',
     'NOT_STARTED',
     { method: 'FREE', unlockedIn: 3 },
     { isLocked: true, canUnlock: false },

@@ -19,12 +19,12 @@ const start = { start_at: new Date().toISOString(), start_at_tz: 'UTC' };
 const snack = { ...start, id: 'snack', meal_type: 'Snack', dishes: [] } as unknown as MealSubmission;
 
 test.each([
-  ['a meal', 'was on its way', 'is offered once more where it never arrived', false],
-  ['a meal', 'was on its way', 'is there once where it has arrived', true],
-  ['a meal', 'had failed', 'is offered once more', false],
-  ['a meal that was stored before', 'had failed', 'is offered once more', false],
-  ['a change', 'was on its way', 'is offered once more where it never arrived', false],
-  ['a change', 'was on its way', 'is left alone where it has arrived', true],
+  ['a meal', 'was being sent', 'is offered for another try if it hasn’t arrived', false],
+  ['a meal', 'was being sent', 'appears once if it has arrived', true],
+  ['a meal', 'had failed to send', 'is offered for another try', false],
+  ['a resubmitted meal', 'had failed to send', 'is offered for another try', false],
+  ['a change', 'was being sent', 'is offered for another try if it hasn’t arrived', false],
+  ['a change', 'was being sent', 'isn’t offered again if it has arrived', true],
 ])('%s that %s when the app was closed %s', async (what, then, _, hasArrived) => {
   const { store } = await startBackend('rosa');
   const isChange = what === 'a change';
@@ -35,7 +35,9 @@ test.each([
   globalThis.fetch = async (...request) => {
     if (hasArrived) await answer(...request);
     sent.resolve();
-    return then === 'had failed' ? Promise.reject(new TypeError('No network')) : new Promise(() => undefined);
+    return then === 'had failed to send'
+      ? Promise.reject(new TypeError('No network'))
+      : new Promise(() => undefined);
   };
   const dinner = { ...snack, meal_type: 'Dinner' as const };
   const sending = store.dispatch(
@@ -43,7 +45,7 @@ test.each([
       ? updateMeal.initiate({ ...dinner, updated_at: saved?.updated_at })
       : submitMeal.initiate(dinner),
   );
-  await (then === 'had failed' ? sending : sent.promise);
+  await (then === 'had failed to send' ? sending : sent.promise);
 
   globalThis.fetch = answer;
   const next = createStore({ outbox: store.getState().outbox });
