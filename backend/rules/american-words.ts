@@ -1,6 +1,7 @@
 import { roundToStep } from '~/utils/quantities';
 
-// The tables are written in British English.
+// British words and spellings, with the American ones that replace them. The tables are written in British
+// English.
 const AMERICAN: readonly [RegExp, string][] = [
   [/\b(colo|favo|flavo|harbo|neighbo|savo)ur/gi, '$1r'],
   [/\b(cent|fib|(?:milli)?lit)re(s?)\b/gi, '$1er$2'],
@@ -64,7 +65,7 @@ const AMERICAN: readonly [RegExp, string][] = [
 /** Matches "chips", but not in "tortilla chips" or "fish and chips". */
 const CHIPS_ALONE = /(?<!\bfish (?:and|&|n) )(?<=^|[^\w ] ?|\b(?:and|with|of|some|had|\d+) )chips\b/gi;
 
-/** Turns American words for food into British ones: "chips" are "crisps". */
+/** Replaces "chips" with "crisps", because that is what Americans mean by it. */
 export const fromAmericanWords = (text: string) =>
   text.replace(CHIPS_ALONE, (word) => beginAs(word, 'crisps'));
 

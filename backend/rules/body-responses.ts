@@ -51,7 +51,10 @@ function rankOf(score: number): Rank {
   return score >= 25 ? 'Poor' : 'Bad';
 }
 
-/** Processed foods lose as much of their points here as in the food score. */
+/**
+ * Returns how well the foods feed the gut, from 0 to 100. Processed foods lose the same share of their points
+ * as in the food score.
+ */
 function gutAnswerToAll(eaten: readonly EatenFood[], body: Body): number | undefined {
   const score = averageOf(eaten, (food) => {
     const forGut = gutScoreOf(food, body);
@@ -67,9 +70,9 @@ const CARRIED: Record<Blood, { by: keyof Nutrients; usual: number }> = {
 };
 
 /**
- * Returns a number from 0 to 100, which falls with the amount of carbohydrate or fat and with how poor it is. The quality
- * counts for more: eight times the amount costs only twice the points. Otherwise, a spoon of sugar would be "Excellent"
- * for members who cope well with it. Foods that are eaten with it can't raise the number.
+ * Returns a number from 0 to 100, which falls with the amount of carbohydrate or fat and with how poor it is.
+ * The quality counts for more: eight times the amount costs only twice the points. Otherwise, a spoon of
+ * sugar would be "Excellent" for members who cope well with it. Adding another food never raises the number.
  */
 function bloodAnswerTo(eaten: readonly EatenFood[], blood: Blood, body: Body): number | undefined {
   if (!eaten.some(({ food }) => food.nutrients)) return undefined;

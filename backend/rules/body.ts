@@ -1,9 +1,9 @@
 import type { Food } from '../tables/foods.ts';
 
-/** What is measured in the blood after a meal. */
+/** Substances that are measured in the blood after a meal. */
 export type Blood = 'glucose' | 'fat';
 
-/** What tests have found out about a member's body. Missing fields stand for an average body. */
+/** Test results about a member's body. Missing fields stand for an average body. */
 export interface Body {
   /** Control of blood sugar and blood fat, from 0 to 100. Higher is better. */
   control?: Readonly<Record<Blood, number>>;

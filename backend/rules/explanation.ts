@@ -11,7 +11,7 @@ const MANY_PLANTS = 3;
 const WEAK_SCORE = 50;
 const GOOD_SCORE = 60;
 
-/** What to have instead of some of a food, by its kind. Used if there is no better food of the same group. */
+/** Alternatives to some of a food, by its kind. Used if there is no better food of the same group. */
 const INSTEAD: Partial<Record<FoodKind, string>> = {
   alcohol: 'a glass of water',
   'diet drink': 'a glass of water',

@@ -40,7 +40,7 @@ export function foodsSaidTogether(foods: Food[]): Food[] {
   return [...others.filter((food) => !isIn(food)).toReversed(), last];
 }
 
-/** Groups of foods that aren't ingredients of a topping named after them. */
+/** Groups of foods that can be followed by the name of their topping, as in "toast butter". */
 const BASES = ['Bread', 'Breakfast cereals', 'Crackers', 'Eggs', 'Pancakes', 'Wheat cereals'];
 const TOPPINGS = /meat|poultry|fish|eggs|cheese|fats|spreads|sweeteners|^milk$|^coffee/i;
 

@@ -12,7 +12,7 @@ export const LEAVES_OUT =
 export const phrasesLeavingOut = (text: string): string[] =>
   text.replace(ONLY_DESCRIBES, ' ').match(LEAVES_OUT) ?? [];
 
-/** Whether a name of the food says a phrase: another name of skimmed milk is "fat-free milk". */
+/** Whether one of the food's names contains the phrase: another name of skimmed milk is "fat-free milk". */
 export const isCalledSo = (phrase: string, food: Food): boolean =>
   foodNames.some(
     (named) => named.food === food && wordsOf(phrase).every((word) => named.words.includes(word)),
@@ -28,7 +28,9 @@ const contentsLeftOut = new Map<string, readonly AvoidedContent[]>([
 
 const SAYS_NOTHING = /\b(?:non?|without|minus|hold|free|from|the|based|or|any|please)\b/gi;
 
-/** Whether a food has nothing in it that a phrase leaves out. False if that isn't known, as for "fat-free". */
+/**
+ * Whether the food contains nothing that the phrase leaves out. False if that isn't known, as for "fat-free".
+ */
 export function comesWithout(said: string, { holds, mayHold, kind, name }: Food): boolean {
   return wordsOf(said.replace(SAYS_NOTHING, ' ')).every((word) => {
     const contents = contentsLeftOut.get(word);

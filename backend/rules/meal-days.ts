@@ -14,8 +14,8 @@ export const timeZoneOf = ({ start_at_tz }: Pick<MealTime, 'start_at_tz'>) =>
 export const dayOfMeal = (meal: MealTime): string => dayOf(meal.start_at, timeZoneOf(meal));
 
 /**
- * Returns the local day on which the meal was logged. The meal counts for the streak on this day, even if it
- * was eaten earlier.
+ * Returns the local day of `logged_at`. The meal counts for the streak on this day, even if it was eaten
+ * earlier.
  */
 export const dayLogged = ({
   logged_at,

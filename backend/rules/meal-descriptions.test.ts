@@ -88,7 +88,7 @@ test.each([
     'Soda bread, two ginger nuts and an orange soda',
     ['White bread', 'Ginger biscuit', 'Orangeade'],
   ],
-  // The first food may be an ingredient of the second.
+  // If the first food may be an ingredient of the second, the words stay text.
   [
     'Cashew milk, lentil pasta with pesto, mini eggs and spinach lasagne',
     'Cashew milk, lentil pasta',

@@ -49,7 +49,7 @@ export interface MealReward {
   /** Whether this meal extended the streak, because it is the first one of its day. */
   isStreakTrigger: boolean;
   streakLength: number;
-  /** The last seven days, up to the day on which the meal was logged. */
+  /** The last seven days, up to the day for which the meal counts. */
   days: { day: string; status: DayStatus }[];
 }
 

@@ -78,8 +78,8 @@ export type Dish = z.infer<typeof scorableDish>;
 export interface KeptMeal extends z.infer<typeof loggedMeal> {
   username: string;
   /**
-   * When the member began to log the meal. It counts for the rewards of that day, even if it is changed
-   * later.
+   * When the meal counts as logged. This is when it was first saved, or `start_at` if that was on the day
+   * before and less than 24 hours earlier. Later changes don't affect it.
    */
   logged_at: string;
   /** When the backend first saved the meal. If missing, the same as `logged_at`. */

@@ -17,7 +17,10 @@ export const wordsOf = (text: string): string[] =>
         .replace(/(?<=[a-z]{3})(?:ie|y)$/, 'i'),
     );
 
-/** Phrases with "free" or "no" that don't make it another food: "free-range eggs", "tomatoes with no added salt". */
+/**
+ * Phrases with "free" or "no" that don't change which food is meant: "free-range eggs", "tomatoes with no
+ * added salt".
+ */
 export const ONLY_DESCRIBES =
   /\bfree[- ]range\b|\b(?:with )?(?:no|without)[- ](?:added[- ]salt|salt[- ]added)\b/gi;
 

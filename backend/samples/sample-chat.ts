@@ -28,7 +28,7 @@ const TALK = [
   },
 ];
 
-/** Adds a support group in the middle of its six weeks, and one that has ended. */
+/** Adds a support group that has just begun, and one that has ended. */
 export function addSampleChat(database: Database, now: Date): void {
   const at = (hoursAgo: number) => new Date(now.getTime() - hoursAgo * HOUR_MS).toISOString();
   for (const { id: channelId, name, members, isDisabled } of GROUPS) {

@@ -29,7 +29,7 @@ export interface Sample {
   email?: string;
   role: Member['role'];
   hasAccess?: boolean;
-  /** Fields that differ from those in `sampleStudy`. Can include `resultsOnDay`. */
+  /** Fields that differ from those in `sampleStudy`. */
   study?: Partial<Study>;
   membership?: Pick<PlanMembership, 'plan'> & { isCancelled?: true };
   /** Today's study day: 1 is the test day, and -1 the day before. With 0, no test day is chosen. */

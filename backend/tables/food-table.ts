@@ -10,8 +10,8 @@ import { TEST_MEALS_AND_SUPPLEMENTS } from './food-table/test-meals-and-suppleme
 
 /**
  * All foods, one per row. The numbers are for 100 g or 100 ml: kilocalories, then grams of carbohydrate
- * without fibre, sugar, fibre, protein, fat and saturated fat, then milligrams of sodium. A food without
- * numbers can't be scored.
+ * without fibre, sugar, fibre, protein, fat and saturated fat, then milligrams of sodium. Without numbers, a
+ * food only has a score if `SET_SCORES` has one for its kind.
  *
  * - `picture`: name of a file in assets/images/food.
  * - `parent`: foods with the same parent can be swapped for each other. A food has its own parent if a swap

@@ -1,6 +1,4 @@
-/**
- * Subtitles of the films about the test programme and the results: the name of the film, then its sentences.
- */
+/** Subtitles of films, one film per line: its name, then its sentences. */
 const FILM_TABLE = `
 kiv_test_kit_welcome | Welcome! We’re glad that you’re here. | Your test kit has everything you’ll need for the next two weeks. | Let’s look at what happens when.
 onboarding_1 | Every body responds to food in its own way. | In the next few weeks, you’ll see how yours does. | Once your kit has arrived, scan its code.
