@@ -127,7 +127,7 @@ function open<T extends { id: string }>(
 
   function save(entry: T) {
     const text = JSON.stringify(entry);
-    if (text.length > longest) refuse(413, 'This is more than one entry holds.');
+    if (text.length > longest) refuse(413, 'This entry is too large.');
     prepare(
       `INSERT INTO "${name}" (id, document) VALUES (?, ?)
        ON CONFLICT (id) DO UPDATE SET document = excluded.document`,

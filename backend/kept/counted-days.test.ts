@@ -36,7 +36,7 @@ function startWith(...dates: string[]) {
   };
 }
 
-test('a missed day can be made good the day after, once in seven days', () => {
+test('a missed day can be repaired on the next day, but only once in seven days', () => {
   const { log, streak, repair, records, statuses } = startWith('02', '03', '05');
   expect(streak('05')).toMatchObject({ length: 1, repairable: '2026-03-04' });
   expect(statuses('05', '01', '03', '04', '05', '06')).toEqual([
@@ -57,7 +57,7 @@ test('a missed day can be made good the day after, once in seven days', () => {
   expect(streak('11').repairable).toBe('2026-03-10');
 });
 
-test('today is no miss yet; two missed days are lost', () => {
+test('today doesn’t count as missed yet, and two missed days can’t be repaired', () => {
   const { streak, records, statuses } = startWith('01', '02', '03');
   expect(streak('04')).toMatchObject({ length: 3, repairable: undefined });
   expect(streak('06')).toMatchObject({ length: 0, repairable: undefined });
@@ -65,7 +65,7 @@ test('today is no miss yet; two missed days are lost', () => {
   expect(statuses('06', '05')).toEqual(['MISS']);
 });
 
-test('days that come late or go join and part streaks', () => {
+test('adding or deleting a meal of an earlier day joins or splits streaks', () => {
   const { log, remove, streak, records } = startWith('01', '02', '04', '05', '03');
   expect([streak('05').length, streak('02').length]).toEqual([5, 2]);
   remove('02');
@@ -75,7 +75,7 @@ test('days that come late or go join and part streaks', () => {
   expect(records()).toEqual({ latest: '2026-03-05', longest: 5, logged: 5 });
 });
 
-test('a plant is known by the food that was eaten of it', () => {
+test('a plant is listed as the food that the member ate, such as bread for wheat', () => {
   const database = openDatabase(':memory:');
   const at = '2026-03-01T12:00:00Z';
   const servings = ['wholemeal-bread', 'wholewheat-pasta'].map((id) => ({

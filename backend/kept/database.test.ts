@@ -4,7 +4,7 @@ import { openDatabase, transaction } from './database.ts';
 
 const notes = collection<{ id: string; text: string }>('note');
 
-test('once a full disk has room again all goes on, and nothing is there by half', () => {
+test('a transaction that fills the disk saves nothing, and works once there is room again', () => {
   const database = openDatabase(':memory:');
   database.exec('PRAGMA max_page_count = 10');
   const keepMuch = () => {

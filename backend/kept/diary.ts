@@ -55,7 +55,7 @@ export function readDiary(database: Database, where: Where<Meal>, span: Span<Mea
   const found = meals(database).all(where, { limit: MOST_MEALS + 1, ...span });
   const foods = found.flatMap(({ dishes }) => dishes.map(({ servings }) => servings.length));
   if (found.length > MOST_MEALS || foods.reduce((sum, count) => sum + count, 0) > MOST_FOODS)
-    refuse(400, 'These are too many meals to be told at once.');
+    refuse(400, 'These are too many meals for one request.');
   return found;
 }
 

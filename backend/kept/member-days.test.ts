@@ -6,12 +6,12 @@ test.each([
   ['a flight over the date line', 9 * 60, ['Pacific/Honolulu', 'Pacific/Auckland'], 'Pacific/Auckland'],
   ['half the world within minutes', 1, ['Europe/London', 'Asia/Tokyo'], 'Europe/London'],
   [
-    'the same in short steps',
+    'half the world in short steps',
     1,
     ['Europe/London', 'Europe/Moscow', 'Asia/Dhaka', 'Asia/Tokyo'],
     'Europe/Moscow',
   ],
-])('after %s a member is where they can be', (_, minutes, told, place) => {
+])('a member’s time zone only changes as fast as they can travel: %s', (_, minutes, told, place) => {
   const database = openDatabase(':memory:');
   const time = Date.parse('2027-01-12T10:00:00Z');
   const places = told.map((zone, step) =>
@@ -20,7 +20,7 @@ test.each([
   expect(places.at(-1)).toBe(place);
 });
 
-test('the day of a member can be read while nothing can be written', () => {
+test('the member’s current day can be read even if nothing can be saved', () => {
   const database = openDatabase(':memory:');
   const readOn = (day: string) =>
     latestDayOf({ database, member: { id: 'anna' }, clock: { now: () => new Date(day) } } as Own);

@@ -3,7 +3,7 @@ import { startTestBackend } from '../test-backend.ts';
 const MEALS = '/monolith/api/kiv_app/v3/meals';
 const PROGRAMS = '/gateway/program-service/public';
 
-test('a daily challenge counts each meal for the day on which it was logged', async () => {
+test('in a daily challenge, a dinner logged after midnight counts for the day before, and older meals don’t count', async () => {
   const { call } = await startTestBackend();
   const goTo = (time: string) => call(null, 'POST', '/dev', { time });
   const log = (method: string, path: string, food: string, start_at: string) =>

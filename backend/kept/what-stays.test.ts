@@ -18,7 +18,7 @@ async function start() {
   };
 }
 
-test('a test is moved until its sensor is on or its day is over, and later by staff and testers alone', async () => {
+test('members can move their test until the sensor is on, the blood is sent or the day is over; staff and testers always can', async () => {
   const { call, moveTo, letAllTest, record } = await start();
   const move = async (who: string) => {
     const path = '/monolith/api/kiv_app/v3/users/test_start_date?for_username=ulla';
@@ -45,7 +45,7 @@ test('a test is moved until its sensor is on or its day is over, and later by st
   expect(await move('ulla')).toBe(200);
 });
 
-test('a retest is moved until its first sample is taken', async () => {
+test('members can move a retest until they take its first sample; testers always can', async () => {
   const { call, record, letAllTest } = await start();
   const path = '/gateway/testingcycle-service/public/config/me/olga-test-2';
   const move = async () => (await call('olga', 'PATCH', path, { test_start_date: today })).status;
@@ -56,7 +56,7 @@ test('a retest is moved until its first sample is taken', async () => {
   expect(await move()).toBe(200);
 });
 
-test('the sample of a retest is taken back until the app no longer asks for it', async () => {
+test('members can delete the stool sample of a retest until the app no longer asks for it', async () => {
   const { call, record } = await start();
   const path = '/gateway/testingcycle-service/public/config/me/olga-test-2';
   await call('olga', 'PATCH', path, { test_start_date: today });
@@ -69,7 +69,7 @@ test('the sample of a retest is taken back until the app no longer asks for it',
 });
 
 test.each(['RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE', 'SETUP_GLUCOSE_MONITOR'])(
-  'results outlast %s, however late it is taken back or put off',
+  'once results depend on %s, members can’t delete it or change its date',
   async (sample) => {
     const { call, moveTo } = await start();
     const { body } = await call('wanda', 'GET', EVENTS);
@@ -88,7 +88,7 @@ test.each(['RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE', 'SETUP_GLUCOSE_MONITOR
   },
 );
 
-test('a sample is taken back as long as the diary asks for it, and the sensor as long as for that', async () => {
+test('members can delete their samples until day 14 of the study, and the sensor until day 10', async () => {
   const { call, moveTo } = await start();
   const { body } = await call('wanda', 'GET', EVENTS);
   await moveTo('wanda', 14);

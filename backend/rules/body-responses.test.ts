@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-test('the response is worse for members with poor control, who also get their control score', () => {
+test('poor control makes the response worse, and the response includes the member’s control score', () => {
   const ranks = [COPES_WELL, COPES_POORLY].map((body) => [
     responseTo(eat({ chips: 150 }), 'glucose', body),
     responseTo(eat({ chips: 150 }), 'fat', body),

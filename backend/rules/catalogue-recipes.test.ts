@@ -1,7 +1,7 @@
 import { recipes, writtenRecipes } from './catalogue-recipes.ts';
 import { findRecipes, readTerm } from './recipe-search.ts';
 
-test('every ingredient that is written down is a known food', () => {
+test('every ingredient in the written recipes is a known food', () => {
   const written = writtenRecipes.map(({ ingredients }) => ingredients.trim().split('\n').length);
   expect(recipes.map(({ ingredients }) => ingredients.length)).toEqual(written);
 });

@@ -73,7 +73,7 @@ test.each([
   ['250 ml fat-free milk', 'skimmed-milk'],
   ['1 tin chopped tomatoes, no added salt', 'tinned-tomatoes'],
   ['200 g gluten-free vegan pasta', undefined],
-])('a recipe line stays text if its food would hide what is left out: %s gives %s', (line, food) => {
+])('a recipe line only gets a food if one of its names says what is left out: %s gives %s', (line, food) => {
   expect(readServing(line, 'id')?.food.id).toBe(food);
 });
 
@@ -92,7 +92,7 @@ test.each([
   ['pepper', 0, 5],
   ['200 g dried chickpeas', 720, 780],
   ['200 g chickpeas', 320, 340],
-])('a recipe with %s has %d to %d kcal of it', (line, least, most) => {
+])('a recipe with %s gets %d to %d kcal from it', (line, least, most) => {
   const { calories } = totalOf(eatenFoodsOf([{ servings: [readServing(line, 'id')!] }]));
   expect([calories, calories >= least && calories <= most]).toEqual([calories, true]);
 });

@@ -62,7 +62,7 @@ test('example dishes are recognised however their pictures are photographed', as
   expect(wrong).toEqual([]);
 });
 
-test('other pictures, strips and broken files show no example dish', async () => {
+test('other pictures, very thin ones and broken files show no example dish', async () => {
   const food = 'stir-fry porridge yoghurt smoothie sandwich salad pizza'.split(' ');
   const clouds =
     '<svg width="900" height="700"><filter id="a"><feTurbulence baseFrequency=".004 .01" numOctaves="5"/></filter><rect width="900" height="700" fill="#8cf"/><rect width="900" height="700" filter="url(#a)"/></svg>';
