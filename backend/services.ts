@@ -59,7 +59,7 @@ import { wearablesService } from './routes/wearables-service.ts';
 import { website } from './routes/website.ts';
 
 // All services with their paths. To add a service, add a line here and a file in routes/, such as
-// member-directory.ts. Its routes read `c.var`, check bodies and queries with a schema, and always respond
+// member-directory.ts. Its routes read `c.var`, check bodies and queries with a schema, and usually respond
 // with JSON. Each response type names the endpoint of the app that reads it. Store data in a collection in
 // kept/, with the member's id in `username`: then it is deleted with the account.
 

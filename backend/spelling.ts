@@ -50,8 +50,8 @@ function isReadByBritons(c: Context): boolean {
 }
 
 /**
- * Returns a record in the reader's spelling. JSON responses don't need this: `inReadersSpelling` converts
- * them.
+ * Returns a record in the reader's spelling. JSON responses of the gateway and the monolith don't need this:
+ * `inReadersSpelling` converts them.
  */
 export const spellFor = <T>(c: Context, record: T): T =>
   isReadByBritons(c) ? record : (spell(record, true) as T);

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-// Calculations add some years to the dates that clients send. Without these limits, the result could be an
+// Calculations add days and months to the dates that clients send. Near the year 9999, the result would be an
 // invalid date.
 const isWithinReach = (text: string) => text >= '1900' && text < '2200';
 const OUT_OF_REACH = 'Too long ago, or too far ahead';

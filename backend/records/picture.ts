@@ -9,8 +9,8 @@ export const pictureAddress = (c: Context, file: string): string =>
 const OWN_PICTURES = /^\/(cms\/pictures|photo-store|(gateway|unified)\/userphoto-service)\//;
 
 /**
- * Returns the URL if it belongs to a picture on this server, otherwise `undefined`. A picture on another
- * server would tell its owner who looks at the recipe, and when.
+ * Returns the URL of a picture on this server, with the host of the request. Returns `undefined` for all
+ * other URLs: loading them would show another server who looks at the picture, and when.
  */
 export function ownPictureAddress(c: Context, address: string | null | undefined): string | undefined {
   if (!address || !URL.canParse(address, c.req.url)) return undefined;

@@ -79,7 +79,7 @@ export const withFoods = <T extends Dish>(c: Context<MembersOnly>, dishes: reado
     servings: dish.servings.map((serving) => {
       const food = findFood(serving.food.id);
       const record: FoodRecord = food ? foodRecord(c, food) : { ...serving.food, name: 'Unknown food' };
-      // Only the app's editor sets `from_text_serving_id`.
+      // The type requires `from_text_serving_id`, but only the app's editor sets it.
       return { ...(serving as Returned<typeof serving>), food: record, from_text_serving_id: undefined };
     }),
   }));

@@ -178,7 +178,7 @@ function contentOf(c: Context<MembersOnly>, id: string) {
   const original = findRecipe(id);
   if (original) {
     const { score: _, ...content } = catalogueRecipeRecord(c, original);
-    // The copy will count as the member's own text, whose spelling is never converted. So this is done now.
+    // Converts the spelling now. The copy will count as the member's own text, which isn't converted later.
     return { ...spellFor(c, content), servings: original.ingredients };
   }
   const shared = customRecipes(c.var.database).get(id);

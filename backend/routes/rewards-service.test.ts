@@ -192,7 +192,7 @@ test('a meal that was photographed before midnight can still repair the streak a
   await setTime('2027-05-14T23:02:00Z');
   const late = { ...meal('late'), start_at: '2027-05-14T22:57:00Z' };
   await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', late);
-  // The app sends `false`, because since midnight it has known that there is nothing to repair today.
+  // After midnight, the app sends `false`: a meal of the new day couldn't repair the streak.
   const { body: reward } = await post('rewards/meal?with_streak_repair=false', { meal: { id: 'late' } });
   expect(reward.streak).toMatchObject({
     current_streak_length: 3,

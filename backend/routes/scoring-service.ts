@@ -94,8 +94,8 @@ scoringService.get('/public/score-diet-range', (c): AnswerTo<typeof scoringEndpo
 
 /**
  * Returns the score of the diet that the member described before the test. Their answers aren't scored: their
- * first week of meals before the results is used instead, so that later meals don't change the score. Members
- * who logged no meals get a made-up score.
+ * first week of meals before the results is used instead, so that later meals don't change the score. If
+ * there are no such meals, members who have described their diet get a made-up score.
  */
 export function firstDietScoreOf({ database, member, body }: MembersOnly['Variables']): number | null {
   const resultsDay = resultsDueOn(member.study);

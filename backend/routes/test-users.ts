@@ -19,8 +19,8 @@ import { addSampleMember, type Sample } from '../samples/sample-members.ts';
 import { instant } from '../times.ts';
 
 /**
- * Creates test users at any day of the test, and moves the day of the results. Testers don't have to wait for
- * months.
+ * Creates test users at any day of the test, and moves the day of the results, so that testers don't have to
+ * wait for months.
  */
 export const testUsersService = createService();
 

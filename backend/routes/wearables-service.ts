@@ -7,7 +7,7 @@ import { wearableDays, type WearableDay } from '../kept/wearable-days.ts';
 import { createService, readBody, readQuery } from '../request.ts';
 import { day } from '../times.ts';
 
-/** Sleep and steps, as the member's phone sends them once a day. */
+/** The member's sleep and steps of each day, as their phones send them. */
 export const wearablesService = createService();
 
 const seconds = z.number().min(0).max(1_000_000);

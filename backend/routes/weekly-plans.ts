@@ -145,7 +145,8 @@ weeklyPlans.post('/:planId/recipes', (c): AnswerTo<typeof planningEndpoints, 'ad
   const planned = plan.planned.map((one) =>
     isOutdatedCopy(c.var.database, one.recipeId, recipeId) ? { ...one, recipeId } : one,
   );
-  // A repeated request doesn't add the recipe again. Members plan more of it by its servings.
+  // A repeated request doesn't add the recipe again. To plan more of it, members change its number of
+  // servings.
   const existing = planned.find((one) => one.recipeId === recipeId && one.category === recipeCategory);
   const entry = existing ?? toPlanned(recipeId, recipeCategory);
   plans(c.var.database).update(plan.id, { planned: existing ? planned : [...planned, entry] });
@@ -164,7 +165,7 @@ weeklyPlans.patch(
   },
 );
 
-/** Also succeeds if the recipe was removed before, such as on another phone. */
+/** Also succeeds if the recipe was removed before, for example on another phone. */
 weeklyPlans.delete('/recipes/:id', (c): AnswerTo<typeof planningEndpoints, 'removeRecipeFromPlan'> => {
   const id = c.req.param('id');
   if (findHolding(c, id)) editPlanned(c, id, () => undefined);

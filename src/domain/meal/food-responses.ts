@@ -58,7 +58,10 @@ export interface FoodResponse {
   /** A `FoodResponseBreakdownLabel`. */
   rank?: string | null;
   factors?: FoodResponseFactor[] | null;
-  /** The score of people who are similar to the member, for the same food or meal. */
+  /**
+   * The member's own score for blood sugar or blood fat, from their test results. It is the same for all
+   * foods.
+   */
   relevant_person_display_score?: number | null;
 }
 

@@ -52,7 +52,7 @@ export interface MealReward {
   rewardCollectionRating?: number;
   rewardBreakdown: RewardBreakdown[];
   premiumCurrency?: number;
-  /** Whether this was the meal that counted for today's streak. */
+  /** Whether this is the first meal of its day, so that the streak has grown. */
   isStreakTrigger?: boolean;
   streaks: { currentStreakLength: number; streakStatus: StreakDay[] };
 }

@@ -7,7 +7,7 @@ import type { MealData, PlainMeal } from './meal';
 import { readPortions } from './portions';
 import type { ServingData } from './serving';
 
-/** Maximum length of the names of meals and dishes, in characters. The service refuses longer ones. */
+/** Maximum length of the names of meals and dishes, in characters. */
 export const LONGEST_NAME = 128;
 
 const refuse = (fault: string): never => {

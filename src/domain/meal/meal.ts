@@ -139,7 +139,7 @@ export class Meal {
     dish.unmatched_servings = dish.unmatched_servings?.filter(({ id }) => id !== servingId);
   }
 
-  /** Replaces a food. If it is the only one, the dish gets its name. */
+  /** Replaces a food. If the dish has no other foods, it gets the name of the new one. */
   replaceServingFromDish(dishId: string, servingId: string, newServing: ServingData) {
     const dish = this.findDish(dishId, 'replacing a serving');
     const replaced = dish.servings.find(({ id }) => id === servingId);

@@ -2,7 +2,10 @@ import type { TextServing } from './dish';
 import type { Photo } from './food';
 import type { PlainServing } from './serving';
 
-/** A recipe as the services send it. It is either the member's own or from the catalogue. */
+/**
+ * A recipe as the services send it: the member's own, one from the catalogue, or one that another member has
+ * shared.
+ */
 export interface Recipe {
   id: string;
   name?: string;

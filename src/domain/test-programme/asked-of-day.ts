@@ -46,8 +46,9 @@ const isDone = (day: Day, key: string) =>
 const isTestOver = ({ programme }: Day) => isTestDayOver(programme.studyStart);
 
 /**
- * Whether the test day ended, or can't go on, without a blood test. Unknown for retests, whose blood has no cards, and for
- * blood spot cards, which may be sent before they are logged.
+ * Whether there is no blood sample to send, because the test day ended or can't go on without one. After the
+ * test day, returns false for retests, whose blood has no cards, and for blood spot cards, which may be sent
+ * before they are logged.
  */
 const isTestMissed = (day: Day, isLate: boolean) =>
   day.done?.cards.length === 0 && (day.isPutOff || (isLate && day.hasDevice && !findRetest(day)));
@@ -114,7 +115,7 @@ export function getAskedOfDay<Meal extends LoggedMeal>(day: Day<Meal>) {
     ...toMeals(setMeals.overdueSetMeals, true),
     ...bloodTests.overdueBloodTests.map((test) => ({ kind: 'blood test', test, isOverdue: true }) as const),
   ];
-  // If the test needs another day, only its next meal is listed. Its text tells the member so.
+  // If the test needs another day, lists only its next meal. This item says "Not today: contact us".
   const nextMeal = hasTestBegun(date, meals) ? 'l' : 'b';
   const isNextMeal = (one: Asked) => one.kind === 'set meal' && one.setMeal.set_meal_type === nextMeal;
   return { tasks, tests: isPutOff ? tests.filter((one) => isNextMeal(one)) : tests };

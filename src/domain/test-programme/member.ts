@@ -18,7 +18,10 @@ export interface MemberProfile {
   /** A local date. */
   date_of_birth?: string;
   app_access_status: 'Allow' | 'Deny';
-  /** Only set for testers. For other members, the date comes with their test results. */
+  /**
+   * Day on which the blood results arrived. Missing before that. For testers, the app uses this date instead
+   * of those in the test results.
+   */
   results_shipped_at?: string;
   tags?: string[];
   /** Proves to the support chat who the member is. */

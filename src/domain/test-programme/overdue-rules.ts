@@ -108,7 +108,10 @@ export function checkOverduePredicate(
   return deadline !== undefined && isAfter(now, deadline);
 }
 
-/** Whether a set meal or blood test of that day is overdue. On past days all are, on later days none. */
+/**
+ * Whether a set meal or blood test of that day is overdue. On past days, all of them are, and on future days
+ * none.
+ */
 export const isOverdueOnDay = (
   date: Date,
   rule: OverdueRule | undefined,

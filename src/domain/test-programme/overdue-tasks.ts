@@ -111,7 +111,10 @@ export function wasAskedBefore(programme: MemberProgramme, key: string, date: Da
   );
 }
 
-/** Asks members to remove a sensor for `DAYS_LISTED` days after its last day, in every block. */
+/**
+ * Lists the removal of a sensor as overdue for `DAYS_LISTED` days after the sensor's last day, in every
+ * block.
+ */
 function getLateSensorRemoval({ programme, date }: Late): string[] {
   const isOff = isTaskDone(TaskRemoveBloodSugarSensor, programme.events, date);
   const isLate = !isOff && isToday(date) && wasAskedBefore(programme, TaskRemoveBloodSugarSensor, date);

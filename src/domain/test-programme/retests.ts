@@ -8,7 +8,9 @@ import { getDayNumber } from './programme-days';
 
 /** One test or retest of the member. */
 export interface TestConfiguration {
-  /** Id of the test. Its events and results contain this id. */
+  /**
+   * Id of the test. The events and results of a retest contain this id, but those of the first test don't.
+   */
   test_config_id: string;
   /** 1 for the first test, 2 for the first retest and so on. */
   testing_cycle: number;

@@ -57,7 +57,8 @@ export const canChangeStudyStartDate = (
   isBefore(now, addDays(studyStart, 1));
 
 /**
- * Whether a task belongs to the set-up or to the first days of the test. The results depend on these tasks.
+ * Whether a task belongs to the set-up or to the first days of the test. Members can't change such a task
+ * after `lastDayToEdit`.
  */
 export function isFixedAfterTest(key: string, schedule: TimelineSchedule): boolean {
   const places = schedule.byKey[key] ?? [];

@@ -20,8 +20,8 @@ export interface MemberProgramme extends ProgrammeDates {
 const isBeforeStart = (dayInBlock: number | null): boolean => dayInBlock === null || dayInBlock < 0;
 
 /**
- * Returns the tasks that were done on that day. Before a block begins, returns the tasks of its set-up that were done on
- * any day.
+ * Returns the tasks that were done on that day. Before a block begins, returns the tasks of its set-up and of
+ * that day, no matter when they were done.
  */
 function getCompleteTaskKeys(
   { events, schedule }: MemberProgramme,

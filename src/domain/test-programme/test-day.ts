@@ -26,8 +26,8 @@ export const getTestDate = (studyStart: Date | null, moment: Moment = new Date()
   studyStart && isOnTestDay(studyStart, moment) ? studyStart : startOfDay(moment);
 
 /**
- * Returns when a clock showed the time of `clock`. Times before 3:00 are in the night after `day`, once that has come. All
- * others are on `day`.
+ * Returns a time on the test day `day`, with the clock time of `clock`. Times before 3:00 are in the night
+ * after `day`, unless that would be in the future.
  */
 export function atTimeOfTestDay(day: Date, clock: Date): Date {
   const time = { hours: clock.getHours(), minutes: clock.getMinutes(), seconds: clock.getSeconds() };
