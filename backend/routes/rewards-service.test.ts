@@ -71,7 +71,7 @@ test('a meal is rewarded only once, and all responses show the same totals', asy
   expect(ofSomebodyElse.status).toBe(404);
 });
 
-test('a meal is rewarded even if the app never requests it, as soon as the disk has space', async () => {
+test('a meal gets its reward even if the app never requests it, as soon as the disk has space', async () => {
   const { call, setTime, post, meal, summary } = await startWithFiona();
   await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', meal('forgotten'));
   expect(beansIn(await summary())).toBe(0);
