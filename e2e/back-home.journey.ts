@@ -190,7 +190,7 @@ async function walkHome(page: Page) {
   }
 }
 
-/** Signs the member in on several phones. */
+/** Signs the member in on `count` phones, and waits until each shows its home screen. */
 async function openHome(t: Scope, member: string, count = 1) {
   // A link may name a tab of the other edition, which has no screen here.
   const deadEnds = ['FreemiumTabNavigator'];

@@ -14,7 +14,7 @@ test('a bug report contains a picture and details of the member, who can’t ope
   await page.getByText('Give feedback').waitFor();
   await page.getByText('Open Dev Menu').waitFor({ state: 'detached' });
 
-  // On phones, members shake the phone to open the report. Browsers don't offer this.
+  // Members shake the phone to open the report. Browsers on computers can't detect this.
   await page.evaluate('journeyHandle.openBugReport()');
   await page.getByLabel('Title').fill('The score is gone');
   await page.getByLabel('Description').fill('Since this morning');

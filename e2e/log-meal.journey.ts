@@ -70,7 +70,8 @@ test('a meal is saved only once, even if the backend or the connection fails', a
   await logButton.click();
   await page.getByText(NOT_SAVED).waitFor();
 
-  // Without a response about the reward, the app skips the celebration and returns to the home screen.
+  // Without a response about the reward, the app skips the beans and the streak, and returns to the home
+  // screen.
   await page.route(/rewards\/meal/, (route) => route.abort('connectionreset'), { times: 2 });
   await logButton.click();
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -141,7 +141,7 @@ test('a recipe can be created, changed, copied and logged, and is saved only onc
   const stew = { name: 'Greener stew', serves: 2, foods: ['200 Kale', '100 Butter'] };
   assert.deepEqual(await stored(), [stew]);
 
-  // Waits until the editor has closed, because it keeps its text until then.
+  // Waits until the editor has closed, because it keeps the draft until then.
   await comeToRest(page);
   await button('Edit recipe').click();
   await row('Butter').click();

@@ -158,7 +158,7 @@ const walks: Walk[] = [
   },
   {
     member: 'tessa',
-    // Her tasks are undone, so she can only continue if she has already eaten.
+    // The record of her sensor is deleted, so she can only continue if she has already eaten.
     presses: ['Eat & log your breakfast muffins', 'I’ve already eaten the test meal'],
     isTheirs: (route) => testTasks.test(route),
   },

@@ -49,7 +49,9 @@ export async function openPlanner(scope: Scope, options?: BrowserContextOptions)
     button: (name: string | RegExp) =>
       page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
     text: (text: string) => page.getByText(text).filter({ visible: true }).last(),
-    /** Waits until the stored plan for this week has exactly these recipes. */
+    /**
+     * Waits until the stored plan for the week of `startDate` has exactly these recipes. Default: this week.
+     */
     async keeps(recipes: string[], startDate = getPlanStartDate()) {
       for (let tries = 0; ; tries += 1) {
         const plan = (await ask(`/plans?start_date=${startDate}`)) as StoredPlan | undefined;

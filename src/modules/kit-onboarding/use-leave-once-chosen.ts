@@ -4,8 +4,8 @@ import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import { useAppSelector } from '~/store/store';
 
 /**
- * Leaves a step of the kit once the member has chosen their test day, for example on another phone. If `canHold` is true,
- * the screen has a way back, and stays open.
+ * Leaves a screen of the kit set-up once the member has chosen their test day, for example on another phone.
+ * If `canHold` is true, the screen has a way back, and stays open.
  */
 export function useLeaveOnceChosen(canHold: boolean) {
   const screen = useAppSelector(selectLoggedInScreen);

@@ -22,7 +22,7 @@ interface Props {
   imageUrl?: string;
   /** Shown on top of the picture. */
   info: ReactNode;
-  /** Shows in the bar once the sheet covers the info. */
+  /** Shown in the bar once the sheet covers the info. */
   title?: string;
   goBack: () => void;
   /** Shown at the right end of the bar. */
@@ -72,7 +72,7 @@ export function ProgramSheetScreen({
       </View>
       <LowerLayer isCovered={isRaised}>
         <View
-          // A covered screen reports a height of 0. The last real height stays then.
+          // A covered screen reports a height of 0. In that case, keeps the last real height.
           onLayout={({ nativeEvent }) => setInfoHeight((before) => nativeEvent.layout.height || before)}
           style={[DSScreenColumn, styles.info]}
         >

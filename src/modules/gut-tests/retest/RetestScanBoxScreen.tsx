@@ -10,7 +10,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { useSubmitBoxBarcode } from './use-submit-box-barcode';
 
-/** No kit has this barcode. The scanner accepts it from testers. */
+/** Suggested in end-to-end tests, which can't scan a barcode. No kit has this one. */
 const DEBUG_BARCODE = '000000-BOX2';
 
 /** Asks the member to scan the box of their retest kit, and checks that it is the right one. */

@@ -14,7 +14,7 @@ export const tubeScans = {
     mainTitle: 'scan-tube.gut-health-test.main-title',
     wrongTube,
     origin: 'scan_gut_health_test_barcode',
-    // No tube has this barcode. The scanner accepts it from testers.
+    // Suggested in end-to-end tests, which can't scan a barcode. No tube has this one.
     debugBarcode: '0000000-STOOL1',
     typing: {
       route: 'GutHealthTestCantScanBarcode',

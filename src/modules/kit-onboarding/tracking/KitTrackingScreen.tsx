@@ -32,7 +32,7 @@ const stepOfStatus = {
   kit_in_preparation: 1,
   in_transit: 2,
   delivered: 3,
-  // The kit may have arrived anyway, so the member can always scan its box.
+  // The kit may have arrived anyway, so the member can scan its box.
   no_tracking_data: 3,
 } as const;
 

@@ -33,7 +33,7 @@ async function openKit({ hours = 0, country = 'GB', fault = {}, params }: Situat
   return { control };
 }
 
-/** Leaves the app and returns to it. The new request to the courier gets no response. */
+/** Leaves the app and returns to it. The new request for the kit's status gets no response. */
 async function leaveAndReturn() {
   jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(new Promise(() => undefined));
   const visibility = jest.spyOn(document, 'visibilityState', 'get');

@@ -19,7 +19,7 @@ import { generatePlaybackComponentProps } from './playback';
 import { PlaybackList } from './PlaybackList';
 import { useCompletionEvents } from './use-completion-events';
 
-/** Celebrates the end of a level, and shows how the member's measures changed during it. */
+/** Celebrates the end of a level, and shows how the member's measures have changed. */
 export function ProgramLevelComplete({ onClose }: AppModalContentProps<'PROGRAM_LEVEL_COMPLETE'>) {
   // The active level follows the completed one. Its index, from 0, is the number of the completed level, from
   // 1.

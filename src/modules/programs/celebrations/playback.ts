@@ -2,7 +2,7 @@ import type { ProgramLevel } from '~/domain/programs/program-levels';
 import type { PlaybackDataType } from '~/domain/programs/program-types';
 import type { PlaybackMeasure } from '~/services/reflections/endpoints';
 
-/** How one measure changed during the level. */
+/** A measure, such as the diet score, and how it has changed. */
 export interface PlaybackItem {
   title: string;
   delta: number;

@@ -13,7 +13,7 @@ import { useCookedFor } from './cooked-for';
 import type { RecipeProps } from './RecipeScreen';
 import { SegmentedControl } from './SegmentedControl';
 
-/** Shows the ingredients as the author wrote them, or as the foods that they were matched with. */
+/** Ways to show the ingredients: as the author wrote them, or as the foods that they were matched with. */
 const displayModes = ['custom_display_text', 'kiv_data'] as const;
 
 /**

@@ -11,7 +11,7 @@ interface Props {
   onChange: (index: number) => void;
 }
 
-/** Switches between two or three views of the same content. The parent component stores the selection. */
+/** Switches between views of the same content. The parent component stores the selection. */
 export function SegmentedControl({ segmentTitles, currentIndex, onChange }: Props) {
   const [segmentWidth, setSegmentWidth] = useState(0);
   // In segments, not in points, so that it stays correct if the width changes.

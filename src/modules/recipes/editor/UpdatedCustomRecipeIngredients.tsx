@@ -68,7 +68,7 @@ interface ServesProps {
   setPeople: (people: number) => void;
 }
 
-/** Shows the new number at once, and changes the recipe afterwards. That re-renders the whole editor. */
+/** Shows the new number at once. Changes the recipe afterwards, because this re-renders the whole editor. */
 function Serves({ people, setPeople }: ServesProps) {
   const [chosen, setChosen] = useState<number>();
   const shown = chosen ?? people;

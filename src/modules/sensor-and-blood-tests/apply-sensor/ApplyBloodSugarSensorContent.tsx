@@ -33,9 +33,9 @@ interface Props {
 }
 
 /**
- * Instructions for applying the sensor, which only works with the account that they show. Members can't turn
- * that page until the account has loaded. If they signed in with another account, they first have to
- * reinstall the reader app.
+ * Instructions for applying the sensor. It only works with one account of the reader app. The page with this
+ * account is locked until the account has loaded. Members who signed in with another account first have to
+ * install the reader app again.
  */
 export function ApplyBloodSugarSensorContent({ askForTime, ...instructions }: Props) {
   const carousel = useRef<StoryCarouselHandle>(null);

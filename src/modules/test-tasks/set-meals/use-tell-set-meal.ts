@@ -47,8 +47,8 @@ const confirmChange = () =>
 
 /**
  * Returns a function that saves the member's answer on one screen. For a new set meal, it keeps the answer in
- * the store, and calls `goOn`. For a logged meal, it saves the change at once, and resolves to false if that
- * fails.
+ * the store, and calls `goOn`. For a logged meal, it asks for confirmation and saves the change. It resolves
+ * to false if saving fails.
  */
 export function useTellSetMeal(): (told: Told, goOn: () => void) => Promise<boolean> {
   const dispatch = useAppDispatch();

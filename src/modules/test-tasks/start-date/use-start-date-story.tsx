@@ -20,7 +20,10 @@ export interface StartDateStoryProps {
   showDatePicker: () => void;
 }
 
-/** Returns the page about one phase of the test. */
+/**
+ * Returns a page about the test: 1 is the introduction, 2 the sensor, 3 the test day, 4 the days of logging
+ * meals, and 5 the experiments.
+ */
 export const describePhase = (number: 1 | 2 | 3 | 4 | 5, image: ImageSourcePropType): InformationPage => ({
   image,
   miniTitle: t(`select-study-start-date.clear-testing-b-flow.mini-title-${number}`),
