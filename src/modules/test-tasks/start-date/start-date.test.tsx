@@ -32,7 +32,7 @@ it('the calendar opens again if the chosen day has come before it was confirmed'
 it.each([
   ['petra', 'PickStartDateNotReady'],
   ['ulla', 'JournalScreen'],
-] as const)('asks only members without a test day for their reasons: %s', async (member, next) => {
+] as const)('only members without a test day are asked for their reasons: %s', async (member, next) => {
   const { store } = await startBackend(member);
   await store.dispatch(loadUser());
   await openScreen({

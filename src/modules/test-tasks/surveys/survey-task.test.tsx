@@ -11,7 +11,7 @@ import { SurveyTaskScreen } from './SurveyTaskScreen';
 
 it.each([
   ['before the results', undefined, true],
-  ['once results rest on it', '2027-01-04', false],
+  ['once results depend on it', '2027-01-04', false],
 ])('%s, the screen says if the survey can be retaken', async (_when, shippedAt, isOffered) => {
   const { store } = await startBackend('dora');
   await store.dispatch(loadUser());
