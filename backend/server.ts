@@ -17,7 +17,7 @@ const database = join(data, 'backend-2.sqlite');
 const backend = await createBackend({ database, webApp }).catch((error: NodeJS.ErrnoException) => {
   if (error.code !== 'ERR_SQLITE_ERROR') throw error;
   return stop(
-    `The data in ${database} can’t be read: ${error.message}. "npm run backend:reset" starts afresh.`,
+    `The data in ${database} can’t be read: ${error.message}. "npm run backend:reset" deletes it and starts with sample data.`,
   );
 });
 
@@ -39,17 +39,17 @@ const server = serve(
     const listOf = (members: typeof sampleMembers) =>
       members.map(({ username, about }) => `  ${sampleEmail(username).padEnd(20)} ${about}`).join('\n');
     console.log(`
-${webApp ? 'Kiv is ready' : 'The local backend answers'} at ${address}
+${webApp ? 'Kiv is ready' : 'The local backend is running'} at ${address}
 
 Start for free as somebody new: ${address}/mobile-app/kiv-freemium
 
-Or log in. The password is ${SAMPLE_PASSWORD}, and these show most:
+Or log in with the password ${SAMPLE_PASSWORD}. Try these accounts first:
 ${listOf(present.filter(({ username }) => TO_TRY_FIRST.includes(username)))}
 
-Each of the others stands at a moment of its own:
+The other accounts are at different stages, such as waiting for a kit or for results:
 ${listOf(present.filter(({ username }) => !TO_TRY_FIRST.includes(username)))}
 
-Faults, time and more for trying things out: ${address}/dev
+Change the time, cause faults and more: ${address}/dev
 Press Ctrl+C to stop.
 `);
   },
@@ -57,7 +57,7 @@ Press Ctrl+C to stop.
 
 server.on('error', ({ message }) =>
   stop(
-    `Nothing can be served at "${hostname}", which HOST names: ${message}. Without HOST it is this computer alone.`,
+    `The backend can’t start at "${hostname}": ${message}. HOST sets this address. Without it, only this computer can connect.`,
   ),
 );
 

@@ -56,7 +56,7 @@ async function judge(title: string, measure: () => Promise<Figure[]>): Promise<s
   return figures.filter((figure) => isMissed(figure, slowness)).map(({ name }) => name);
 }
 
-console.log('Medians; the CPU is slowed 4 times.');
+console.log('Median values. The CPU is slowed down to a quarter of its speed.');
 let isWell = true;
 for (const [title, measure] of Object.entries(measurements)) {
   const missed = await judge(title, measure);

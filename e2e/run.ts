@@ -45,7 +45,7 @@ const isLongest = (file: string) => LONGEST.includes(file);
 let failed = await findFailed([...all.filter(isLongest), ...all.filter((file) => !isLongest(file))], 4);
 if (failed.length > 0) {
   // On a busy machine, a journey sometimes times out. A real fault fails again.
-  console.log('\nWhat failed runs once more, one journey at a time');
+  console.log('\nRunning the failed journeys again, one at a time');
   failed = await findFailed(failed, 1);
 }
 process.exit(failed.length > 0 ? 1 : 0);

@@ -12,4 +12,4 @@ const checks = [
 // All checks run to the end, so that one run shows all problems.
 const codes = await Promise.all(checks.map(([command, ...args]) => run(command, args, {}, { quiet: true })));
 process.exitCode = Math.max(...codes);
-if (process.exitCode === 0) console.log('All is well');
+if (process.exitCode === 0) console.log('No problems found');

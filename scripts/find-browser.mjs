@@ -15,7 +15,7 @@ export async function findBrowser() {
   const there = findInstalled();
   if (there) return there;
 
-  console.log('No Chromium or Chrome found: getting one …');
+  console.log('No Chromium or Chrome found. Installing one …');
   const { chromium } = await import('playwright-core');
   if (!runs(chromium.executablePath())) await run('playwright-core', ['install', 'chromium']);
   if (runs(chromium.executablePath())) return chromium.executablePath();

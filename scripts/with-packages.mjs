@@ -7,7 +7,7 @@ import { mustRun, root } from './run.mjs';
 // machine's Node. All others can rely on the project's own.
 
 if (isMissingSomething()) {
-  console.log('Installing what is missing (minutes the first time, seconds later) …');
+  console.log('Installing missing packages (this takes minutes the first time) …');
   await mustRun('npm', ['install', '--no-save', '--loglevel', 'error']);
 }
 const [command, ...args] = process.argv.slice(2);

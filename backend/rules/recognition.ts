@@ -27,7 +27,7 @@ export async function recogniseDish(photo: Uint8Array): Promise<PhotographedDish
 
 function startWorker() {
   const worker = new Worker('./backend/rules/example-pictures.ts');
-  worker.on('error', (error) => console.error('The worker that looks at photos failed.', error));
+  worker.on('error', (error) => console.error('The worker that recognises photos failed.', error));
   // Lets the process exit while no photo is waiting for its result.
   worker.unref();
   return worker;

@@ -9,7 +9,7 @@ import { navigationRef } from '~/utils/navigation';
 import { FeedbackFormScreen } from './FeedbackFormScreen';
 
 test('a form that is submitted while the app asks whether to leave it closes only once', async () => {
-  const ask = jest.spyOn(dialogs, 'showAlert').mockReturnValue(undefined);
+  const ask = jest.spyOn(dialogs, 'showAlert').mockReturnValue(1);
   const { store } = await startBackend('frank');
   await openScreen({
     store,
