@@ -1,7 +1,7 @@
-import { getKivActiveSpan, getSentSpans, startKivSpan, stopKivActiveSpan, trace } from './spans';
+import { getKivActiveSpan, getFinishedSpans, startKivSpan, stopKivActiveSpan, trace } from './spans';
 
 const sentSince = (start: number) =>
-  getSentSpans()
+  getFinishedSpans()
     .slice(start)
     .map((span) => span.name);
 
@@ -22,7 +22,7 @@ it('stopping a span also ends all spans that were opened after it; an unknown na
 });
 
 it('a trace with a parent is only recorded if the parent is running', () => {
-  const before = getSentSpans().length;
+  const before = getFinishedSpans().length;
   trace({ name: 'orphan', status: 'start', parentName: 'start' });
   trace({ name: 'orphan', status: 'stop' });
   trace({ name: 'start', status: 'start' });
@@ -31,5 +31,5 @@ it('a trace with a parent is only recorded if the parent is running', () => {
   trace({ name: 'sign-in', status: 'stop' });
   trace({ name: 'start', status: 'stop' });
   expect(sentSince(before)).toEqual(['sign-in', 'start']);
-  expect(getSentSpans().at(-2)?.parent?.name).toBe('start');
+  expect(getFinishedSpans().at(-2)?.parent?.name).toBe('start');
 });

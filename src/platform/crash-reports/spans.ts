@@ -27,7 +27,7 @@ const MOST_SPANS = 100;
 const sentSpans: Span[] = [];
 
 /** Returns the latest finished spans, for tests. Nothing is sent. */
-export const getSentSpans = (): readonly Span[] => sentSpans;
+export const getFinishedSpans = (): readonly Span[] => sentSpans;
 
 const hexDigits = (count: number) =>
   Array.from({ length: count }, () => Math.floor(Math.random() * 16).toString(16)).join('');

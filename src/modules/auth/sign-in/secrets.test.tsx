@@ -4,7 +4,7 @@ import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { getBreadcrumbs, getCrashReports } from '~/platform/crash-reports/reports';
-import { getSentSpans } from '~/platform/crash-reports/spans';
+import { getFinishedSpans } from '~/platform/crash-reports/spans';
 import { getIdToken } from '~/platform/identity';
 import { identityKit } from '~/platform/identity/kit';
 import { getVendorCalls } from '~/platform/vendor-calls';
@@ -38,7 +38,7 @@ test('after a login, no stored, logged or reported data contains the password or
     state: store.getState(),
     reports: getCrashReports(),
     breadcrumbs: getBreadcrumbs(),
-    spans: getSentSpans(),
+    spans: getFinishedSpans(),
     vendors: getVendorCalls(),
     routes: navigationRef.getRootState(),
     // Leaves out the session of the identity service, which is stored here in tests.

@@ -28,7 +28,7 @@ for (const kind of TAKEN_AS_WRITTEN) tokenizer[kind] = () => undefined;
  */
 const DEEPEST = 6;
 let depth = 0;
-const withinReason =
+const withLimitedDepth =
   <Given extends unknown[], Found>(read: (...given: Given) => Found) =>
   (...given: Given) => {
     if (depth === DEEPEST) return undefined;
@@ -39,7 +39,7 @@ const withinReason =
       depth -= 1;
     }
   };
-tokenizer.list = withinReason(tokenizer.list.bind(tokenizer));
+tokenizer.list = withLimitedDepth(tokenizer.list.bind(tokenizer));
 
 /**
  * Finds stars that mean "times". As formatting, they would disappear: "2*500 mg and 3*10 mg" would read "2500
@@ -49,7 +49,7 @@ const TIMES = /([\p{L}\p{N})])(\*+)(?=[\p{L}\p{N}(])/gu;
 const hooks = new Hooks();
 hooks.emStrongMask = (text) =>
   text.replace(TIMES, (_, before: string, stars: string) => before + '+'.repeat(stars.length));
-const readStress = withinReason(tokenizer.emStrong.bind(tokenizer));
+const readStress = withLimitedDepth(tokenizer.emStrong.bind(tokenizer));
 tokenizer.emStrong = (text, masked, ...before) =>
   masked.at(-text.length) === text[0] ? readStress(text, masked, ...before) : undefined;
 
