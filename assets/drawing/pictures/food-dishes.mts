@@ -59,6 +59,7 @@ export const foodDishes: Record<string, Served> = {
   'avocado-toast': recipeDishes['avocado-toast-with-egg']!,
   'burrito-bowl': recipeDishes['chicken-burrito-bowl']!,
   omelette: recipeDishes['mushroom-omelette-with-herbs']!,
+  paella: recipeDishes['prawn-paella-with-peas']!,
   'poke-bowl': recipeDishes['salmon-rice-bowl-with-edamame']!,
   ratatouille: recipeDishes['ratatouille-with-white-beans']!,
   'stuffed-peppers': recipeDishes['peppers-stuffed-with-rice-and-beans']!,

@@ -54,6 +54,10 @@ const e = (name: string, hue = 0) => {
   return hue ? hued(hue, drawing) : drawing;
 };
 
+/** A food on the white label of a jar or bottle. */
+const onLabel = (name: string, size: number, y: number) =>
+  disc(256, y, size / 2, '#FFFDF6') + emoji(name, size, { x: 256, y });
+
 const several = (name: Ingredient, places: [x: number, y: number, turn: number][], size: number) =>
   places.map(([x, y, turn]) => at({ x, y, turn, scale: size }, ingredient[name])).join('');
 
@@ -102,6 +106,19 @@ const poppadom = (x: number, y: number, seed: number) => {
       specks.join(''),
   );
 };
+
+/** A spring onion of a bunch that is held together at (256, 250). */
+const springOnion = (turn: number) =>
+  at(
+    { x: 256, y: 250, turn },
+    stroke('M0 -10C-4 -70 -14 -120 -34 -176M0 -10C2 -80 8 -130 22 -186', '#2F7A35', 20) +
+      stroke('M0 -10C-4 -70 -14 -120 -34 -176M0 -10C2 -80 8 -130 22 -186', '#5FAE4A', 12) +
+      stroke('M0 -20V110', '#8DBB57', 27) +
+      stroke('M0 10V120', '#E9F4CC', 22) +
+      ellipse(0, 128, 18, 22, ball('#FFFFFF', '#E3E6D0')) +
+      stroke('M-7 148l-6 16M0 150v18M7 148l6 16', '#D9CDA6', 4),
+  );
+const string = stroke('M224 258Q256 272 288 258', '#D9694E', 13);
 
 export const foods: Record<string, FoodDrawing> = {
   // Fruit
@@ -173,10 +190,7 @@ export const foods: Record<string, FoodDrawing> = {
     'teal',
     bowl(['sprout'], { count: 34, size: 1.9, base: '#5E8F35', glaze: coral }),
   ),
-  'spring-onions': picture(
-    'cream',
-    bowl(['springOnion'], { count: 70, size: 1.7, base: '#A9CF74', glaze: blue }),
-  ),
+  'spring-onions': picture('cream', [-26, -13, 0, 13, 26].map((turn) => springOnion(turn)).join('') + string),
   leeks: picture('orange', bowl(['leek'], { count: 34, size: 1.7, base: '#B7D382', glaze: blue })),
   okra: picture('cream', bowl(['okra'], { count: 40, size: 1.8, base: '#6E9A34', glaze: wood })),
   courgette: picture('teal', bowl(['courgette'], { count: 32, size: 1.8, base: '#C9DB93', glaze: coral })),
@@ -445,12 +459,15 @@ export const foods: Record<string, FoodDrawing> = {
 
   // From the cupboard
   honey: picture('orange', e('honey-pot')),
-  jam: picture('pink', jar(['#E23B56', '#8E0F2C'], ['#F7F2E8', '#D9C9A8'])),
-  'peanut-butter': picture('cream', jar(['#D99C55', '#9C5E22'], ['#EE5B4A', '#B3271E'])),
-  'olive-oil': picture('lime', bottle(['#D6D65A', '#8A9A1E'], '#2E5A34')),
-  'soy-sauce': picture('orange', bottle(['#7A3A22', '#2A1009'], '#D93A2B')),
-  ketchup: picture('pink', bottle(['#F25545', '#B3160F'], '#FFFFFF')),
-  mayonnaise: picture('cream', jar(['#FFF9E6', '#E9D9AC'], ['#7DA8E0', '#3E69B0'])),
+  jam: picture('pink', jar(['#E23B56', '#8E0F2C'], ['#F7F2E8', '#D9C9A8']) + onLabel('strawberry', 88, 288)),
+  'peanut-butter': picture(
+    'cream',
+    jar(['#D99C55', '#9C5E22'], ['#EE5B4A', '#B3271E']) + onLabel('peanuts', 88, 288),
+  ),
+  'olive-oil': picture('lime', bottle(['#D6D65A', '#8A9A1E'], '#2E5A34') + onLabel('olive', 66, 323)),
+  'soy-sauce': picture('orange', bottle(['#7A3A22', '#2A1009'], '#D93A2B') + onLabel('pea-pod', 66, 323)),
+  ketchup: picture('pink', bottle(['#F25545', '#B3160F'], '#FFFFFF') + onLabel('tomato', 66, 323)),
+  mayonnaise: picture('cream', jar(['#FFF9E6', '#E9D9AC'], ['#7DA8E0', '#3E69B0']) + onLabel('egg', 88, 288)),
   hummus: picture(
     'cream',
     creamy(['#FCE8BE', '#DDB677'], ['chickpea', 'coriander'], { glaze: blue, count: 8 }),
@@ -497,7 +514,6 @@ export const foods: Record<string, FoodDrawing> = {
       glaze: ['#5E6478', '#2D3246'],
     }),
   ),
-  paella: picture('cream', e('shallow-pan-of-food')),
   ramen: picture('pink', e('steaming-bowl')),
   sushi: picture('teal', e('sushi')),
   dumplings: picture('cream', e('dumpling')),
@@ -572,7 +588,10 @@ export const foods: Record<string, FoodDrawing> = {
   'orange-juice': picture('orange', glass(['#FFC23D', '#F7931A'], several('orange', [[338, 112, 0]], 1.3))),
   smoothie: picture('pink', glass(['#FFB0BE', '#E2476F'], several('strawberry', [[336, 112, 20]], 1.7))),
   'soft-drink': picture('pink', e('cup-with-straw')),
-  kombucha: picture('orange', bottle(['#F0B36A', '#C0692B'], '#2D3246')),
+  kombucha: picture(
+    'orange',
+    bottle(['#F0B36A', '#C0692B'], '#2D3246') + onLabel('teacup-without-handle', 66, 323),
+  ),
   beer: picture('cream', e('beer-mug')),
   wine: picture('purple', e('wine-glass')),
 };
