@@ -30,7 +30,7 @@ test('the list of meals can be scrolled to its end, and a food leads to a better
     await page.waitForTimeout(200);
   }
   await last.click();
-  await page.getByText('Cools you down next to any curry.').first().waitFor();
+  await page.getByText('Cool, fresh and just right with any curry.').first().waitFor();
   await page.goBack();
   await button('Back').click();
 

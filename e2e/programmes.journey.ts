@@ -69,24 +69,24 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await page.waitForTimeout(16_000);
   await shown(page, 'From 0 to 100').waitFor();
   await page.mouse.up();
-  await turn('Nothing is forbidden');
+  await turn('Low scores are welcome too');
   await press(page, 'Go back');
   await shown(page, 'From 0 to 100').waitFor();
-  await turn('Nothing is forbidden');
+  await turn('Low scores are welcome too');
   await turn('When you eat carbohydrates');
   // The film turns its page itself.
-  await shown(page, 'One question to keep').waitFor();
+  await shown(page, 'One question to remember').waitFor();
   await turn('Worth keeping in mind');
   await press(page, 'Go back');
-  await shown(page, 'One question to keep').waitFor();
+  await shown(page, 'One question to remember').waitFor();
   await turn('Worth keeping in mind');
 
   await press(page, 'Read it again');
   await press(page, 'Start');
   await shown(page, 'From 0 to 100').waitFor();
-  await turn('Nothing is forbidden');
+  await turn('Low scores are welcome too');
   await turn('When you eat carbohydrates');
-  await turn('One question to keep');
+  await turn('One question to remember');
   await turn('Worth keeping in mind');
   await press(page, 'Finish the lesson');
   await page.getByText('Lesson done. Nice work!').waitFor();
@@ -138,10 +138,10 @@ test('a recipe that is saved on the home tab ends its challenge, and with it the
   await buttonInView(page, /^Add .* to my recipes$/).click();
   await page.getByText('Level completed').waitFor();
   await press(page, 'On to the next level');
-  await shown(page, 'Swaps that you won’t miss').waitFor();
+  await shown(page, 'Swaps you’ll hardly notice').waitFor();
   assert.deepEqual((await progress()).levels, ['COMPLETED', 'COMPLETED', 'IN_PROGRESS']);
   await page.reload();
-  await shown(page, 'Swaps that you won’t miss').waitFor();
+  await shown(page, 'Swaps you’ll hardly notice').waitFor();
 });
 
 test('scanned packs count, and a last look back that is refused twice is stored once', async (t) => {

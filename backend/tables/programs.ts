@@ -1,6 +1,6 @@
 import type { ProgramChallengeEntityFactor } from '~/domain/programs/program-types';
 
-/** What a challenge asks for: a number of items, or an item on each of several days. */
+/** The goal of a challenge: a number of items, or one item on each of several days. */
 export interface ChallengeRule {
   action: 'LOG' | 'SAVE' | 'SCAN';
   of: 'MEAL' | 'RECIPE' | 'FOOD';
@@ -39,7 +39,7 @@ export type Task = TaskBase &
     | { type: 'LEARN'; pages: LearnPage[]; takeaways: string[] }
     | { type: 'CHALLENGE'; rule: ChallengeRule; button: string }
     | { type: 'REFLECT' }
-    /** Ends once the member has played back these results. */
+    /** `playback` is the type of the participant event that ends the task. */
     | { type: 'RESULT'; playback: string }
   );
 
@@ -82,18 +82,26 @@ export const programs: readonly Program[] = [
         picture: 'lessons/compass.webp',
       },
       { title: 'More plants', text: 'Easy ways to add variety.', picture: 'food/broccoli.webp' },
-      { title: 'Steady energy', text: 'Combine foods so that they last.', picture: 'food/oats.webp' },
+      {
+        title: 'Steady energy',
+        text: 'Combine foods to keep you going for longer.',
+        picture: 'food/oats.webp',
+      },
     ],
     goals: [
-      { title: 'Know your foods', text: 'Find those that do you good.', picture: 'food/salad.webp' },
-      { title: 'Eat without rules', text: 'Add first, and take little away.', picture: 'food/avocado.webp' },
+      { title: 'Know your foods', text: 'Find the ones that do you good.', picture: 'food/salad.webp' },
+      {
+        title: 'Eat without strict rules',
+        text: 'Add good foods, rather than banning others.',
+        picture: 'food/avocado.webp',
+      },
     ],
     levels: [
       {
         id: 'foundations-1',
         title: 'Get to know your scores',
-        about: 'Learn to read your scores, and log your first meals with them.',
-        farewell: 'You can read your scores now. That’s the ground that all else stands on.',
+        about: 'Learn to read your scores, and log your first meals.',
+        farewell: 'Now you can read your scores. Everything else builds on that.',
         tasks: [
           {
             id: 'foundations-1-scores',
@@ -105,29 +113,29 @@ export const programs: readonly Program[] = [
             pages: [
               {
                 title: 'From 0 to 100',
-                text: 'Each food has a score that comes from your own results. High scores are foods to eat freely, low scores are foods to enjoy now and then.',
+                text: 'Most foods have a score based on your own results. Enjoy foods with a high score freely, and those with a low score now and then.',
                 picture: 'food/apple.webp',
               },
               {
-                title: 'Nothing is forbidden',
-                text: 'A low score isn’t a ban. What you eat with it, and how often, matters more than the food alone.',
+                title: 'Low scores are welcome too',
+                text: 'A low score isn’t a ban. How often you eat a food, and what you eat with it, matters more than the food alone.',
                 picture: 'food/chocolate.webp',
                 isPictureBelow: true,
               },
               {
-                title: 'Where it comes from',
+                title: 'Meals and your blood sugar',
                 text: 'What a meal does to your blood sugar.',
                 film: 'kiv_test_kit_blood_sugar_biology',
               },
               {
-                title: 'One question to keep',
+                title: 'One question to remember',
                 text: 'Don’t ask whether a food is good or bad. Ask what you can add to it.',
               },
             ],
             takeaways: [
               'Scores run from 0 to 100',
               'A low score isn’t a ban',
-              'Combining foods can lift a meal',
+              'Combining foods can raise a meal’s score',
             ],
           },
           {
@@ -136,7 +144,7 @@ export const programs: readonly Program[] = [
             title: 'Log your meals for a week',
             minutes: 5,
             picture: 'lessons/three-meals.webp',
-            about: 'Log what you really eat, on seven days. There’s no need to change anything yet.',
+            about: 'Log what you really eat on seven different days. There’s no need to change anything yet.',
             rule: { action: 'LOG', of: 'MEAL', days: 7 },
             button: 'Log a meal',
           },
@@ -153,29 +161,33 @@ export const programs: readonly Program[] = [
       {
         id: 'foundations-2',
         title: 'Add more plants',
-        about: 'Every kind of plant feeds other helpful bacteria in your gut.',
+        about: 'Different plants feed different helpful bacteria in your gut.',
         farewell: 'Your gut has met some new friends. Keep the variety going.',
         tasks: [
           {
             id: 'foundations-2-plants',
             type: 'LEARN',
-            title: 'Thirty a week',
+            title: 'Thirty plants a week',
             minutes: 3,
             picture: 'lessons/many-plants.webp',
-            about: 'Why variety does more than size.',
+            about: 'Why variety matters more than quantity.',
             pages: [
               {
                 title: 'More than vegetables',
-                text: 'Beans, nuts, seeds, whole grains, herbs and spices are plants too. Most kitchens hold more of them than you’d think.',
+                text: 'Beans, nuts, seeds, whole grains, herbs and spices are plants too. You probably have more of them at home than you think.',
                 picture: 'food/mixed-nuts.webp',
               },
               {
-                title: 'One spoonful counts',
+                title: 'Every spoonful counts',
                 text: 'A handful of herbs or a spoonful of seeds is enough to count as one more plant.',
                 picture: 'food/herbs.webp',
               },
             ],
-            takeaways: ['Aim for thirty plants a week', 'Small amounts count', 'Frozen and tinned is fine'],
+            takeaways: [
+              'Aim for thirty plants a week',
+              'Small amounts count',
+              'Frozen and tinned plants count too',
+            ],
           },
           {
             id: 'foundations-2-log',
@@ -183,7 +195,7 @@ export const programs: readonly Program[] = [
             title: 'Four plants in a meal',
             minutes: 10,
             picture: 'lessons/four-plants.webp',
-            about: 'Log a meal with at least four different plants, on seven days.',
+            about: 'On seven different days, log a meal with at least four different plants.',
             rule: { action: 'LOG', of: 'MEAL', with: 'PLANT', atLeast: 4, days: 7 },
             button: 'Log a meal',
           },
@@ -193,7 +205,7 @@ export const programs: readonly Program[] = [
             title: 'Save a colourful recipe',
             minutes: 5,
             picture: 'lessons/rainbow.webp',
-            about: 'Look for a recipe that you’d like to cook this week, and save it.',
+            about: 'Find a recipe you’d like to cook this week, and save it.',
             rule: { action: 'SAVE', of: 'RECIPE', items: 1 },
             button: 'Find a recipe',
           },
@@ -202,20 +214,20 @@ export const programs: readonly Program[] = [
       {
         id: 'foundations-3',
         title: 'Make it yours',
-        about: 'Find swaps that you won’t miss, and keep what works.',
-        farewell: 'You’ve built a base that you can rely on, also in busy weeks.',
+        about: 'Find easy swaps, and keep the ones that work.',
+        farewell: 'You’ve built habits you can rely on, even in busy weeks.',
         tasks: [
           {
             id: 'foundations-3-swaps',
             type: 'LEARN',
-            title: 'Swaps that you won’t miss',
+            title: 'Swaps you’ll hardly notice',
             minutes: 3,
             picture: 'lessons/swaps.webp',
-            about: 'Change the things that you care about least.',
+            about: 'Start with the foods you care about least.',
             pages: [
               {
-                title: 'Start with the boring ones',
-                text: 'The bread that you hardly notice or the cereal that you eat half asleep are the easiest to swap.',
+                title: 'Start with the boring foods',
+                text: 'The bread you hardly notice and the cereal you eat half asleep are the easiest to swap.',
                 picture: 'food/bread.webp',
               },
             ],
@@ -252,7 +264,11 @@ export const programs: readonly Program[] = [
     film: 'programme_happy_gut',
     picture: 'lessons/ferments.webp',
     topics: [
-      { title: 'Fermented food', text: 'Living food, and how to like it.', picture: 'food/sauerkraut.webp' },
+      {
+        title: 'Fermented food',
+        text: 'Living food, and how to learn to like it.',
+        picture: 'food/sauerkraut.webp',
+      },
       { title: 'Fibre', text: 'What your bacteria live on.', picture: 'food/lentils.webp' },
     ],
     goals: [{ title: 'A calmer belly', text: 'Go slowly, and give it time.', picture: 'food/porridge.webp' }],
@@ -266,35 +282,35 @@ export const programs: readonly Program[] = [
           {
             id: 'happy-gut-1-ferments',
             type: 'LEARN',
-            title: 'Meet the ferments',
+            title: 'Meet fermented foods',
             minutes: 3,
             picture: 'lessons/ferments.webp',
-            about: 'Kefir, kimchi and their friends.',
+            about: 'Kefir, kimchi and friends.',
             pages: [
               {
                 title: 'Older than fridges',
-                text: 'People have kept food by fermenting it for thousands of years. Bacteria do the work, and many of them are still alive when you eat it.',
+                text: 'For thousands of years, people have fermented food to make it last. Bacteria do the work, and many of them are still alive when you eat it.',
                 picture: 'food/kimchi.webp',
               },
               {
                 title: 'Begin small',
-                text: 'Start with a spoonful next to your meal. Look for packs from the fridge: those on the shelf were heated.',
+                text: 'Start with a spoonful with your meal. Choose fermented food from the fridge: what’s on the shelf has usually been heated, which kills the bacteria.',
                 picture: 'food/kefir.webp',
               },
             ],
             takeaways: [
               'A spoonful a day is enough',
-              'Buy it from the fridge',
+              'Buy fermented food from the fridge',
               'Give your gut a week to adapt',
             ],
           },
           {
             id: 'happy-gut-1-log',
             type: 'CHALLENGE',
-            title: 'Ferments for a week',
+            title: 'Fermented food for a week',
             minutes: 5,
             picture: 'lessons/fermented-meal.webp',
-            about: 'Log a meal with something fermented on seven days.',
+            about: 'On seven different days, log a meal with something fermented.',
             rule: { action: 'LOG', of: 'MEAL', with: 'FERMENTED', days: 7 },
             button: 'Log a meal',
           },
@@ -302,9 +318,9 @@ export const programs: readonly Program[] = [
       },
       {
         id: 'happy-gut-2',
-        title: 'Feed them well',
+        title: 'Feed your bacteria',
         about: 'Fibre is what your bacteria live on.',
-        farewell: 'Your bacteria send their regards.',
+        farewell: 'Your gut bacteria say thank you.',
         tasks: [
           {
             id: 'happy-gut-2-log',
@@ -312,7 +328,7 @@ export const programs: readonly Program[] = [
             title: 'A week full of fibre',
             minutes: 5,
             picture: 'lessons/fibre.webp',
-            about: 'Log a meal with at least 8 grams of fibre on seven days.',
+            about: 'On seven different days, log a meal with at least 8 grams of fibre.',
             rule: { action: 'LOG', of: 'MEAL', with: 'FIBRE', atLeast: 8, days: 7 },
             button: 'Log a meal',
           },
@@ -333,19 +349,29 @@ export const programs: readonly Program[] = [
     internalId: 'kiv_your_results',
     version: '1.0',
     title: 'Get more out of your results',
-    about: 'See what your tests found, and what follows from it.',
+    about: 'See what your tests found, and what to do next.',
     film: 'programme_your_results',
     picture: 'lessons/own-results.webp',
     topics: [
-      { title: 'Blood sugar', text: 'Your waves, and what calms them.', picture: 'lessons/gentle-wave.webp' },
+      {
+        title: 'Blood sugar',
+        text: 'How it rises and falls, and what steadies it.',
+        picture: 'lessons/gentle-wave.webp',
+      },
     ],
-    goals: [{ title: 'Read your own body', text: 'In plain words.', picture: 'lessons/own-results.webp' }],
+    goals: [
+      {
+        title: 'Understand your body',
+        text: 'Your results, in plain words.',
+        picture: 'lessons/own-results.webp',
+      },
+    ],
     levels: [
       {
         id: 'your-results-1',
         title: 'Your blood sugar',
         about: 'What it does after a meal.',
-        farewell: 'You know what a gentle wave is. Now look at your own.',
+        farewell: 'Now you know what a gentle wave looks like. Next, look at your own.',
         tasks: [
           {
             id: 'your-results-1-waves',
@@ -356,35 +382,35 @@ export const programs: readonly Program[] = [
             about: 'Why a gentle rise does you good.',
             pages: [
               {
-                title: 'See it in a minute',
+                title: 'See how it works',
                 text: 'What a meal does to your blood sugar.',
                 film: 'kiv_test_kit_blood_sugar_biology',
               },
               {
-                title: 'The order counts',
-                text: 'Vegetables before bread make a gentler wave than bread alone.',
+                title: 'Order matters',
+                text: 'If you eat vegetables and protein first and bread last, your blood sugar tends to rise less than if you start with the bread.',
                 picture: 'food/salad.webp',
                 isPictureBelow: true,
                 source: 'Shukla and others, Diabetes Care 2015, volume 38, page e98',
               },
             ],
-            takeaways: ['Waves are normal', 'Start with vegetables', 'Walk a little after a meal'],
+            takeaways: ['Waves are normal', 'Start with vegetables', 'Take a short walk after a meal'],
           },
         ],
       },
       {
         id: 'your-results-2',
         title: 'What your tests found',
-        about: 'Begin with your blood sugar.',
-        farewell: 'You know what your body told us. Now you can work with it.',
+        about: 'Start with your blood sugar.',
+        farewell: 'You’ve seen your results. Now you can put them to use.',
         tasks: [
           {
             id: 'your-results-2-playback',
             type: 'RESULT',
-            title: 'Play back your blood sugar results',
+            title: 'Look at your blood sugar results',
             minutes: 5,
             picture: 'lessons/own-results.webp',
-            about: 'They wait for you in your profile.',
+            about: 'They’re waiting for you in your profile.',
             playback: 'PLAYBACK_BLOOD_SUGAR_RESULTS',
           },
           {

@@ -13,7 +13,7 @@ export interface RailDefinition {
 export const RECIPE_RAILS: RailDefinition[] = [
   { rail_name: 'Dinner in half an hour', meal_tags: ['DINNER'], recipe_total_time_maximum: 30 },
   { rail_name: 'Full of plants', plant_powered: true },
-  { rail_name: 'Breakfasts to wake up for', meal_tags: ['BREAKFAST'] },
-  { rail_name: 'Without meat or fish', meal_tags: ['DINNER'], diet_category: 'VEGETARIAN' },
+  { rail_name: 'Breakfasts worth getting up for', meal_tags: ['BREAKFAST'] },
+  { rail_name: 'Vegetarian dinners', meal_tags: ['DINNER'], diet_category: 'VEGETARIAN' },
   { rail_name: 'A taste of Italy', recipe_tags: ['italian'] },
 ];

@@ -3,7 +3,7 @@ import type { WrittenRecipe } from './written-recipe.ts';
 export const bowlsAndWraps: WrittenRecipe[] = [
   {
     name: 'Chicken burrito bowl',
-    about: 'All that is good in a burrito, with twice the vegetables.',
+    about: 'Everything that’s good about a burrito, with twice the vegetables.',
     cook: 'Ben',
     cuisine: 'hispanic',
     meals: ['LUNCH', 'DINNER'],
@@ -28,7 +28,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
   },
   {
     name: 'Falafel and hummus wrap',
-    about: 'Soft flatbread round something crisp, something creamy and something pickled.',
+    about: 'Soft flatbread around something crisp, something creamy and something pickled.',
     cook: 'Noor',
     cuisine: 'mediterranean',
     meals: ['LUNCH', 'DINNER'],
@@ -73,7 +73,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
   },
   {
     name: 'Salmon rice bowl with edamame',
-    about: 'Warm rice, cool vegetables and salmon in a sticky coat.',
+    about: 'Warm rice, cool vegetables and salmon in a sticky glaze.',
     cook: 'Ida',
     cuisine: 'asian',
     meals: ['LUNCH', 'DINNER'],
@@ -92,11 +92,11 @@ export const bowlsAndWraps: WrittenRecipe[] = [
       2 tsp ginger
       1 tsp honey`,
     steps: `
-      Boil the rice.
-      Mix the soy sauce, the ginger and the honey, and brush half of it on the salmon.
-      Grill the salmon for eight minutes.
-      Share the rice between two bowls, and add the vegetables, the edamame and the salmon.
-      Spoon the rest of the sauce over it.`,
+      Boil the rice, with the edamame for the last five minutes.
+      Mix the soy sauce, the ginger and the honey, and spoon half of it over the salmon.
+      Grill the salmon for eight minutes, until it flakes easily.
+      Share the rice and the edamame between two bowls, and add the vegetables and the salmon.
+      Spoon the rest of the sauce over the top.`,
   },
   {
     name: 'Bean and avocado burrito',
@@ -145,7 +145,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
     steps: `
       Fry the sliced peppers in the oil until they are soft.
       Push them aside, and fry the halloumi until it is golden.
-      Spread the hummus on the warm bread, add everything, and squeeze the lemon over it.`,
+      Warm the bread, spread the hummus on it, add everything else, and squeeze the lemon over the top.`,
   },
   {
     name: 'Kimchi fried rice with egg',
@@ -169,8 +169,8 @@ export const bowlsAndWraps: WrittenRecipe[] = [
     steps: `
       Boil the rice the day before.
       Fry the grated carrot, the garlic and half the kimchi in the oil.
-      Add the rice, and leave it alone until it is crisp underneath.
-      Stir in the peas and the soy sauce, and top it with a fried egg and the rest of the kimchi.`,
-    note: 'Cool rice within an hour of cooking, keep it in the fridge, and use it the next day. Fry it until it steams.',
+      Add the rice and the peas, and leave them alone until the rice is crisp underneath.
+      Stir in the soy sauce. Fry the eggs, and put them on top with the rest of the kimchi.`,
+    note: 'Cool the rice within an hour of cooking it, keep it in the fridge, and use it the next day. Fry it until it’s steaming hot all the way through.',
   },
 ];

@@ -3,7 +3,7 @@ import type { WrittenRecipe } from './written-recipe.ts';
 export const breakfastBowls: WrittenRecipe[] = [
   {
     name: 'Overnight oats with berries',
-    about: 'Stir it together in the evening, and breakfast waits for you in the fridge.',
+    about: 'Stir it together in the evening, and breakfast will be waiting in the fridge.',
     cook: 'Mara',
     cuisine: 'scottish',
     meals: ['BREAKFAST'],
@@ -22,7 +22,7 @@ export const breakfastBowls: WrittenRecipe[] = [
       Mix the oats, the kefir and the chia seeds in a bowl.
       Cover the bowl, and leave it in the fridge overnight.
       Stir well, add a splash of water if it is too thick, and top it with the berries and the chopped walnuts.`,
-    note: 'It keeps for two days, so make some for tomorrow as well.',
+    note: 'It keeps for two days in the fridge, so make enough for two mornings.',
   },
   {
     name: 'Apple and ginger porridge',
@@ -41,7 +41,7 @@ export const breakfastBowls: WrittenRecipe[] = [
       2 tsp ginger
       2 tbsp pumpkin seeds`,
     steps: `
-      Grate the apples, and keep a few slices for the top.
+      Cut a few thin slices of apple for the top, and grate the rest.
       Bring the oats, the milk, the grated apple and the ginger to a gentle simmer.
       Stir for five minutes until it is creamy.
       Serve with the apple slices and the pumpkin seeds.`,

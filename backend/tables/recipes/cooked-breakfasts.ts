@@ -3,7 +3,7 @@ import type { WrittenRecipe } from './written-recipe.ts';
 export const cookedBreakfasts: WrittenRecipe[] = [
   {
     name: 'Green shakshuka',
-    about: 'Eggs poached among spinach and peas, with feta that melts at the edges.',
+    about: 'Eggs poached in spinach and peas, with feta that melts at the edges.',
     cook: 'Noor',
     cuisine: 'mediterranean',
     meals: ['BREAKFAST', 'LUNCH'],
@@ -25,7 +25,7 @@ export const cookedBreakfasts: WrittenRecipe[] = [
       Add the spinach and the peas, and let the spinach wilt.
       Make four hollows, and crack an egg into each.
       Cover the pan for five minutes, until the whites are set.
-      Crumble the feta over it, and finish with the herbs.`,
+      Crumble the feta over the top, and finish with the herbs.`,
   },
   {
     name: 'Avocado toast with egg',
@@ -45,7 +45,7 @@ export const cookedBreakfasts: WrittenRecipe[] = [
       1 wedge of lemon
       1 tbsp sunflower seeds`,
     steps: `
-      Toast the bread.
+      Boil the egg for seven minutes. Meanwhile, toast the bread.
       Mash the avocado with the lemon juice, and spread it on the toast.
       Top it with the spinach, the sliced egg and the seeds.`,
   },
@@ -73,7 +73,7 @@ export const cookedBreakfasts: WrittenRecipe[] = [
   },
   {
     name: 'Scrambled tofu on rye',
-    about: 'Savoury, golden and ready as fast as eggs.',
+    about: 'Savoury, golden and as quick as scrambled eggs.',
     cook: 'Ida',
     cuisine: 'american',
     meals: ['BREAKFAST', 'LUNCH'],
@@ -115,7 +115,7 @@ export const cookedBreakfasts: WrittenRecipe[] = [
     steps: `
       Fry the sliced mushrooms in the oil until they are brown, and take them out.
       Pour in the beaten eggs, and draw the edges to the middle as they set.
-      Add the mushrooms, the spinach and the herbs, fold it over, and eat it with the toast.`,
+      Add the mushrooms, the spinach and the herbs, fold the omelette over, and eat it with the toasted bread.`,
   },
   {
     name: 'Eggs with black beans and salsa',
@@ -141,11 +141,11 @@ export const cookedBreakfasts: WrittenRecipe[] = [
       Chop the tomatoes, half the onion and the chilli, and stir in the lime juice.
       Soften the rest of the onion in half the oil, add the beans, and crush some of them.
       Fry the eggs in the rest of the oil.
-      Pile it all on the warm flatbreads, with the avocado.`,
+      Warm the flatbreads, and pile everything on top, with the avocado.`,
   },
   {
     name: 'Salmon and egg on rye',
-    about: 'A slow breakfast for a Saturday, though it takes ten minutes.',
+    about: 'A lazy Saturday breakfast, ready in a quarter of an hour.',
     cook: 'Theo',
     cuisine: 'scottish',
     meals: ['BREAKFAST', 'LUNCH'],
@@ -162,8 +162,8 @@ export const cookedBreakfasts: WrittenRecipe[] = [
       1 tbsp fresh herbs
       1 wedge of lemon`,
     steps: `
-      Boil the eggs for seven minutes, and steam the salmon over the same pan.
-      Mix the yoghurt with the herbs and the lemon juice, and spread it on the toast.
+      Boil the eggs for seven minutes, and steam the salmon over the same pan until it flakes easily.
+      Mix the yoghurt with the herbs and the lemon juice, and spread it on the toasted bread.
       Top it with the cucumber, the flaked salmon and the halved eggs.`,
   },
 ];

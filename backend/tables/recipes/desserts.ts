@@ -45,7 +45,7 @@ export const desserts: WrittenRecipe[] = [
   },
   {
     name: 'Frozen mango yoghurt',
-    about: 'As good as ice cream on a hot day, and ready in a minute.',
+    about: 'As good as ice cream on a hot day. Just freeze the mango the night before.',
     cook: 'Noor',
     cuisine: 'indian',
     meals: ['DESSERTS', 'SNACKS'],
@@ -63,7 +63,7 @@ export const desserts: WrittenRecipe[] = [
   },
   {
     name: 'Raspberry oat crumble',
-    about: 'More crumble than the fruit can hide under.',
+    about: 'For everyone who thinks the crumble is the best bit.',
     cook: 'Theo',
     cuisine: 'scottish',
     meals: ['DESSERTS'],
@@ -85,7 +85,7 @@ export const desserts: WrittenRecipe[] = [
   },
   {
     name: 'Pears with dark chocolate',
-    about: 'Two ingredients do the work, and the third gets the praise.',
+    about: 'A simple dessert that’s good enough for guests.',
     cook: 'Mara',
     cuisine: 'french',
     meals: ['DESSERTS'],
@@ -100,7 +100,7 @@ export const desserts: WrittenRecipe[] = [
       1 wedge of lemon`,
     steps: `
       Peel the pears, and simmer them in water with the lemon for fifteen minutes.
-      Melt the chocolate with a spoonful of their warm water.
+      Melt the chocolate with two spoonfuls of the hot water from the pears.
       Pour it over the pears, and finish with the toasted almonds.`,
   },
   {

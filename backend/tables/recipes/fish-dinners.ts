@@ -72,12 +72,12 @@ export const fishDinners: WrittenRecipe[] = [
       Boil the lentils.
       Soften the finely chopped carrots and onion in half the oil.
       Add the lentils and the spinach, and warm them through.
-      Fry the fish in the rest of the oil for three minutes on each side.
+      Fry the fish in the rest of the oil for three minutes on each side, until it flakes easily.
       Serve it on the lentils, with the yoghurt and the lemon.`,
   },
   {
     name: 'Prawn paella with peas',
-    about: 'Resist the spoon: the crust below is the best part.',
+    about: 'Don’t stir: the crust at the bottom is the best part.',
     cook: 'Theo',
     cuisine: 'hispanic',
     meals: ['DINNER'],
@@ -101,11 +101,11 @@ export const fishDinners: WrittenRecipe[] = [
       Soften the onion and the peppers in the oil, then add the garlic and the grated tomatoes.
       Stir in the rice and the stock, spread it out, and stop stirring.
       Cook it for ten minutes, until it crackles at the edges.
-      Press in the prawns and the peas, cover the pan for five minutes, and serve with the lemon.`,
+      Press in the prawns and the peas, and cook with the lid on for five minutes, until the prawns are pink. Serve with the lemon.`,
   },
   {
     name: 'Tuna and tomato pasta',
-    about: 'Nothing fresh in the house? Then it’s this.',
+    about: 'Nothing planned for dinner? Make this.',
     cook: 'Mara',
     cuisine: 'italian',
     meals: ['DINNER', 'LUNCH'],
@@ -115,7 +115,7 @@ export const fishDinners: WrittenRecipe[] = [
     serves: 2,
     ingredients: `
       155 g dried wholewheat pasta
-      1 tin of tinned tuna
+      1 tin of tuna
       4 tomatoes
       10 olives
       1 onion
@@ -153,7 +153,7 @@ export const fishDinners: WrittenRecipe[] = [
       Boil the rice.
       Soften the onion in the oil, and add the garlic, the ginger and the chilli.
       Add the tomatoes and the coconut milk, and simmer for ten minutes.
-      Add the beans, then the fish in large pieces, and cook for five minutes without stirring.
+      Add the beans, and cook for three minutes. Add the fish in large pieces, and cook for another five minutes without stirring.
       Serve with the rice and the lime.`,
   },
   {
@@ -177,7 +177,7 @@ export const fishDinners: WrittenRecipe[] = [
       3 wedges of lime`,
     steps: `
       Shred the cabbage and the carrot, and mix them with the yoghurt and half the lime juice.
-      Fry the fish in the oil for three minutes on each side, and break it into pieces.
-      Fill the warm flatbreads with the slaw and the fish, and top them with the chilli and more lime.`,
+      Fry the fish in the oil for three minutes on each side, until it flakes easily, and break it into pieces.
+      Warm the flatbreads, fill them with the slaw and the fish, and top them with the chilli and the rest of the lime juice.`,
   },
 ];

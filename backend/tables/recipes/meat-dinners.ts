@@ -26,12 +26,12 @@ export const meatDinners: WrittenRecipe[] = [
       Boil the rice.
       Brown the chicken pieces in the oil, and take them out.
       Soften the onions in the same pan, add the garlic and the ginger, then the chopped tomatoes.
-      Return the chicken with the chickpeas, and simmer for ten minutes.
+      Return the chicken with the chickpeas, and simmer for ten minutes, until no pink is left inside.
       Stir in the spinach and, off the heat, the yoghurt. Serve with the rice.`,
   },
   {
     name: 'Beef and root vegetable stew',
-    about: 'For a Sunday, when the oven may take its time.',
+    about: 'For a slow Sunday, when the oven can take its time.',
     cook: 'Theo',
     cuisine: 'scottish',
     meals: ['DINNER'],
@@ -66,7 +66,7 @@ export const meatDinners: WrittenRecipe[] = [
     cookMinutes: 60,
     serves: 4,
     ingredients: `
-      4 roast chicken legs
+      4 raw chicken legs
       4 carrots
       240 g beetroot
       300 g sweet potatoes
@@ -134,7 +134,7 @@ export const meatDinners: WrittenRecipe[] = [
   },
   {
     name: 'Mince with potatoes and peas',
-    about: 'What grandmothers make when they hear that you are tired.',
+    about: 'What a grandmother makes when she hears you’re tired.',
     cook: 'Ben',
     cuisine: 'scottish',
     meals: ['DINNER'],
@@ -159,7 +159,7 @@ export const meatDinners: WrittenRecipe[] = [
   },
   {
     name: 'Beef and broccoli stir-fry',
-    about: 'Have everything cut before the pan is hot.',
+    about: 'Have everything chopped before you heat the pan.',
     cook: 'Ida',
     cuisine: 'asian',
     meals: ['DINNER'],
@@ -179,7 +179,7 @@ export const meatDinners: WrittenRecipe[] = [
       30 g cashews`,
     steps: `
       Boil the rice.
-      Slice the beef thinly, and turn it in the soy sauce.
+      Slice the beef thinly, and toss it in the soy sauce.
       Fry it in the hot oil for a minute, and take it out.
       Fry the broccoli and the pepper for four minutes, and add the ginger and the garlic.
       Return the beef, toss it once, and serve it on the rice with the cashews.`,

@@ -27,8 +27,8 @@ export const pulseDinners: WrittenRecipe[] = [
       Soften the onions and peppers in the oil for ten minutes.
       Add the garlic and the chopped chilli, then the tomatoes, and simmer for fifteen minutes.
       Add the beans and the sweetcorn, and cook for another quarter of an hour.
-      Stir in the chocolate, and taste for salt.`,
-    note: 'Start with half the chilli if you cook for children.',
+      Stir in the chocolate, and add salt to taste.`,
+    note: 'If you’re cooking for children, start with half the chilli.',
   },
   {
     name: 'Sweet potato and black bean tacos',
@@ -57,7 +57,7 @@ export const pulseDinners: WrittenRecipe[] = [
   },
   {
     name: 'Cauliflower and chickpea curry',
-    about: 'Golden, gently spiced and good for the whole week.',
+    about: 'Golden, gently spiced and creamy with cashews.',
     cook: 'Ida',
     cuisine: 'indian',
     meals: ['DINNER', 'LUNCH'],
@@ -85,7 +85,7 @@ export const pulseDinners: WrittenRecipe[] = [
   },
   {
     name: 'Red lentil dal with spinach',
-    about: 'The dish to know by heart for the end of the month.',
+    about: 'Cheap, warming and worth knowing by heart.',
     cook: 'Noor',
     cuisine: 'indian',
     meals: ['DINNER', 'LUNCH'],
@@ -112,7 +112,7 @@ export const pulseDinners: WrittenRecipe[] = [
   },
   {
     name: 'Spinach, sweet potato and lentil dhal',
-    about: 'One pot, and what is left tastes even better tomorrow.',
+    about: 'One pot, and the leftovers taste even better the next day.',
     cook: 'Ida',
     cuisine: 'indian',
     meals: ['DINNER', 'LUNCH'],
@@ -134,7 +134,7 @@ export const pulseDinners: WrittenRecipe[] = [
       1 wedge of lemon`,
     steps: `
       Fry the chopped onion, garlic and ginger in the oil, then add the spices.
-      Add the sweet potatoes in cubes, the lentils and the stock, and simmer for twenty minutes, until the lentils are soft.
+      Add the cubed sweet potatoes, the lentils and the stock, and simmer for twenty minutes, until the lentils are soft.
       Stir in the spinach, and season with salt and lemon.`,
   },
   {

@@ -37,7 +37,7 @@ export const salads: WrittenRecipe[] = [
     cookMinutes: 0,
     serves: 2,
     ingredients: `
-      1 tin of tinned tuna
+      1 tin of tuna
       240 g tinned white beans
       100 g mixed salad
       2 tomatoes
@@ -75,7 +75,7 @@ export const salads: WrittenRecipe[] = [
   },
   {
     name: 'Chicken and kale caesar',
-    about: 'The one that everybody knows, with greens that bite back.',
+    about: 'The classic that everybody knows, with kale for extra bite.',
     cook: 'Ben',
     cuisine: 'american',
     meals: ['LUNCH', 'DINNER'],
@@ -110,7 +110,7 @@ export const salads: WrittenRecipe[] = [
     cookMinutes: 15,
     serves: 2,
     ingredients: `
-      1 tin of tinned tuna
+      1 tin of tuna
       350 g potatoes
       160 g green beans
       2 boiled eggs
@@ -120,7 +120,7 @@ export const salads: WrittenRecipe[] = [
       2 tbsp olive oil
       2 wedges of lemon`,
     steps: `
-      Boil the potatoes until they are tender, with the beans for the last four minutes.
+      Boil the potatoes until they are tender, with the beans for the last four minutes. Boil the eggs for eight minutes in another pan.
       Dress them with the oil and the lemon juice while they are warm.
       Arrange them on the lettuce with the tomatoes, the olives, the tuna and the halved eggs.`,
   },
@@ -171,7 +171,7 @@ export const salads: WrittenRecipe[] = [
   },
   {
     name: 'Warm couscous with halloumi',
-    about: 'It soaks while you fry, and you eat ten minutes later.',
+    about: 'The couscous soaks while you fry everything else.',
     cook: 'Theo',
     cuisine: 'mediterranean',
     meals: ['LUNCH', 'DINNER'],

@@ -46,7 +46,7 @@ export const sides: WrittenRecipe[] = [
   },
   {
     name: 'Roast broccoli with garlic',
-    about: 'The crisp ends go first.',
+    about: 'Everyone goes for the crisp ends first.',
     cook: 'Ida',
     cuisine: 'italian',
     meals: ['SIDES_APPETIZERS'],
@@ -67,7 +67,7 @@ export const sides: WrittenRecipe[] = [
   },
   {
     name: 'Cucumber yoghurt with herbs',
-    about: 'Puts out small fires beside any curry.',
+    about: 'Cool, fresh and just right with any curry.',
     cook: 'Noor',
     cuisine: 'indian',
     meals: ['SIDES_APPETIZERS'],
@@ -87,7 +87,7 @@ export const sides: WrittenRecipe[] = [
   },
   {
     name: 'Sweet potato wedges',
-    about: 'Crisp edges are a matter of space on the tray.',
+    about: 'For crisp edges, give the wedges plenty of space.',
     cook: 'Ben',
     cuisine: 'american',
     meals: ['SIDES_APPETIZERS', 'SNACKS'],

@@ -24,7 +24,7 @@ export const snacks: WrittenRecipe[] = [
   },
   {
     name: 'Crisp roasted chickpeas',
-    about: 'For the hour when only crisps will do.',
+    about: 'For those moments when only crisps will do.',
     cook: 'Noor',
     cuisine: 'mediterranean',
     meals: ['SNACKS'],
@@ -43,7 +43,7 @@ export const snacks: WrittenRecipe[] = [
   },
   {
     name: 'Hummus with crunchy vegetables',
-    about: 'A plate to share, or to keep by your desk.',
+    about: 'A plate to share, or to keep all to yourself.',
     cook: 'Mara',
     cuisine: 'mediterranean',
     meals: ['SNACKS', 'SIDES_APPETIZERS'],
@@ -85,7 +85,7 @@ export const snacks: WrittenRecipe[] = [
   },
   {
     name: 'Rice cakes with peanut butter and banana',
-    about: 'The snack that carries you through a late meeting.',
+    about: 'The snack that gets you through a late meeting.',
     cook: 'Ben',
     cuisine: 'american',
     meals: ['SNACKS', 'BREAKFAST'],
@@ -104,7 +104,7 @@ export const snacks: WrittenRecipe[] = [
   },
   {
     name: 'Warm spiced nuts',
-    about: 'Ten minutes, one tray, and a jar that empties by itself.',
+    about: 'Ten minutes, one tray, and a jar that’s never full for long.',
     cook: 'Ida',
     cuisine: 'indian',
     meals: ['SNACKS'],
@@ -123,6 +123,6 @@ export const snacks: WrittenRecipe[] = [
     steps: `
       Mix everything in a bowl until the nuts shine.
       Spread them on a tray, and roast them at 160 °C for ten minutes.
-      Let them cool before you fill the jar: they crisp as they do.`,
+      Let them cool before you fill the jar: they turn crisp as they cool.`,
   },
 ];

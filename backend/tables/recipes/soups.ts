@@ -3,7 +3,7 @@ import type { WrittenRecipe } from './written-recipe.ts';
 export const soups: WrittenRecipe[] = [
   {
     name: 'Red lentil soup with lemon',
-    about: 'A soup for cold days that asks for little more than a pan.',
+    about: 'A soup for cold days that’s hardly any work.',
     cook: 'Noor',
     cuisine: 'mediterranean',
     meals: ['LUNCH', 'DINNER'],
@@ -25,11 +25,11 @@ export const soups: WrittenRecipe[] = [
       Add the garlic and the ginger, and stir for a minute.
       Add the lentils and one and a half litres of water, and simmer for fifteen minutes.
       Blend half of it, stir it back in, and serve with the lemon and the herbs.`,
-    note: 'Freeze what is left in portions. It tastes even better the second time.',
+    note: 'Freeze the leftovers in portions. The soup tastes even better the second time.',
   },
   {
     name: 'Roast carrot and ginger soup',
-    about: 'Roasting brings out how sweet carrots are.',
+    about: 'Roasting brings out the sweetness of the carrots.',
     cook: 'Ida',
     cuisine: 'american',
     meals: ['LUNCH'],
@@ -45,7 +45,7 @@ export const soups: WrittenRecipe[] = [
       240 g tinned white beans
       4 tbsp pumpkin seeds`,
     steps: `
-      Toss the carrots and onions in the oil, and roast them at 200 °C for half an hour.
+      Toss the chopped carrots and onions in the oil, and roast them at 200 °C for half an hour.
       Blend them with the ginger, the beans and a litre of hot water.
       Warm the soup through, and scatter the seeds over it.`,
   },
@@ -97,8 +97,8 @@ export const soups: WrittenRecipe[] = [
     steps: `
       Soften the chopped onion in the butter.
       Add the cubed potatoes and the milk, and simmer gently until the potatoes are tender.
-      Add the sweetcorn and the fish, and leave it on a low heat for five minutes.
-      Break the fish into flakes, and finish with the herbs.`,
+      Add the sweetcorn and the fish, and simmer gently for five minutes, until the fish flakes easily.
+      Break up the fish, and finish with the herbs.`,
   },
   {
     name: 'Mushroom ramen with tofu',
@@ -124,9 +124,9 @@ export const soups: WrittenRecipe[] = [
     steps: `
       Boil the noodles.
       Brown the sliced mushrooms in the oil, then add the ginger and the garlic.
-      Pour in the stock and the soy sauce, and simmer for eight minutes.
-      Share the noodles, the cubed tofu, the spinach and the sweetcorn between two bowls.
-      Ladle the hot broth over them.`,
+      Pour in the stock and the soy sauce, add the sweetcorn, and simmer for eight minutes.
+      Share the noodles, the cubed tofu and the spinach between two bowls.
+      Ladle the hot soup over them.`,
   },
   {
     name: 'Spiced pea soup with yoghurt',
@@ -173,7 +173,7 @@ export const soups: WrittenRecipe[] = [
       2 wedges of lemon`,
     steps: `
       Tear the bread, and soak it in the lemon juice and a splash of water.
-      Blend it with the vegetables and the garlic, and pour in the oil while the blender runs.
-      Chill it for two hours, and serve it with a few cubes of cucumber.`,
+      Set a few cubes of cucumber aside. Blend the rest of the vegetables with the bread and the garlic, and pour in the oil while the blender runs.
+      Chill the soup for two hours, and serve it with the cubes of cucumber.`,
   },
 ];

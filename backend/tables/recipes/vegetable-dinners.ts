@@ -3,7 +3,7 @@ import type { WrittenRecipe } from './written-recipe.ts';
 export const vegetableDinners: WrittenRecipe[] = [
   {
     name: 'Tofu stir-fry with brown rice',
-    about: 'A hot pan, five vegetables and a sauce that clings.',
+    about: 'A hot pan, plenty of vegetables and a sauce that clings.',
     cook: 'Ida',
     cuisine: 'asian',
     meals: ['DINNER'],

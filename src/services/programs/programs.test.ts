@@ -60,7 +60,7 @@ test('finishing a task activates the next one, and updates every list of program
     userProgramId: id,
     programTitle: 'A happier gut',
   });
-  expect(active()).toMatchObject({ taskType: 'LEARN', title: 'Meet the ferments' });
+  expect(active()).toMatchObject({ taskType: 'LEARN', title: 'Meet fermented foods' });
 
   const { payload } = await finish();
   expect(payload).toMatchObject({ id, status: 'IN_PROGRESS' });

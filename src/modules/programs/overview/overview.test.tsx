@@ -32,7 +32,7 @@ test('the overview keeps its data if a refresh fails, and updates after a task w
   fireEvent.click(screen.getByText('Try again'));
   await waitFor(() => expect(screen.queryByText('Not up to date')).toBeNull());
   fireEvent.click(
-    screen.getByRole('button', { name: 'Play back your blood sugar results, task type: RESULT' }),
+    screen.getByRole('button', { name: 'Look at your blood sugar results, task type: RESULT' }),
   );
   expect(navigationRef.getCurrentRoute()?.name).toBe('Profile');
   await store.dispatch(submitParticipantEvent({ event_type: 'PLAYBACK_BLOOD_SUGAR_RESULTS' })).unwrap();
