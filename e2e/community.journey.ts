@@ -100,9 +100,9 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   const news = wanda.getByTestId('notification-badge').filter({ visible: true });
   await news.first().waitFor();
   await buttonInView(wanda, 'Notifications').click();
-  await says(wanda, 'Rosa answered you').waitFor();
+  await says(wanda, 'Rosa replied to you').waitFor();
   await news.first().waitFor({ state: 'detached' });
-  await says(wanda, 'Rosa answered you').click();
+  await says(wanda, 'Rosa replied to you').click();
   await says(wanda, ANSWER).waitFor();
 
   await comment(rosa, SECOND_ANSWER);

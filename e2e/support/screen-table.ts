@@ -64,7 +64,7 @@ export const screens: Table<RootParams, { by: 'rosa' | 'frank'; isTab?: boolean 
     shows: /^Thirty-two plants this week/,
   },
   'Community.Guidelines': 'asks nothing',
-  'Community.Notifications': { by: 'rosa', shows: 'Stella answered you' },
+  'Community.Notifications': { by: 'rosa', shows: 'Stella replied to you' },
   'Community.PostEditor': 'asks nothing',
   'Community.ViewPost': { by: 'rosa', params: { postId: 'sample-post-3' }, shows: /^Tinned lentils/ },
   CommunityChat: { triedIn: 'e2e/community-chat.journey.ts' },

@@ -32,7 +32,7 @@ notificationRoutes.get(
           post = communityItems(database).get(post.parentId) ?? { ...post, parentId: undefined };
         return {
           id: answer.id,
-          title: `${members(database).get(answer.username)?.firstName ?? 'A member'} answered you`,
+          title: `${members(database).get(answer.username)?.firstName ?? 'A member'} replied to you`,
           description: answer.isFlagged ? '' : excerptOf(answer),
           group_display_name: club.name,
           group_image: clubPicture(c, club),

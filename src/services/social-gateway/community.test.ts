@@ -213,7 +213,7 @@ test('a comment updates the number of answers in the list, and notifies the auth
 
   const list = () => getNotifications.select()(store.getState()).data;
   const [first] = await dispatch(getNotifications.initiate()).unwrap();
-  expect(first).toMatchObject({ is_seen: false, title: 'Rosa answered you' });
+  expect(first).toMatchObject({ is_seen: false, title: 'Rosa replied to you' });
   await dispatch(markNotificationsAsSeen.initiate({ body: [first!.id, 'unknown'] })).unwrap();
   expect(list()?.[0]?.is_seen).toBe(true);
   const again = await dispatch(getNotifications.initiate(undefined, { forceRefetch: true })).unwrap();

@@ -56,7 +56,7 @@ export const foodDetails = {
       },
       sugar: {
         title: 'Sugar',
-        body: '<bold>What counts as sugar?</bold>\nMostly added sugar. The sugar in whole fruit, vegetables, whole grains and plain milk counts for little.\n\n<bold>What’s the impact on health?</bold>\nWithout fiber around it, sugar reaches your blood quickly. A lot of it harms your teeth and your metabolism.',
+        body: '<bold>What counts as sugar?</bold>\nMostly added sugar. Here, the sugar in whole fruit, vegetables, whole grains and plain milk counts for less.\n\n<bold>What’s the impact on health?</bold>\nWithout fiber around it, sugar reaches your blood quickly. A lot of it harms your teeth and your metabolism.',
       },
       protein: {
         title: 'Protein',
@@ -76,7 +76,7 @@ export const foodDetails = {
       },
       'processed-food': {
         title: 'Processed',
-        body: '<bold>What is processed food?</bold>\nIt was changed before you bought it, by salting, baking or preserving.\n\n<bold>What’s the impact on health?</bold>\nMuch of it is fine. What counts is the salt, sugar and fat that were added.',
+        body: '<bold>What is processed food?</bold>\nIt was changed before you bought it, for example by salting, baking or preserving.\n\n<bold>What’s the impact on health?</bold>\nMuch of it is fine. What counts is the salt, sugar and fat that were added.',
       },
       'unprocessed-food': {
         title: 'Unprocessed',

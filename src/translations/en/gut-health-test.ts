@@ -54,7 +54,7 @@ export const gutHealthTest = {
     'body-gb':
       'Drop the return box into your nearest postbox: the postage is paid.\n\nThe sooner your sample arrives, the sooner we can send your results.',
     'body-us':
-      'Use the box labeled <bold>Gut health return</bold>.\n\nCheck which carrier is named on the label of the <bold>Gut health return</bold> box and drop it at their nearest drop-off point. The sooner your sample arrives, the sooner we can send your results.',
+      'Use the box labeled <bold>Gut health return</bold>.\n\nThe label on the <bold>Gut health return</bold> box names the carrier. Drop the box off at the carrier’s nearest drop-off point. The sooner your sample arrives, the sooner we can send your results.',
     'cta-complete': 'Mark this task as complete',
   },
 } as const;
