@@ -26,7 +26,7 @@ test('a chapter is paid for only once, and each completed lesson opens the next 
   await press(page, 'Next');
   await page.getByText('White toast with jam').click();
   await press(page, 'Finish');
-  await page.getByText('Quick to arrive, quick to leave.').waitFor();
+  await page.getByText('That gives you quick energy, but it doesn’t last.').waitFor();
   await press(page, 'Try again');
   await page.getByText('Porridge with nuts and berries').click();
   await control({ fault: '500', path: 'contents/complete', times: 1 });

@@ -19,7 +19,7 @@ export interface MeasureTexts {
 }
 
 const NOT_FOR_ALL =
-  'Don’t follow this tip if you are under 18, underweight or pregnant, have diabetes, or have ever had an eating disorder.';
+  'Don’t follow this tip if you are under 18, underweight, pregnant or breastfeeding, have diabetes, or have ever had an eating disorder.';
 
 export const measureTexts: Record<MeasureType, MeasureTexts> = {
   FIBRE: {
@@ -106,7 +106,7 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
         description: 'Use olive oil when a recipe asks for butter, and have fish or beans twice this week.',
       },
       {
-        title: 'Have fish or beans instead',
+        title: 'Swap meat for fish or beans',
         description: 'On three days, have fish or beans instead of bacon, sausages or burgers.',
       },
       {
@@ -122,7 +122,7 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
         'Save pastries and fried food for when you’ll really enjoy them.',
       ],
     },
-    article: { id: '2000104', title: 'Good fats and less good ones', picture: 'olive-oil' },
+    article: { id: '2000104', title: 'Which fats are good for you?', picture: 'olive-oil' },
   },
   PROTEIN: {
     suggestions: [
@@ -167,7 +167,7 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     actionPoints: {
       title: 'Giving your gut a night’s rest',
       actions: [
-        'Leave your mealtimes as they are if you’re under 18, underweight or pregnant, have diabetes, or have ever had an eating disorder.',
+        'Leave your mealtimes as they are if you’re under 18, underweight, pregnant or breastfeeding, have diabetes, or have ever had an eating disorder.',
         'Have dinner earlier, by half an hour at a time.',
         'Eat enough during the day, so you’re not hungry in the evening. If you are, eat.',
         'Stay flexible: a late dinner with friends is part of a good week.',

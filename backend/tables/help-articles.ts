@@ -59,7 +59,7 @@ const prepareArticle = {
     'If your test meals are muffins, move them from the freezer to the fridge.',
     'Drink two or three more glasses of water than usual, unless your doctor has told you to limit fluids.',
     'Get everything ready for tomorrow: the test meals, the blood test, its return box and a pen.',
-    'Have dinner early, ten hours before your test breakfast. From then on, eat nothing, and drink only water, black coffee or plain tea. Before a research blood test, drink only water.',
+    'Finish dinner ten hours before your test breakfast. From then on, eat nothing, and drink only water, black coffee or plain tea. Before a research blood test, drink only water.',
   ],
   isAboutFasting: true,
 } as const;
@@ -77,7 +77,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'food/bread',
     paragraphs: [
       'The line shows your blood sugar (glucose). It rises after you eat and comes back down, usually within two or three hours. A gentle hill is what you want to see. A steep one that dips below where it started can leave you tired and hungry.',
-      'One curve doesn’t tell you much. Sleep, stress and exercise change it, so compare the same meal on several days. A sudden dip at night can simply mean that you were lying on the sensor.',
+      'One curve doesn’t tell you much. Sleep, stress and exercise change it, so compare the same meal on several days. A sudden dip at night can come from lying on the sensor, but if you have diabetes, always check with your own meter.',
       'The readings are for information only. They aren’t a diagnosis: if they worry you, show them to your doctor. If you have diabetes, keep using your own meter.',
     ],
   },
@@ -86,7 +86,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'What a score means, and how sure we are',
     picture: 'food/apple',
     paragraphs: [
-      'Scores run from 0 to 100: the higher, the better. A low score isn’t a ban: how often you eat the food, and what you eat with it, matters more. To improve a meal’s score, add more plants.',
+      'Scores run from 0 to 100: the higher, the better. A low score isn’t a ban: what counts is how often you eat the food, and what you eat with it. To improve a meal’s score, add more plants.',
       'Every score is an estimate, based on how most people respond to the food. If you take our tests, your scores change to reflect how your own body responds.',
       'For some foods, we know exactly what’s in them. For others, we only know what’s typical. The less we know, the further the true score may be from our estimate.',
     ],
@@ -95,7 +95,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'What the blood sugar score means',
     picture: 'food/oats',
     paragraphs: [
-      'It shows how a typical portion of the food affects your blood sugar: the higher the score, the gentler the rise. Fibre makes the rise gentler, while sugar and white flour make it steeper.',
+      'The score shows how a typical portion of the food affects your blood sugar: the higher the score, the gentler the rise. Fibre makes the rise gentler, while sugar and white flour make it steeper.',
       'What you eat with the food counts, too, so look at the score of the whole meal as well.',
     ],
   },
@@ -110,7 +110,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'What the gut health score means',
     picture: 'food/yoghurt',
     paragraphs: [
-      'It shows whether a food feeds the gut bacteria that are linked to good health. Lots of different plants do that best. After your gut test, the score also reflects which bacteria you have.',
+      'The score shows whether a food feeds the gut bacteria that are linked to good health. Lots of different plants do that best. After your gut test, the score also reflects which bacteria you have.',
     ],
   },
   1000006: testDayArticle,
@@ -154,7 +154,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'If you’d rather not take the blood test, skip it, and write to support@kiv.test. We’ll tell you what that means for you.',
     ],
     steps: [
-      'Take the research blood test before you eat or drink anything but water.',
+      'Take the research blood test before breakfast. Until then, eat nothing, and drink only water.',
       ...testDaySteps.slice(1),
     ],
     isAboutFasting: true,
@@ -201,7 +201,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'This is a small sample for our research. You take it at home, before your first meal. Your other tests still count without it.',
     ],
     steps: [
-      'Have nothing but water for ten hours before the test.',
+      'For ten hours before the test, eat nothing, and drink only water.',
       'Collect your blood as the leaflet in the box shows.',
       'Scan the tube in the app: its barcode links the sample to you.',
       'Post it the same day.',
@@ -246,15 +246,15 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How to spot ultra-processed food',
     picture: 'food/biscuit',
     paragraphs: [
-      'Read the ingredients. If you’d never have many of them in your kitchen, such as flavourings, emulsifiers or modified starch, it’s ultra-processed (UPF). Tinned beans and frozen peas aren’t.',
+      'Read the ingredients. If you see some that you’d never have in your own kitchen, such as flavourings, emulsifiers or modified starch, the food is ultra-processed (UPF). Tinned beans and frozen peas aren’t.',
     ],
   },
   2000104: {
     readers: 'everyone',
-    title: 'Good fats and less good ones',
+    title: 'Which fats are good for you?',
     picture: 'food/avocado',
     paragraphs: [
-      'Fats that are liquid in your kitchen are mostly good for your heart, such as olive and rapeseed oil. So are the fats in nuts and oily fish. Butter, cream and fatty meat have more of the less good ones. You don’t have to give them up, but eat less of them.',
+      'Fats that are liquid at room temperature, such as olive and rapeseed oil, are mostly good for your heart. So are the fats in nuts and oily fish. Butter, cream and fatty meat contain more saturated fat. You don’t have to give them up, but eat less of them.',
     ],
   },
   2000105: {
@@ -262,7 +262,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How much protein do you need?',
     picture: 'food/egg',
     paragraphs: [
-      'Most adults do well on about 0.8 grams a day for each kilo they weigh. Older people need a little more. Spread your protein over the day to stay full for longest. If you have kidney disease, ask your doctor first.',
+      'Most adults do well on about 0.8 grams a day for each kilo they weigh. Older people need a little more. Spread your protein over the day to stay full for longer. If you have kidney disease, ask your doctor first.',
     ],
   },
   2000106: {
@@ -277,12 +277,12 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'The experiment library',
     picture: 'food/banana',
     paragraphs: [
-      'Each experiment takes your sensor and two meals, on different days. Choose the one you’re most curious about.',
+      'Each experiment compares two meals, on different days, while you wear your sensor. Choose the one you’re most curious about.',
     ],
     steps: [
       'Bread on its own, and the same bread with egg or hummus.',
       'A meal with the starch first, and the same meal with the vegetables first.',
-      'Lunch and a rest, and the same lunch and a ten-minute walk.',
+      'Lunch followed by a rest, and the same lunch followed by a ten-minute walk.',
       'Whole fruit, and the same fruit blended.',
     ],
     isAboutFasting: true,
@@ -328,7 +328,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Your samples at the lab, and when your results are ready',
     picture: 'food/tomato',
     paragraphs: [
-      'Your blood and gut results are ready some weeks after the lab gets your samples. Your profile shows how far along they are, and whether a sample is missing. We’ll write to you when there’s something to see.',
+      'Your blood and gut results are ready a few weeks after the lab gets your samples. Your profile shows how far along they are, and whether a sample is missing. We’ll write to you when there’s something to see.',
     ],
   },
   3000003: {
@@ -357,7 +357,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How to log a meal',
     picture: 'food/salad',
     paragraphs: [
-      'Take a photo of your meal or drink from above, in good light, with every food in view. To scan the barcode of a pack, hold it in front of the same camera.',
+      'Take a photo of your meal or drink from above, in good light, with all the food in view. To scan the barcode of a pack, hold it in front of the same camera.',
       'Check what we found before you log the meal, because you can’t change or delete it afterwards. A photo can’t show all the sauces, oil and sugar. If we found the wrong food, search for what was in your meal.',
       'A meal counts for the day you log it, even if the photo is older.',
       'To see older meals and their calories, tap “Meals today” on your home tab, and go back day by day.',
@@ -377,7 +377,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Ill, pregnant or on medicine: who shouldn’t fast or take the tests',
     picture: 'assets/tasks/fast',
     paragraphs: [
-      'Don’t fast or take the tests if you are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. Don’t eat the test muffins or cookies if you’re coeliac or vegan, or allergic to wheat, milk or egg.',
+      'Don’t fast or take the tests if you are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. Don’t eat the test muffins or cookies if you’re coeliac or vegan, or allergic to wheat, milk, egg or anything else in them.',
       'If you have diabetes or another illness, or take medicine, ask your doctor before you begin. Never skip or change your insulin or any other medicine because of a test, a score or your sensor, unless your doctor tells you to. If you need to take your medicine with food, eat, and skip the test.',
       'If you feel shaky, dizzy or faint, your blood sugar may be too low (a hypo). Eat or drink something sweet at once. If you feel worse, call 999 (UK) or 911 (US). If you don’t feel better after 15 minutes, get medical help.',
       'If you can’t take some or all of the tests, write to support@kiv.test.',
@@ -399,7 +399,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Your streak, and how to save it',
     picture: 'food/apple',
     paragraphs: [
-      'Every day you log a meal is a mindful day, and counts. Your streak grows with the first meal of the day.',
+      'Every day you log a meal counts as a mindful day. Your streak grows with the first meal of the day.',
       'If you missed a day, log a meal the next day to make up for it. You can do this once a week.',
     ],
   },
@@ -428,11 +428,11 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: [
       'Scan the barcode on your retest kit, then choose four days in a row when you’re at home and eat as usual. If you’ve taken antibiotics, wait three months first.',
       'To move your retest, open your settings, and tap “Change retest start date”. You can do this until you take a sample, even if you’ve missed the date.',
-      'The gut results of your retest are ready some weeks after the lab gets your stool sample. The blood you take for the retest is only for our research, so there are no new blood results.',
+      'The gut results of your retest are ready a few weeks after the lab gets your stool sample. The blood you take for the retest is only for our research, so there are no new blood results.',
     ],
     steps: [
       'On the first three days, log everything you eat and drink. Start with the questions about your health and your diet.',
-      'If your kit includes a blood test, fast for ten hours on the third night, and take your blood before breakfast.',
+      'If your kit includes a blood test, fast for ten hours on the third night, and take your blood sample before breakfast.',
       'On the fourth day, take your samples and send them off. If you don’t go to the toilet that day, take your stool sample the next day.',
     ],
     isAboutFasting: true,
@@ -441,7 +441,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How to return or post your samples',
     picture: 'assets/tasks/return-blood-samples',
     paragraphs: [
-      'Your stool and blood samples each have their own return box, and the postage is paid. Send each sample the day you take it, or on the next working day. The label shows who delivers it. In Britain, that’s Royal Mail: use any post box that your return box fits into.',
+      'Your stool and blood samples each have their own return box, and the postage is paid. Send each sample the day you take it, or on the next working day. The label shows who delivers it. In Britain, that’s Royal Mail: use any postbox that your return box fits into.',
       'If you lost a return box or its label, write to support@kiv.test.',
     ],
   },
@@ -449,7 +449,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How to change your test day',
     picture: 'assets/tasks/choose-date',
     paragraphs: [
-      'To move your test, open the task in your diary where you chose the day. You can do this until your sensor is on, or the day is over. If you move it on the day itself, eat as usual.',
+      'To move your test, open the task where you chose the day: it’s in your diary. You can do this until your sensor is on, or the day is over. If you move it on the day itself, eat as usual.',
       'If you’re ill on the day, don’t fast. Get well first, and write to support@kiv.test for another test day.',
     ],
     isAboutFasting: true,
@@ -496,7 +496,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How to wear your sensor, and take it off',
     picture: 'assets/tasks/apply-sensor',
     paragraphs: [
-      'Don’t wear it if your skin reacts to plasters. Ask your doctor first if you’re pregnant or on dialysis, bleed easily or have a pacemaker. Take it off before an X-ray, a CT or an MRI scan.',
+      'Don’t wear the sensor if your skin reacts to plasters. Ask your doctor first if you’re pregnant or on dialysis, bleed easily or have a pacemaker. Take the sensor off before an X-ray, a CT or an MRI scan.',
       'Put the sensor on the back of your upper arm, on the side you don’t sleep on, away from scars and moles. The task in your diary shows each step.',
       'You wear it for two weeks, day and night. You can shower, swim and exercise with it, but don’t exercise while you fast. The leaflet in its box says how long and how deep you can swim or have a bath.',
       'To take the sensor off, remove the plaster that covers it, then lift its edge and peel it off slowly. Baby oil or warm water helps. A pharmacy can tell you how to dispose of it.',
@@ -525,7 +525,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
   },
   3000022: {
     readers: 'everyone',
-    title: 'Notifications, log-out, and when something doesn’t work',
+    title: 'Notifications, logging out and problems with the app',
     picture: 'food/lemon',
     paragraphs: [
       'To turn notifications on or off, tap “Notifications” in your settings, or under “You” in the free app. “Log out” is there, too.',
@@ -540,7 +540,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'food/kiwi',
     paragraphs: [
       'The app costs nothing. You only pay if you’d like a membership.',
-      'The lessons are under “Mastery”. Open a chapter, and tap the next lesson: a few pages to read, and a question.',
+      'The lessons are under “Mastery”. Open a chapter, and tap the next lesson. Each one has a few pages to read, and a question.',
       'To unlock a chapter, wait until it opens automatically, or tap it and pay with avocados.',
       'The tests are part of a membership. To ask how to get them, and what they cost, write to support@kiv.test. If you’ve already bought them, tap “Bought a test kit?” under “You”.',
     ],
@@ -561,7 +561,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Your test muffins and cookies',
     picture: 'food/muffin',
     paragraphs: [
-      'They contain wheat (gluten), milk, egg and a lot of sugar. See the pack for all ingredients.',
+      'The muffins and cookies contain wheat (gluten), milk, egg and a lot of sugar. If you have an allergy, read all the ingredients on the pack first.',
       'Store the muffins in the freezer until the day before your test. If they’re mouldy, don’t eat them: write to support@kiv.test for new ones. Do the same if you lost your muffins, or ate them on the wrong day.',
       'You can eat the muffins cold, but they taste better warm: remove the muffin cups, then microwave the muffins for 20 to 30 seconds.',
       'Eat the whole pack. If you can’t finish it, say so when you log it.',

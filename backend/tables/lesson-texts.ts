@@ -63,12 +63,12 @@ Eat for real life | Birthdays, trains and tired evenings are part of life. Plan 
 Check your blood sugar curve 1 | Look at the curve after your breakfast. How high did it rise, and how long did it take to come back down? Note what you ate.
 Check your blood sugar curve 2 | Compare lunch and dinner today. Which one gave you the gentler hill?
 Check your blood sugar curve 3 | Find today’s highest point. What did you eat in the two hours before it, and did you sit or move afterwards?
-Check your blood sugar curve 4 | Look at last night. A late dinner often shows. A sudden dip can come from lying on your sensor, but if you have diabetes, always check your blood sugar.
+Check your blood sugar curve 4 | Look at last night’s curve. A late dinner often shows up. A sudden dip can come from lying on your sensor, but if you have diabetes, always check with your own meter.
 Check your blood sugar curve 5 | Look at the whole week, and pick the meal with the calmest curve. Keep it for busy days.
 Myth: Carbs are bad for you | Beans, oats and whole grains contain carbs too, and they’re among the best foods there are. It’s the refined carbs that cause steep peaks.
 Myth: Fat makes you fat | Fat fills you up and carries flavour. Nuts and olive oil belong on your plate. What matters is the kind of fat, and what you eat with it.
 Myth: All calories are equal | A handful of almonds and a handful of sweets may have the same calories. An hour later, you’ll feel the difference.
-Myth: Snacking is always bad | A good snack can keep you from arriving at dinner starving. What and when you snack matters more than whether you do.
+Myth: Snacking is always bad | A good snack means you won’t be starving by dinner. What you snack on, and when, matters more than whether you snack at all.
 Myth: You need a detox | Your liver and kidneys clean up day and night, free of charge. Help them with water, sleep and plants. No juice can do more.
 Myth: Fruit is just sugar | In whole fruit, the sugar comes wrapped in fibre and water, so it reaches your blood slowly. Few of us eat too much fruit.
 Myth: Healthy food is expensive | Beans, oats, cabbage and frozen berries are among the cheapest foods in the shop. A lentil stew costs less than most ready meals.
@@ -109,14 +109,14 @@ How to munch on more plants | Snack on vegetables with a dip while you cook. You
 What can you add? | Think of tonight’s dinner. What else could go in? Spinach melts into any sauce, and peas need three minutes.
 Your gut health score | Your score compares the bacteria we found in your gut with those of healthy people. It can change within weeks, and what you eat makes a difference.
 Scoring your microbiome | We look for bacteria linked to good health and bacteria linked to poor health, and weigh one against the other. The result is your score.
-What’s the deal with polyphenols? | Polyphenols give berries their blue and olive oil its bite. Your bacteria turn them into something that protects you. Eat plenty of colours to get them.
+What’s the deal with polyphenols? | Polyphenols give berries their blue and olive oil its bite. Your bacteria turn them into things your body can use. Eat plenty of colours to get them.
 Eat the rainbow | Your challenge: something red, orange, green and purple on your plate before the day is over. Sweets don’t count.
 Your guide to gut boosters | Gut boosters are the foods that feed the good bacteria you have too few of. You’ll find yours under “Food”, once your results are here.
 You’re smashing this | Here’s a rule for tonight’s dinner: two vegetables, one kind of bean or whole grain, and something fermented on the side.
 The score on processing | Foods lose points when they’ve been taken apart and rebuilt with things you wouldn’t find in a kitchen. Washing, freezing and cooking don’t cost any points.
 Eat less processed | Your goal for this week: swap one packet you buy every week for something simpler. Try popcorn instead of crisps.
 Unprocess your foods | Pick something you usually buy ready-made, such as a pasta sauce, and make it yourself. It may only take ten minutes, and you can season it as you like.
-Get to know fermented foods | Yoghurt, kefir, sauerkraut and kimchi can be full of live bacteria. Choose ones from the fridge: jars from the shelf have usually been heated.
+Get to know fermented foods | Yoghurt, kefir, sauerkraut and kimchi can be full of live bacteria. Choose ones from the shop’s fridge: jars from the shelf have usually been heated.
 Learn to love fermented foods | If sauerkraut is too much for you, start with yoghurt or a mild cheese. A little each day does more than a lot once a week.
 Have fun with ferments? | Your challenge: make sauerkraut. Shred a cabbage, weigh it, and rub in 20 g of salt for each kilo. Press it into a clean jar until its juice covers it, put the lid on loosely, and wait for a week. If it goes mouldy, throw it away.
 Fermented meal ideas | Kimchi on fried rice, kefir in a smoothie, a spoonful of miso in your soup. Add it at the end: heat kills the bacteria.
@@ -126,7 +126,7 @@ Pass the test | Does heating sauerkraut make it better for your gut? » No, its 
 What’s the deal with emulsifiers? | Emulsifiers keep sauces smooth and bread soft for weeks. Some may not agree with your gut. If you cook a little more yourself, you’ll eat fewer of them.
 Your gut bacteria on coffee | Coffee is full of polyphenols, and some of your bacteria thrive on it. Two or three cups a day are fine for most people. If you’re pregnant, ask your midwife or doctor how much is safe for you.
 Upgrade your coffee break | Your challenge: this week, have nuts, fruit or dark chocolate with your coffee instead of a biscuit.
-Give your gut a break | Your challenge: leave twelve hours between dinner and breakfast. You’ll be asleep for most of them. Skip this challenge if you are under 18, underweight or pregnant, have diabetes, or have ever had an eating disorder.
+Give your gut a break | Your challenge: leave twelve hours between dinner and breakfast. You’ll be asleep for most of them. Skip this challenge if you are under 18, underweight, pregnant or breastfeeding, have diabetes, or have ever had an eating disorder.
 Make a super spice blend | Your challenge: mix cumin, turmeric, paprika and black pepper. Sprinkle the mix on vegetables, log all four spices, and you’ve had four more plants.
 Test your knowledge | How many different plants a week are a good goal for your gut? » Thirty, and herbs and spices count too.
 Test your knowledge and level up | What softens the rise in your blood sugar after lunch: a nap, a walk or a coffee? » A walk, even a ten-minute one.
@@ -255,7 +255,7 @@ Stress, metabolism and your gut | Long periods of stress change how you digest f
 Treat yourself | Choose something you love, buy the best you can, and sit down to eat it. A treat that you enjoy isn’t a slip.
 Keep up your motivation | Motivation comes after you’ve begun, not before. Start with two minutes.
 Go with your gut | You’ve learned a lot. Cook tonight without looking at any scores, and guess what your meal will get. Then log it, and see how close you were.
-Mind the alcohol | The less alcohol you drink, the better for you, and every glass costs you some sleep. Have water between drinks, and several days a week without alcohol.
+Mind the alcohol | The less alcohol you drink, the better for you, and every glass costs you some sleep. Have water between drinks, and several days a week without alcohol. If you’re pregnant, don’t drink any.
 What motivates you? | Some like goals, some like company, some like to know why. What has kept you going? Do more of that.
 How drinks change your sleep | Coffee after lunch can still keep you awake at bedtime. Alcohol makes you drowsy, but wakes you in the night.
 Revisit your big why | Read again what you wrote at the beginning. Is it still true? If it has changed, write the new one next to it.

@@ -131,7 +131,7 @@ export const chapters: Chapter[] = [
         pages: [
           {
             title: 'You’re never alone at the table',
-            body: 'Trillions of tiny living things share your meals: bacteria, mostly in the last part of your gut. Many of them are helpful, and each kind has its own taste.',
+            body: 'Trillions of tiny living things share your meals: bacteria, mostly in the last part of your gut. Many of them are helpful, and each kind has its own favourite food.',
             food: 'kale',
           },
           {
@@ -178,7 +178,7 @@ export const chapters: Chapter[] = [
           },
           {
             title: 'Begin small',
-            body: 'A spoonful with your meal is enough to start with. Look for jars from the fridge, without added sugar.',
+            body: 'A spoonful with your meal is enough to start with. Look for jars in the shop’s fridge, without added sugar.',
           },
         ],
         question: 'Which one is fermented?',
@@ -212,9 +212,9 @@ export const chapters: Chapter[] = [
             body: 'Fibre, protein and fat slow things down. So porridge with nuts and berries keeps most people going for longer than white toast with jam.',
           },
         ],
-        question: 'Which breakfast is likely to last until lunch?',
+        question: 'Which breakfast is likely to keep you full until lunch?',
         choices: [
-          { text: 'White toast with jam', reply: 'Quick to arrive, quick to leave.' },
+          { text: 'White toast with jam', reply: 'That gives you quick energy, but it doesn’t last.' },
           { text: 'Porridge with nuts and berries' },
           {
             text: 'A glass of apple juice',
@@ -273,7 +273,7 @@ export const chapters: Chapter[] = [
   {
     id: 'kind-evenings',
     title: 'Kind evenings',
-    description: 'Dinners that let you sleep, and better mornings.',
+    description: 'How dinner and sleep affect each other.',
     picture: 'lessons/evening-soup.webp',
     opensAfterDays: 60,
     sellsAfterDays: 30,

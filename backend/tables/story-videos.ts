@@ -3,22 +3,22 @@ const FILM_TABLE = `
 kiv_test_kit_welcome | Welcome! We’re glad that you’re here. | Your test kit has everything you’ll need for the next two weeks. | Let’s look at what happens when.
 onboarding_1 | Every body responds to food in its own way. | In the next few weeks, you’ll see how yours does. | Once your kit has arrived, scan its code.
 setup_day | Today is for getting ready. | Find a quiet hour, and keep your kit close by. | The app guides you through it, step by step.
-start_of_test_day | Today is your test day. | Have only the test meals until your last fast is over, and take your medicine as your doctor told you. | If you feel faint, eat something sweet, and stop the test.
+start_of_test_day | Today is your test day. | Eat only the test meals until your last fast is over, and take your medicine as your doctor told you. | If you feel faint, eat something sweet, and stop the test.
 after_breakfast | That’s breakfast done. | Note the time, and eat nothing until your test lunch. | A gentle walk is welcome. Save hard exercise for tomorrow.
 after_lunch | That was your second test meal. | Now fast again until the time in your diary. | Your diary tells you when to take your blood test.
 end_of_test_day | Your blood test for today is done. | Have whatever dinner you like. | From tomorrow, eat as usual, and log it.
 choose_your_start_date_1 | Choose a date when you can be home all day. | You’ll fast overnight, and between two test meals. | Pregnant? Don’t do the test. Diabetic or on medicine? Ask your doctor first.
-choose_your_start_date_2 | Keep the day before free of alcohol and hard exercise. | Your results will be the clearer for it. | Then pick your date in the calendar.
+choose_your_start_date_2 | Keep the day before free of alcohol and hard exercise. | That makes your results more accurate. | Then pick your date in the calendar.
 choose_your_start_date_3 | Is your date coming up too soon? | Move it in the app at any time before you begin. | Your kit can wait.
-first_time_science_upgrade | We’ve changed how we work out your scores. | What you ate and what we measured is the same. | So some of your foods have a new score.
+first_time_science_upgrade | We’ve changed how we work out your scores. | Your meals and our measurements haven’t changed. | But some of your foods have a new score.
 how_to_log_a_meal_in_kiv_app | Tap the plus to log a meal. | Search for a food, scan its code or take a photo. | Check the amounts, then save.
 logging_meal_stories | A photo is the quickest way to remember a meal. | Take it before your first bite. | You can add the details later.
-blood_fat_and_blood_test | After a meal, fat travels through your blood. | How long it stays there tells us how you deal with it. | A few drops are enough to measure it.
+blood_fat_and_blood_test | After a meal, fat travels through your blood. | How long it stays there shows how your body handles it. | A few drops are enough to measure it.
 prepare_for_tasso_tips | Drink a glass of water before you begin. | Keep your arm warm, so that the blood flows well. | Sit down, and take your time. | Do you feel faint when you see blood, or take a blood thinner? Ask your doctor first, and have someone with you.
 prepare_for_tasso_complete_test | Put everything on the table in front of you. | Keep the return box within reach. | You’ll need about 15 minutes.
 tasso_package_1_of_3 | Put the tube into its return bag. | Leave the soft pad inside, and press the bag shut.
 tasso_package_2_of_3 | Put the bag in the return box, with the tube upright. | Close the box.
-tasso_package_3_of_3 | There is a needle in the used device: put it in a sharps bin. | Now tell us when you pressed the button, and your test is logged.
+tasso_package_3_of_3 | Put the used device in a sharps bin: there is a needle in it. | Now tell us when you pressed the button, and your test is logged.
 tasso_assemble_1_of_9 | Wash your hands with warm water. | Dry them well.
 tasso_assemble_2_of_9 | Choose the outside of your upper arm. | It should be free of hair and scars.
 tasso_assemble_3_of_9 | Rub your arm for two minutes. | Warm skin gives more blood.
@@ -34,7 +34,7 @@ tasso_collect_3_of_12 | Press the button firmly, all the way down. | It feels li
 tasso_collect_4_of_12 | Let go of the button. | The blood begins to flow by itself.
 tasso_collect_5_of_12 | Now wait for up to five minutes. | Keep your arm still.
 tasso_collect_6_of_12 | Watch the tube fill up. | It should reach the line.
-tasso_collect_7_of_12 | Is it slow? | Open and close your hand a few times.
+tasso_collect_7_of_12 | Is it filling slowly? | Open and close your hand a few times.
 tasso_collect_8_of_12 | Peel off the device when the line is reached, or after five minutes. | Begin at the top.
 tasso_collect_9_of_12 | Press a clean pad on the spot until the bleeding stops. | Then put on the plaster.
 tasso_collect_10_of_12 | Pull the tube out, and close its lid. | You’ll hear another click.
@@ -55,11 +55,11 @@ apply_blood_sugar_sensor_apply_4 | Push down firmly until you hear a click. | Ho
 apply_blood_sugar_sensor_apply_5 | Lift the applicator off slowly, and put its cap back on: there is a needle in it. | The sensor stays on your arm.
 apply_blood_sugar_sensor_apply_6 | Run a finger round the edge. | It should lie flat everywhere.
 apply_blood_sugar_sensor_assemble_1 | Take the pack and the applicator out of the box. | Their codes should match.
-apply_blood_sugar_sensor_assemble_2 | Peel the lid off the pack. | Put it down on a firm table.
-apply_blood_sugar_sensor_assemble_3 | Unscrew the cap of the applicator. | Keep it for later.
+apply_blood_sugar_sensor_assemble_2 | Peel the lid off the pack. | Put the pack on a firm table.
+apply_blood_sugar_sensor_assemble_3 | Unscrew the cap of the applicator. | Keep the cap for later.
 apply_blood_sugar_sensor_assemble_4 | Line up the two dark marks. | They show how the parts fit.
 apply_blood_sugar_sensor_assemble_5 | Press the applicator down until it stops. | Use the table, not your hand.
-apply_blood_sugar_sensor_assemble_6 | Lift it out again. | The sensor is inside now, with a needle: don’t touch it.
+apply_blood_sugar_sensor_assemble_6 | Lift the applicator out. | The sensor is inside now, with a needle: don’t touch it.
 apply_blood_sugar_sensor_tips_android_version | Scan your sensor at least every eight hours. | Keep NFC turned on. | Showers and short swims are fine.
 apply_blood_sugar_sensor_tips_apple_version | Scan your sensor at least every eight hours. | Hold the top of your phone to it. | Showers and short swims are fine.
 apply_blood_sugar_sensor_tips_v2 | Your phone reads the sensor by itself. | Keep it near you, at night too. | Showers and short swims are fine.
@@ -68,14 +68,14 @@ libre_3_apply_sensor_small | Clean the back of your upper arm. | Press the appli
 libre_3_sign_in_small | Sign in to the reader app. | Use the account that we made for you.
 understanding_your_results_1 | Your results are here. | They show how you respond to sugar and fat, and what feeds your gut. | None of them is good or bad in itself.
 understanding_your_results_2 | Each food now has a score that is yours alone. | Combine foods, and see how the score changes. | Small steps add up.
-microbiome_retest_intro | Some months have passed since your first test. | Your gut bacteria change with your diet. | Let’s see what has changed.
+microbiome_retest_intro | A few months have passed since your first test. | Your gut bacteria change with your diet. | Let’s see what has changed.
 microbiome_retest_disappointed_by_results | Did you hope for more? | Bacteria take their time, and one test is one moment. | Eating well still does you good, every day.
 excellent-results-blood-fat | Your blood clears fat quickly. | That is good news for your heart. | Olive oil, nuts and fish are still the best fats for it.
 good-results-blood-fat | Your blood clears fat well. | Leave time between fatty meals. | Nuts, fish and olive oil suit you.
 poor-results-blood-fat | Fat stays in your blood for a while. | Leave a few hours between fatty meals. | Good fats still belong on your plate.
-bad-results-blood-fat | Your blood is slow to clear fat. | Have no more than one rich meal a day, and walk after it. | We’ll help you find what fits.
+bad-results-blood-fat | Your blood is slow to clear fat. | Have no more than one rich meal a day, and walk after it. | We’ll help you find what works.
 excellent-results-blood-sugar | Your blood sugar stays steady. | Your body deals well with the sugar from a meal. | Whole grains, beans and fruit can keep it steady.
-good-results-blood-sugar | Your blood sugar rises gently. | Add fibre or protein to sweet and starchy food. | You’re on the right path.
+good-results-blood-sugar | Your blood sugar rises gently. | Add fibre or protein to sweet and starchy food. | You’re doing well.
 poor-results-blood-sugar | Your blood sugar rises quickly. | Begin meals with vegetables, and keep sweet things for the end. | A walk afterwards helps.
 bad-results-blood-sugar | Your blood sugar rises fast, and a lot. | Pair carbohydrates with fat, fibre and protein. | Show this result to your doctor.
 excellent-results-microbiome | Your gut is home to many helpful bacteria. | Plants of all colours feed them. | Try one this week that you haven’t had for a while.

@@ -55,7 +55,7 @@ const health: Survey = {
     { text: 'When do you fall asleep on most nights?', answer: 'SLEEP_TIME', type: 'time' },
     { text: 'When do you wake up on most days?', answer: 'WAKE_UP_TIME', type: 'time' },
     {
-      text: 'How many minutes a week are you active enough to breathe harder, as on a brisk walk?',
+      text: 'How many minutes a week do you spend on activities that make you breathe harder, such as brisk walking?',
       answer: 'MODERATE_VIGOROUS_ACTIVITIES',
       type: 'number',
     },

@@ -180,7 +180,7 @@ export const screens: Table<RootParams, { by: 'rosa' | 'frank'; isTab?: boolean 
   },
   Membership: { by: 'rosa', shows: 'Your current plan' },
   MicrobiomeRetestSelectDate: 'asks nothing',
-  MicrobiomeRetestSetup: { by: 'rosa', shows: 'Some months have passed since your first test.' },
+  MicrobiomeRetestSetup: { by: 'rosa', shows: 'A few months have passed since your first test.' },
   MicrobiomeScoreDecreasers: 'asks nothing',
   MindfulEatingStreak: 'asks nothing',
   ModularResultsPlaybackOnboarding: 'asks nothing',
