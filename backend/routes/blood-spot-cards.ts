@@ -44,6 +44,6 @@ bloodSpotCardsService.post('/', async (c): Promise<AnswerTo<typeof taskApi, 'com
 bloodSpotCardsService.put('/:id', async (c): Promise<AnswerTo<typeof taskApi, 'updateBloodSpotCard'>> => {
   const { id } = ownEntry(c, bloodSpotCards, c.req.param('id'), 'card');
   const card = await readBody(c, sentCard);
-  if (card.id !== id) return refuse(400, 'The address and the body name different cards.');
+  if (card.id !== id) return refuse(400, 'The address and the body have different ids.');
   return c.json(cardRecord(saveOwnEntry(c, bloodSpotCards, card)));
 });

@@ -38,5 +38,5 @@ function parse(text: string): unknown {
 
 async function readPicture(file: unknown): Promise<string> {
   const bytes = file instanceof File ? Buffer.from(await file.arrayBuffer()) : undefined;
-  return bytes && isJpeg(bytes) ? bytes.toString('base64') : refuse(400, 'A picture is no JPEG file.');
+  return bytes && isJpeg(bytes) ? bytes.toString('base64') : refuse(400, 'A picture isn’t a JPEG file.');
 }

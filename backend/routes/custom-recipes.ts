@@ -61,7 +61,7 @@ customRecipesService.put(
   async (c): Promise<AnswerTo<typeof customRecipesApi, 'updateCustomRecipe'>> => {
     const { updated_at, ...recipe } = await readBody(c, sentRecipe.extend(version));
     const stored = readOwn(c);
-    if (recipe.id !== stored.id) return refuse(400, 'The address and the body name different recipes.');
+    if (recipe.id !== stored.id) return refuse(400, 'The address and the body have different ids.');
     if (hasChangedSince(stored, updated_at)) return c.json(customRecipeRecord(c, stored), 412);
     return c.json(saveRecipe(c, recipe));
   },
@@ -129,7 +129,7 @@ function makeRoom(c: Context<MembersOnly>, recipe: SentRecipe) {
       ({ id, is_favourite }) => is_favourite === false && !planned.some(({ recipeId }) => recipeId === id),
     );
     const [spare] = place < 0 ? [] : held.splice(place, 1);
-    if (!spare) return refuse(409, 'You have as many recipes as there is room for.');
+    if (!spare) return refuse(409, 'You can’t save any more recipes.');
     customRecipes(database).remove({ id: spare.id });
   }
 }

@@ -81,7 +81,7 @@ const suggestionRecord = (week: string, type: MeasureType) => ({
 
 insightsService.get('/public/app/checkin', (c): AnswerTo<typeof insightsEndpoints, 'getCheckin'> => {
   // Without results there are no scores, and the app would say that the member has logged no meals.
-  if (!ownResultsDay(c.var)) return refuse(404, 'Check-ins begin with the results.');
+  if (!ownResultsDay(c.var)) return refuse(404, 'Check-ins begin once the results have arrived.');
   const week = readWeek(c);
   const lastWeek = addDays(week, -7);
   const [current, previous] = [readCheckin(c, week), readCheckin(c, lastWeek)];

@@ -100,7 +100,7 @@ mealRecognitionService.post(
   '/public/app/recipe-from-description',
   async (c): Promise<AnswerTo<typeof mealRecognitionEndpoints, 'recipeFromDescription'>> => {
     const { name, ingredients } = readDescription(inOurWords(c, (await c.req.text()).slice(0, 10_000)));
-    if (ingredients.length === 0) return refuse(422, 'The description names no food.');
+    if (ingredients.length === 0) return refuse(422, 'The description doesn’t mention any food.');
     const { country } = c.var.member.study ?? {};
     return c.json({
       recipe: {

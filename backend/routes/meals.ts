@@ -84,7 +84,7 @@ mealsService.post('/', async (c): Promise<AnswerTo<typeof journalApi, 'submitMea
 mealsService.put('/:id', async (c): Promise<AnswerTo<typeof journalApi, 'updateMeal'>> => {
   const { updated_at, ...meal } = await readBody(c, loggedMeal.extend(version));
   const stored = readOwn(c);
-  if (meal.id !== stored.id) return refuse(400, 'The address and the body name different meals.');
+  if (meal.id !== stored.id) return refuse(400, 'The address and the body have different ids.');
   if (hasChangedSince(stored, updated_at)) return c.json(mealRecord(c, stored), 412);
   return c.json(saveMeal(c, meal));
 });

@@ -72,7 +72,7 @@ participantEventsService.put(
   async (c): Promise<AnswerTo<typeof journalApi, 'updateParticipantEvent'>> => {
     const event = await readBody(c, sentEvent);
     const { created_at } = readOwn(c);
-    if (event.id !== c.req.param('id')) return refuse(400, 'The address and the body name different events.');
+    if (event.id !== c.req.param('id')) return refuse(400, 'The address and the body have different ids.');
     return c.json(saveEvent(c, { ...event, created_at }));
   },
 );

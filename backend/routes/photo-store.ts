@@ -21,7 +21,7 @@ photoStore.put('/:token', async (c): Promise<Answer<unknown>> => {
   const file = new Uint8Array(await c.req.arrayBuffer());
   const { id: username } = members(c.var.database).get(sub) ?? refuse(403, NOT_VALID);
   if (c.req.header('x-goog-content-length-range') !== SIZE_RANGE) {
-    return refuse(403, 'The address was signed for another range of sizes.');
+    return refuse(403, 'The address was signed for a different range of sizes.');
   }
   savePhoto(c.var.database, photo, username, file);
   return c.json({});
@@ -32,7 +32,7 @@ photoStore.get('/:token', (c) => {
   return answerWithPhoto(found(photos(c.var.database).get(photo), 'photo'));
 });
 
-const NOT_VALID = 'This address is not valid, or not any more.';
+const NOT_VALID = 'This address isn’t valid, or has expired.';
 
 function readClaims(c: Context<Everyone, '/:token'>, purpose: PhotoPurpose) {
   const claims = readToken(c.var.database, purpose, c.req.param('token'), c.var.clock.earliest());
@@ -51,7 +51,7 @@ export function savePhoto(database: Database, id: string, username: string, file
 /** Like `savePhoto`, but also accepts PNG, WebP and GIF files. */
 export function savePicture(database: Database, id: string, username: string, file: Uint8Array): void {
   if (file.length > LARGEST_PHOTO) refuse(413, 'The photo is too large.');
-  if (!pictureTypeOf(file)) refuse(415, 'The file is no picture.');
+  if (!pictureTypeOf(file)) refuse(415, 'The file isn’t a picture.');
   const present = photos(database).get(id);
   if (present && present.username !== username) refuse(409, 'This id is taken.');
   photos(database).save({ id, username, jpeg: Buffer.from(file).toString('base64') });

@@ -58,7 +58,7 @@ const yesOrNo = z
 /** Reads the first and last day of the request, and the time zone. */
 function readSpan(c: Context) {
   const span = readQuery(c, z.object({ time_zone: timeZone, from_date: day, to_date: day }));
-  if (span.to_date >= addDays(span.from_date, MOST_DAYS)) refuse(400, 'These are too many days.');
+  if (span.to_date >= addDays(span.from_date, MOST_DAYS)) refuse(400, 'Ask for fewer days.');
   return span;
 }
 
@@ -206,9 +206,9 @@ rewardsService.post(
     // After a double tap, the level is already bought. `book` then returns the first purchase.
     if (!bookedLine(database, wanted)) {
       if (level !== levelOf(database, member.id) + 1)
-        return refuse(409, 'Levels are bought one after the other.');
+        return refuse(409, 'You can only buy the next level.');
       if (balanceOf(database, member.id, 'BEAN') < priceOfLevel(level))
-        return refuse(402, 'There are too few beans.');
+        return refuse(402, 'You don’t have enough beans.');
     }
     const at = clock.now().toISOString();
     const { amount, balance } = book(database, {

@@ -121,7 +121,7 @@ const LONGEST_SPAN_MS = 31 * 24 * 3600 * 1000;
  */
 function readSpan(c: Context) {
   const span = readQuery(c, z.object({ start_date: milliseconds, end_date: milliseconds }));
-  if (span.end_date - span.start_date > LONGEST_SPAN_MS) refuse(400, 'These are too many days.');
+  if (span.end_date - span.start_date > LONGEST_SPAN_MS) refuse(400, 'Ask for fewer days.');
   return span;
 }
 

@@ -37,7 +37,7 @@ const newUser = z.object({
 testUsersService.post('/', async (c): Promise<AnswerTo<typeof testUsersApi, 'createTestUser'>> => {
   const wanted = await readBody(c, newUser);
   const { database, clock, member } = c.var;
-  if (member.role !== 'STAFF') return refuse(403, 'Only staff create test users.');
+  if (member.role !== 'STAFF') return refuse(403, 'Only staff can create test users.');
   const username = `test-${randomBytes(4).toString('hex')}`;
   const { password = randomBytes(6).toString('hex') } = wanted;
   const user: Sample = {
@@ -64,9 +64,9 @@ testUsersService.post(
   async (c): Promise<AnswerTo<typeof testUsersApi, 'startInsightsPhase'>> => {
     const { date } = await readBody(c, z.object({ date: instant }));
     const { database, member } = c.var;
-    if (!mayUseTools(database, member)) return refuse(403, 'Only testers move their results.');
+    if (!mayUseTools(database, member)) return refuse(403, 'Only testers can move their results.');
     const { study } = member;
-    if (!study || study.startAt === NO_TEST_DAY) return refuse(409, 'Results follow a test day.');
+    if (!study || study.startAt === NO_TEST_DAY) return refuse(409, 'Choose a test day first.');
     const resultsOnDay = countDays(study.startAt, dayOf(date, timeZoneOfMember(database, member.id))) - 1;
     if (resultsOnDay < 1) return refuse(400, 'Results can’t come before the test day.');
     members(database).update(member.id, { study: { ...study, resultsOnDay } });

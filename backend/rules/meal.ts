@@ -16,7 +16,7 @@ const photo = z.object({ id: text, url: text });
 
 const serving = z.object({
   id: text,
-  food: z.object({ id: z.string().refine((id) => findFood(id) !== undefined, 'There is no such food') }),
+  food: z.object({ id: z.string().refine((id) => findFood(id) !== undefined, 'Unknown food') }),
   /** Amount in the whole dish. Counts portions if there is a `serving_size`. Otherwise, it is in `unit`. */
   quantity: amount,
   unit: z.enum(Unit).nullish(),
@@ -48,7 +48,7 @@ export const dishesOf = <Dish extends typeof scorableDish>(dish: Dish) =>
     .max(50)
     .refine(
       (dishes) => dishes.reduce((sum, { servings }) => sum + servings.length, 0) <= MOST_FOODS,
-      'These are too many foods',
+      'Too many foods',
     );
 
 /** A meal as the app sends it. */

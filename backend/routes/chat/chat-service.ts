@@ -209,7 +209,7 @@ chatService.delete('/messages/:id', (c) => {
 chatService.put('/messages/:id/pin', async (c) => {
   const { pinned } = await readBody(c, z.object({ pinned: z.boolean() }));
   const message = readMessage(c, c.req.param('id'));
-  if (!isCoach(c)) return refuse(403, 'Only coaches pin messages.');
+  if (!isCoach(c)) return refuse(403, 'Only coaches can pin messages.');
   return answerAndTell(c, chatMessages(c.var.database).save({ ...message, isPinned: pinned }));
 });
 

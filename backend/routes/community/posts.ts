@@ -170,7 +170,7 @@ function keepItem(
   if (!present && answered) {
     const answers = communityItems(database).count({ parentId: answered.id });
     if (answers >= MOST_ANSWERS[answered.parentId ? 'comment' : 'post'])
-      return refuse(409, 'This has as many answers as there is room for.');
+      return refuse(409, 'Nobody can reply here any more.');
   }
   const written = { text, recipe: shared, photoId: replacePicture(c, present?.photoId, picture) };
   if (present)
@@ -201,9 +201,9 @@ postRoutes.post('/public/posts', async (c): Promise<AnswerTo<typeof socialGatewa
 /** Adds a comment to a post, or a reply to a comment. Replies can't be answered. */
 function answerTo(c: Asked<MembersOnly>, id: string, kind: 'post' | 'comment') {
   const answered = readItem(c, id);
-  if ((kind === 'post') !== (answered.parentId === undefined)) return refuse(400, `This is no ${kind}.`);
+  if ((kind === 'post') !== (answered.parentId === undefined)) return refuse(400, `This isn’t a ${kind}.`);
   if (kind === 'comment' && readItem(c, answered.parentId ?? '').parentId)
-    return refuse(400, 'A reply takes no replies.');
+    return refuse(400, 'You can’t reply to a reply.');
   return addItem(c, { clubId: answered.clubId, answered });
 }
 
@@ -261,9 +261,9 @@ postRoutes.delete(
 postRoutes.put(
   '/public/posts/:id/move',
   async (c): Promise<AnswerTo<typeof socialGatewayEndpoints, 'movePost'>> => {
-    if (!isCoach(c)) return refuse(403, 'Only coaches move posts.');
+    if (!isCoach(c)) return refuse(403, 'Only coaches can move posts.');
     const item = readItem(c, c.req.param('id'));
-    if (item.parentId) return refuse(400, 'Answers stay with their post.');
+    if (item.parentId) return refuse(400, 'Only whole posts can be moved.');
     const { group_id } = await readBody(c, z.object({ group_id: z.string() }));
     const clubId = findClub(c, group_id).id;
     const move = (one: CommunityItem) => {
