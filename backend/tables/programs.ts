@@ -118,7 +118,7 @@ export const programs: readonly Program[] = [
               },
               {
                 title: 'Low scores are welcome too',
-                text: 'A low score isn’t a ban. How often you eat a food, and what you eat with it, matters more than the food alone.',
+                text: 'A low score isn’t a ban. What counts is how often you eat a food, and what you eat with it.',
                 picture: 'food/chocolate.webp',
                 isPictureBelow: true,
               },
@@ -294,7 +294,7 @@ export const programs: readonly Program[] = [
               },
               {
                 title: 'Begin small',
-                text: 'Start with a spoonful with your meal. Choose fermented food from the fridge: what’s on the shelf has usually been heated, which kills the bacteria.',
+                text: 'Have a spoonful with your meal to start with. Choose fermented food from the shop’s fridge: what’s on the shelf has usually been heated, which kills the bacteria.',
                 picture: 'food/kefir.webp',
               },
             ],

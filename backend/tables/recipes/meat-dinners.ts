@@ -26,7 +26,7 @@ export const meatDinners: WrittenRecipe[] = [
       Boil the rice.
       Brown the chicken pieces in the oil, and take them out.
       Soften the onions in the same pan, add the garlic and the ginger, then the chopped tomatoes.
-      Return the chicken with the chickpeas, and simmer for ten minutes, until no pink is left inside.
+      Return the chicken to the pan with the chickpeas, and simmer for ten minutes, until no pink is left inside.
       Stir in the spinach and, off the heat, the yoghurt. Serve with the rice.`,
   },
   {
@@ -104,7 +104,7 @@ export const meatDinners: WrittenRecipe[] = [
       Boil the lentils.
       Brown the mince in the oil, and take it out.
       Soften the finely chopped vegetables in the same pan for ten minutes.
-      Return the meat with the tomatoes, and simmer for half an hour. Meanwhile, boil the pasta.
+      Return the meat to the pan with the tomatoes, and simmer for half an hour. Meanwhile, boil the pasta.
       Stir in the lentils, and serve on the pasta with the parmesan.`,
   },
   {
@@ -130,7 +130,7 @@ export const meatDinners: WrittenRecipe[] = [
       Boil the potatoes.
       Brown the chicken in half the oil, and take it out.
       Fry the onions and the mushrooms in the rest until they are golden, then add the garlic and a cup of water.
-      Return the chicken for ten minutes, until no pink is left inside, and stir in the yoghurt and the herbs off the heat.`,
+      Return the chicken to the pan for ten minutes, until no pink is left inside. Take it off the heat, and stir in the yoghurt and the herbs.`,
   },
   {
     name: 'Mince with potatoes and peas',
@@ -182,6 +182,6 @@ export const meatDinners: WrittenRecipe[] = [
       Slice the beef thinly, and toss it in the soy sauce.
       Fry it in the hot oil for a minute, and take it out.
       Fry the broccoli and the pepper for four minutes, and add the ginger and the garlic.
-      Return the beef, toss it once, and serve it on the rice with the cashews.`,
+      Return the beef to the pan, toss it once, and serve it on the rice with the cashews.`,
   },
 ];

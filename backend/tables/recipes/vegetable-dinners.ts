@@ -126,7 +126,7 @@ export const vegetableDinners: WrittenRecipe[] = [
     steps: `
       Fry the cubed aubergine, then the courgettes, each until golden, and take them out.
       Soften the onions and the peppers in the same pan, and add the garlic and the tomatoes.
-      Return everything, and simmer for half an hour.
+      Return everything to the pan, and simmer for half an hour.
       Add the beans and the herbs, and serve it warm rather than hot.`,
   },
 ];
