@@ -118,7 +118,8 @@ learningJourneyService.post(
     if (isOpen) return c.json({});
     if (!isForSale) return refuse(409, 'This is not for sale yet.');
     const { database, clock, member } = c.var;
-    if (balanceOf(database, member.id, 'AVOCADO') < price) return refuse(402, 'You don’t have enough avocados.');
+    if (balanceOf(database, member.id, 'AVOCADO') < price)
+      return refuse(402, 'You don’t have enough avocados.');
     book(database, {
       username: member.id,
       at: clock.now().toISOString(),

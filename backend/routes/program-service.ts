@@ -127,7 +127,8 @@ programService.patch('/public/user-program/:id', async (c) => {
   if (!active || programStatus(program, userProgram) !== 'IN_PROGRESS') {
     return refuse(409, 'This programme has no active task.');
   }
-  if (wanted.user_task_id !== `${userProgram.id}-${active.id}`) return refuse(409, 'This isn’t the active task.');
+  if (wanted.user_task_id !== `${userProgram.id}-${active.id}`)
+    return refuse(409, 'This isn’t the active task.');
 
   if ('user_task_completion' in patch)
     return answerWith(c, countForTask(c.var, userProgram, active, patch.user_task_completion.item_id));

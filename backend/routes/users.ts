@@ -39,7 +39,8 @@ usersService.post('/test_start_date', async (c): Promise<AnswerTo<typeof usersAp
   const { start_date: startAt } = await readBody(c, z.object({ start_date: day }));
   const { database, member } = c.var;
   if (!member.study) return refuse(409, 'Only members who take the test can choose its start.');
-  if (!ownKitDelivery(c.var).deliveredAt) return refuse(400, 'A test can’t start before its kit has arrived.');
+  if (!ownKitDelivery(c.var).deliveredAt)
+    return refuse(400, 'A test can’t start before its kit has arrived.');
   checkTestCanMove(c.var);
   const study = { ...member.study, startAt };
   transaction(database, () => {
