@@ -14,7 +14,7 @@ function Page() {
     <View style={{ flex: 1, height: 400 }}>
       <WebView
         ref={page}
-        address="/iframe.html?id=buttons-dsbutton--sizes"
+        address={`${window.location.origin}/iframe.html?id=buttons-dsbutton--sizes`}
         title="Buttons"
         allowedOrigins={[window.location.origin]}
         onAddress={(address) => {
