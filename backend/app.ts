@@ -8,7 +8,7 @@ import { HTTPException } from 'hono/http-exception';
 import { requestId } from 'hono/request-id';
 
 import { createControls } from './controls/controls.ts';
-import { ConnectionLost, meetFaults, type Fault } from './controls/faults.ts';
+import { ConnectionLost, applyFaults, type Fault } from './controls/faults.ts';
 import { membersOnly } from './identity/members-only.ts';
 import { identityPages } from './identity/pages.ts';
 import { signIn } from './identity/sign-in.ts';
@@ -54,7 +54,7 @@ export async function createBackend(options: BackendOptions = {}) {
     await next();
   });
   if (process.env.NODE_ENV !== 'production') app.route('/dev', createControls(faults));
-  app.use(meetFaults(faults));
+  app.use(applyFaults(faults));
   app.use(bodyLimit({ maxSize: 10 * MEGABYTE, onError: (c) => refusal(c, 413, 'The body is too large.') }));
 
   app.route('/', signIn);

@@ -51,7 +51,7 @@ export function saveOwnEntry<T extends Owned>(
 /**
  * Returns a hash of the data that the app has sent. It shows whether a second request is a retry or a change.
  */
-export const printOf = (sent: object): string =>
+export const hashOf = (sent: object): string =>
   createHash('sha256').update(JSON.stringify(sent)).digest('base64');
 
 /**
@@ -64,7 +64,7 @@ export function findSentBefore<T extends Owned & { sentAs?: string }>(
   sent: Pick<Owned, 'id'>,
 ): T | undefined {
   const present = entries(c.var.database).get(sent.id);
-  return present?.username === c.var.member.id && present.sentAs === printOf(sent) ? present : undefined;
+  return present?.username === c.var.member.id && present.sentAs === hashOf(sent) ? present : undefined;
 }
 
 /** `updated_at` of the version that the member was changing. */

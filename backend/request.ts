@@ -33,13 +33,13 @@ export const appOrigin = (asking: string | undefined, c: Context): string =>
  * Returns the table's entry for a name that comes from a request. `table[name]` would also find inherited
  * properties such as "constructor".
  */
-export const entryOf = <T>(table: Readonly<Record<string, T>>, name: string): T | undefined =>
+export const ownPropertyOf = <T>(table: Readonly<Record<string, T>>, name: string): T | undefined =>
   Object.hasOwn(table, name) ? table[name] : undefined;
 
 /** Returns the JSON body. Refuses the request if the body doesn't match the schema. */
 export async function readBody<T>(c: Context, schema: ZodType<T>): Promise<T> {
   const text = await c.req.text();
-  if (text.length > MOST_LETTERS) refuse(413, 'The body is too long.');
+  if (text.length > MAX_BODY_LENGTH) refuse(413, 'The body is too long.');
   let body: unknown;
   try {
     body = text === '' ? undefined : JSON.parse(text);
@@ -51,7 +51,7 @@ export async function readBody<T>(c: Context, schema: ZodType<T>): Promise<T> {
 }
 
 /** In characters. Photos are larger, but they are sent as files. */
-const MOST_LETTERS = 1_000_000;
+const MAX_BODY_LENGTH = 1_000_000;
 
 /** `JSON.parse` can read deeply nested data, but `JSON.stringify` can't write it. */
 const MOST_LEVELS = 50;

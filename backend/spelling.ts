@@ -57,7 +57,8 @@ export const spellFor = <T>(c: Context, record: T): T =>
   isReadByBritons(c) ? record : (spell(record, true) as T);
 
 /** Converts a member's text to the British words that our tables use. */
-export const inOurWords = (c: Context, text: string) => (isReadByBritons(c) ? text : fromAmericanWords(text));
+export const toBritishWords = (c: Context, text: string) =>
+  isReadByBritons(c) ? text : fromAmericanWords(text);
 
 /** Converts JSON responses to American spelling for readers outside Britain. */
 export const inReadersSpelling = createMiddleware<Everyone>(async (c, next) => {

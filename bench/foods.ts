@@ -20,7 +20,7 @@ const DRAWN_MS = 1500;
  * Pause between two letters. The search begins after 350 ms without typing, so its results are drawn while
  * the next letter is typed.
  */
-const ANSWERED_MS = 420;
+const LETTER_PAUSE_MS = 420;
 
 const AMOUNT_KEYS = ['1', '2', 'Backspace', '3', 'Backspace', '4', 'Backspace', '5', '0'];
 
@@ -68,7 +68,7 @@ const measureSearch = () =>
 
     await field.fill('');
     await slowDown(page);
-    const letters = await timeKeys(field, [...'tomatosoup'], ANSWERED_MS);
+    const letters = await timeKeys(field, [...'tomatosoup'], LETTER_PAUSE_MS);
     return [
       { name: 'a letter of a search shows', value: letters, goal: VISIBLE_WITHIN_MS, unit: 'ms' },
       { name: 'other cards redrawn for one heart', value: cards, goal: 0 },

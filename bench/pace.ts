@@ -3,7 +3,7 @@ import { median } from './figures.ts';
 import { openAfresh } from './start-up.ts';
 
 /** Time that an empty app needs for its first screen on a machine that does nothing else. */
-const QUIET_START_MS = 300;
+const EMPTY_APP_START_MS = 300;
 const ROUNDS = 5;
 
 /**
@@ -16,5 +16,5 @@ export async function measureSlowness(emptyApp: string): Promise<number> {
   for (let round = 0; round < ROUNDS; round += 1)
     times.push((await openAfresh(browser, emptyApp, 'ready')).firstFrame);
   await browser.close();
-  return Math.max(1, median(times) / QUIET_START_MS);
+  return Math.max(1, median(times) / EMPTY_APP_START_MS);
 }

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { openCamera } from '../e2e/support/open-camera.ts';
 import { slowDown, timePressed } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
-import { UNSEEN_MS } from './presses.ts';
+import { NEW_SCREEN_PAUSE_MS } from './presses.ts';
 import { visit } from './visit.ts';
 
 const ROUNDS = 11;
@@ -55,7 +55,7 @@ export const measurePhoto = () =>
 
     const times = [];
     for (let round = 0; round <= ROUNDS; round += 1) {
-      await page.waitForTimeout(UNSEEN_MS);
+      await page.waitForTimeout(NEW_SCREEN_PAUSE_MS);
       const time = await timePressed(shutter, isConfirmSeen);
       const own = time - services.takeMilliseconds();
       // Skips the first round. It takes longer, because it loads what the others reuse.

@@ -13,23 +13,23 @@ import { visit } from './visit.ts';
 
 const PRESSES = 11;
 /** Pause before a press on a new screen. The app may ignore a press on a control that has just appeared. */
-export const UNSEEN_MS = 600;
+export const NEW_SCREEN_PAUSE_MS = 600;
 
 /**
  * Measures how soon a control looks pressed. The touches are cancelled, so most controls do nothing else. If
- * the control acts anyway, `comeBack` has to return to its screen.
+ * the control acts anyway, `returnToScreen` has to return to its screen.
  */
 export async function measurePress(
   name: string,
   control: Locator,
-  comeBack?: () => Promise<unknown>,
+  returnToScreen?: () => Promise<unknown>,
 ): Promise<Figure> {
   // Waits until the control stops moving. While a screen slides in, the touch would miss it.
   await control.click({ trial: true });
   const times = [];
   for (let press = 0; press < PRESSES; press += 1) {
     times.push(await timePress(control));
-    await comeBack?.();
+    await returnToScreen?.();
   }
   return { name, value: median(times), goal: VISIBLE_WITHIN_MS, unit: 'ms' };
 }
@@ -50,12 +50,12 @@ const measureShutter = () =>
       recognition_pause: 0,
     });
     await slowDown(page);
-    await page.waitForTimeout(UNSEEN_MS);
+    await page.waitForTimeout(NEW_SCREEN_PAUSE_MS);
     return measurePress('shutter', shutter, async () => {
       await page.getByRole('button', { name: 'Log meal' }).waitFor();
       await page.goBack();
       await shutter.waitFor();
-      await page.waitForTimeout(UNSEEN_MS);
+      await page.waitForTimeout(NEW_SCREEN_PAUSE_MS);
     });
   });
 

@@ -33,7 +33,7 @@ const homes = ['HomeTabs', 'FreemiumTabNavigator', 'JournalScreen'];
  * Screens that this journey skips: those that open or close by themselves, and developer tools. The
  * onboarding of free members has its own journeys.
  */
-const notToLeave = [
+const skippedScreens = [
   /^(Dev|UserRequestLogs|.*Splash$|AccessDenied$|OnboardingVideo$)/,
   /^(FreemiumOnboarding|Notification|PostCoreLoopOnboarding|DoYouHaveFood|SnapOrPreDefinedMeal|PreDefinedMeal)/,
   /^(CreateAccount|EmailSignup|YourName|MarketingOptIn|AccountCreated|OnboardingCompleted|WhatAreBeans)$/,
@@ -251,7 +251,7 @@ for (const [edition, member] of [
     const pages = await openHome(t, member, SIDE_BY_SIDE);
     const names = await pages[0]!.evaluate(() => journeyHandle.navigationRef.getRootState()!.routeNames);
     const visits = names
-      .filter((name) => !notToLeave.some((steps) => steps.test(name)))
+      .filter((name) => !skippedScreens.some((steps) => steps.test(name)))
       .map((name): Visit => {
         const params = paramsOf(name);
         return (page) =>

@@ -48,7 +48,7 @@ async function seeWholePicture(page: Page, photo: Locator) {
   await page.setViewportSize(phone);
 }
 
-test('a newcomer asks a question, is answered, and a coach keeps the clubs in order', async (t) => {
+test('a new member asks a question and gets an answer, and a coach moves and reports the post', async (t) => {
   const { page: wanda, openPhone } = await openApp(t);
   await signIn(wanda, 'wanda@kiv.test');
   await wanda.getByTestId('Community-tab-bar-button').click();
@@ -110,7 +110,8 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await buttonInView(wanda, 'On').waitFor();
   await buttonInView(wanda, 'Back').click();
   await buttonInView(wanda, 'Notifications').click();
-  // The new answer appears after the older one, and only counts as seen once it is visible.
+  // At first, the list may come from the cache, without the new answer. This answer only counts as seen once
+  // it is visible.
   await says(wanda, SECOND_ANSWER).waitFor();
   await news.first().waitFor({ state: 'detached' });
 
@@ -140,7 +141,7 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await says(rosa, 'Removed according to').waitFor();
 });
 
-test('a coach passes on the link to a post, which opens it, and removes the post', async (t) => {
+test('a coach can copy the link to a post, open it, and delete the post', async (t) => {
   const { page } = await openApp(t, { permissions: ['clipboard-read', 'clipboard-write'] });
   await signIn(page, 'stella@kiv.test');
   await openClub(page, 'Thirty plants a week');

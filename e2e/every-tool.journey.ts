@@ -6,10 +6,10 @@ import { openApp, type Scope } from './support/app.ts';
 import { goTo } from './support/go-to.ts';
 import { signIn } from './support/sign-in.ts';
 
-/** They change what is stored, and nothing that shows. */
+/** Rows that only change stored data. Nothing visible happens. */
 const silentRows = ['Reset Readiness Score onboarding seen', 'Sync Wearable data for yesterday'];
 
-/** What shows beside the menu, in place of a screen over it. */
+/** Rows that open no screen, and the text that appears instead. */
 const notes: [row: RegExp, note: string | RegExp][] = [
   [/^Toggle analytics viewer/, 'Freemium Analytics Track Events'],
   [/^Toggle Dev Overlay/, 'fontScale: 1'],
@@ -17,7 +17,10 @@ const notes: [row: RegExp, note: string | RegExp][] = [
   [/^Trigger program progress/, '5 of 5 logged'],
 ];
 
-/** Presses every row of the menu, and goes back from whatever opens. Dead ends are routes that no screen has, by row. */
+/**
+ * Presses each row of the menu, and goes back from what it opens. `deadEnds` maps rows to routes that have no
+ * screen.
+ */
 async function pressEveryRow(t: Scope, email: string, deadEnds: Record<string, string>) {
   const { page, control } = await openApp(t, { deadEnds: Object.values(deadEnds) });
   await control({ flag: 'enable_dev_menu_access', variation: 'on' });
@@ -34,7 +37,7 @@ async function pressEveryRow(t: Scope, email: string, deadEnds: Record<string, s
   const coveredMenu = page.locator('[inert], [aria-hidden=true]').filter({ has: menu });
   const dialog = page.getByRole('dialog');
   const discard = page.getByRole('button', { name: 'Discard' });
-  /** What some screens make way for at once. */
+  /** Some screens are replaced by another one at once. These elements are on the second one. */
   const followers: Partial<Record<string, Locator>> = {
     'Meal Planning': page.getByText(/^Choose your meals in a couple of minutes/),
     AccessDenied: page.getByRole('tab', { name: 'Home' }).and(page.locator(':not([inert] *)')),
@@ -62,7 +65,7 @@ async function pressEveryRow(t: Scope, email: string, deadEnds: Record<string, s
       await page.getByText(note).last().waitFor();
     } else if (name === 'HomeScreen') {
       await press();
-      await menu.waitFor({ state: 'detached' }); // it stands below the menu
+      await menu.waitFor({ state: 'detached' }); // the home screen is below the menu, so the menu closes
     } else {
       await press();
       await coveredMenu.or(dialog).first().waitFor({ state: 'attached' });
@@ -76,10 +79,10 @@ async function pressEveryRow(t: Scope, email: string, deadEnds: Record<string, s
   }
 }
 
-test('every tool of the Freemium edition opens, and leads back', (t) =>
+test('every developer tool of the Freemium edition opens, and the member can go back', (t) =>
   pressEveryRow(t, 'frank@kiv.test', { 'Quiz Complete': 'QuizComplete', 'New homepage': 'HomeV2' }));
 
-test('every tool of the Classic edition opens, and leads back', (t) =>
+test('every developer tool of the Classic edition opens, and the member can go back', (t) =>
   pressEveryRow(t, 'rosa@kiv.test', {
     'Readiness Score Onboarding': 'ReadinessScoreOnboarding',
     'Quiz Complete': 'QuizComplete',

@@ -14,11 +14,14 @@ import { turnPagesTo } from './support/turn-pages.ts';
 import { watchLogin } from './support/watch-stored.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
-/** By key: the diary's head may lie over it. */
+/** Opens the task with the keyboard, because the diary's header may cover it. */
 const openTask = (page: Page, name: RegExp) => button(page, name).press('Enter');
 const openDiary = (page: Page) => page.getByRole('tab', { name: 'Diary' }).click();
 
-/** How many different events of a kind were sent: one that is sent again is still the same. */
+/**
+ * Returns a function that counts the events of a type that the app has sent. An event that is sent again
+ * counts only once.
+ */
 function countEvents(page: Page) {
   const ids = new Map<string, Set<string>>();
   page.on('request', (request) => {
@@ -29,7 +32,7 @@ function countEvents(page: Page) {
   return (type: string) => ids.get(type)?.size ?? 0;
 }
 
-/** The backend does what it is asked, and its answer never arrives. */
+/** Lets the next request to this path reach the backend, but drops the response. */
 const loseAnswer = (page: Page, path: string) =>
   page.route(
     (url) => url.pathname.includes(path),
@@ -40,7 +43,7 @@ const loseAnswer = (page: Page, path: string) =>
     { times: 1 },
   );
 
-test('only the tube of this test leads on, whatever else is scanned first', async (t) => {
+test('only the barcode of this test’s tube is accepted', async (t) => {
   const camera = fakeCamera(t);
   await camera.showBarcode('12345', 'Code128');
   const { page, control } = await openApp(t, camera);
@@ -67,7 +70,7 @@ test('only the tube of this test leads on, whatever else is scanned first', asyn
   await page.getByRole('tab', { name: 'Diary', selected: true }).waitFor();
 });
 
-test('a sample is recorded once, and returned once, though an answer is lost and buttons are pressed twice', async (t) => {
+test('a sample is recorded and returned only once, despite a lost response and double presses', async (t) => {
   const { page } = await openApp(t);
   const eventsOf = countEvents(page);
   await signIn(page, 'erika@kiv.test');
@@ -94,7 +97,7 @@ test('a sample is recorded once, and returned once, though an answer is lost and
   assert.deepEqual([eventsOf('SETUP_STOOL_SAMPLE'), eventsOf('RETURN_STOOL_SAMPLE')], [1, 1]);
 });
 
-test('the time from blue cookies to blue stool is told once both are logged', async (t) => {
+test('the gut transit time appears once blue cookies and blue stool are logged', async (t) => {
   const { page, origin, control } = await openApp(t, { timezoneId: 'Europe/London' });
   await page.clock.install({ time: '2027-03-10T12:00:00Z' });
   await control({ time: '2027-03-10T12:00:00Z' });

@@ -11,7 +11,7 @@ import { tapTwice } from './support/tap-twice.ts';
 
 const improveTab = (page: Page) => page.getByRole('tab', { name: 'Improve' });
 
-/** On the page in view: its neighbours are out of reach. */
+/** Returns a button on the current page. The pages beside it are inert. */
 const inView = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).and(page.locator(':not([inert] *)')).last();
 
@@ -19,7 +19,7 @@ const press = (page: Page, name: string) => inView(page, name).click();
 
 const sayYes = (page: Page) => press(page, 'Yes');
 
-/** After the coach's greeting. */
+/** The pages of a check-in after the coach's greeting, and what to choose on each. */
 const checkinPages: { text: string; choose?: (page: Page) => Promise<void> }[] = [
   { text: 'How did you do on your focus areas from last week?', choose: sayYes },
   { text: "Here's what went well and what could be improved." },
@@ -40,7 +40,10 @@ async function openCheckin({ page, origin }: RunningApp) {
   await tapTwice(inView(page, "View last week's highlights"));
 }
 
-/** Leaves the page of that title; the coach's have none. */
+/**
+ * Waits for the page with this title, then leaves it with "Next". Without a title, waits for the coach's
+ * page.
+ */
 async function leave(page: Page, title?: string) {
   const heading = title
     ? page.getByRole('heading', { name: title })
@@ -49,7 +52,7 @@ async function leave(page: Page, title?: string) {
   await tapTwice(inView(page, 'Next'));
 }
 
-/** The second half of the talk, up to its last button. */
+/** Goes through the second half of the check-in, up to its last button. */
 async function planWeekAhead(page: Page) {
   await leave(page);
   await page.getByRole('radio', { name: 'Maintain' }).click();
@@ -58,13 +61,14 @@ async function planWeekAhead(page: Page) {
   await leave(page, 'Select your focus areas');
 }
 
-test('a week is checked in from a link, and its target waits on the Improve tab', async (t) => {
+test('a link opens the weekly check-in, and the new target appears on the Improve tab', async (t) => {
   const app = await openApp(t, { locale: 'en-GB' });
   const { page, control } = app;
   await signIn(page, 'rosa@kiv.test');
   await improveTab(page).waitFor();
 
-  // Marks are stored as soon as their page is left, the rest with the last button.
+  // The answers about last week are saved when the member leaves their page. The others are saved with the
+  // last button.
   await openCheckin(app);
   await sayYes(page);
   await leave(page, "Last week's focus");
@@ -88,7 +92,7 @@ test('a week is checked in from a link, and its target waits on the Improve tab'
   await improveTab(page).click();
   await page.getByText('Weekly target').waitFor();
 
-  // The coach links to it, too.
+  // A message of the coach also has a link to the check-in.
   await page.getByTestId('Community-tab-bar-button').click();
   await page.getByText('Community Group').last().click();
   const opening = page.context().waitForEvent('page');
@@ -98,10 +102,10 @@ test('a week is checked in from a link, and its target waits on the Improve tab'
   await improveTab(linked).waitFor();
 });
 
-test('the first check-in looks back at the time before the test, and one without meals still sets a target', async (t) => {
+test('the first check-in reviews the initial diet, and a check-in without meals still sets a target', async (t) => {
   const app = await openApp(t, { locale: 'en-GB' });
   const { page, control } = app;
-  // Her results came yesterday.
+  // Mona got her results the day before.
   await control({ member: 'mona', study_day: 17 });
   await signIn(page, 'mona@kiv.test');
   await improveTab(page).waitFor();
@@ -129,7 +133,7 @@ test('the first check-in looks back at the time before the test, and one without
   await page.getByText('Weekly target').waitFor();
 });
 
-test('a check-in that is left on any page keeps its marks and confirms nothing, and a slow one confirms once', async (t) => {
+test('a check-in keeps its answers when the member turns back, and is confirmed only once, at the end', async (t) => {
   const app = await openApp(t, { locale: 'en-GB' });
   const { page, control } = app;
   const confirmed: string[] = [];
@@ -142,7 +146,8 @@ test('a check-in that is left on any page keeps its marks and confirms nothing, 
     for (const { text, choose } of checkinPages.slice(0, last)) {
       await seen(text);
       if (choose) await choose(page);
-      // A real press: without one the browser's back button leaves the page.
+      // Needs a real click. Without one, the browser's back button would leave the app instead of turning
+      // back.
       await inView(page, 'Next').click();
     }
     await seen(checkinPages[last]!.text);
@@ -177,7 +182,7 @@ test('a check-in that is left on any page keeps its marks and confirms nothing, 
   assert.equal(confirmed.length, 1);
 });
 
-test('a member pages through weeks and months, and finds out which foods made the difference', async (t) => {
+test('a member can look through weeks and months, and see which foods made the difference', async (t) => {
   const { page, control } = await openApp(t, { locale: 'en-GB' });
   await control({ member: 'rosa', study_day: 120 });
   await signIn(page, 'rosa@kiv.test');
@@ -185,7 +190,7 @@ test('a member pages through weeks and months, and finds out which foods made th
   await page.getByText('This week').waitFor();
   const label = page.locator('[aria-live=polite]').filter({ hasText: / - /, visible: true });
 
-  // From a week's advice to a food, and back to the same place.
+  // Opens a food from a week's advice, and returns to the same place.
   const advice = inView(page, /^Ultra-processed foods/);
   await advice.hover();
   await page.mouse.wheel(-390, 0);
@@ -194,7 +199,7 @@ test('a member pages through weeks and months, and finds out which foods made th
   await page.waitForTimeout(500);
   await page.mouse.wheel(0, 300);
   await page.waitForTimeout(500);
-  // Some weeks have more to tell above it.
+  // In some weeks there is more content above the advice, so that it may be out of view.
   await advice.scrollIntoViewIfNeeded();
   const place = (await advice.boundingBox())?.y;
   await advice.click();
@@ -237,5 +242,5 @@ test('in a wide window the diary and the report open on this week', async (t) =>
   const today = new Date().toLocaleDateString('en-GB', { weekday: 'long', day: 'numeric', month: 'long' });
   const { x } = (await days.getByRole('button', { name: today }).boundingBox())!;
   const strip = (await days.boundingBox())!;
-  assert.ok(x >= strip.x && x < strip.x + strip.width, 'today stands in the strip');
+  assert.ok(x >= strip.x && x < strip.x + strip.width, 'Today is outside the visible part of the day picker');
 });

@@ -17,11 +17,11 @@ import { watchStored } from './support/watch-stored.ts';
 
 const press = (page: Page, name: string | RegExp) => buttonInView(page, name).click();
 
-/** Stories hold all their pages at once, and show one. */
+/** Returns a text on the current page of a story. The DOM also contains other pages, which are hidden. */
 const shown = (page: Page, text: string) =>
   page.getByText(text).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)')).last();
 
-/** Rosa has done everything in her programme that comes before the task. */
+/** Marks all tasks of Rosa's programme that come before this one as completed. */
 const reach = (taskId: string) => (database: Database) => {
   const [program] = userPrograms(database).all({ username: 'rosa' });
   const tasks = programs[0]!.levels.flatMap((level) => level.tasks.map(({ id }) => id));
@@ -35,7 +35,10 @@ interface StoredProgram {
   levels: { status: string; tasks: { status: string; task: { name: string } }[] }[];
 }
 
-/** Reads the tasks that have ended, and how. */
+/**
+ * Returns a function that reads the status of the programme and its levels, and the last task that was
+ * completed or skipped.
+ */
 function watchProgram(app: Parameters<typeof watchStored>[0]) {
   const read = watchStored(app);
   return async () => {
@@ -63,7 +66,7 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await press(page, 'Start');
   await page.getByText('Tap anywhere to begin').click();
 
-  // A page turns after 15 seconds, unless it is held.
+  // Pages turn by themselves after 15 seconds, unless the member holds them.
   await shown(page, 'From 0 to 100').hover();
   await page.mouse.down();
   await page.waitForTimeout(16_000);
@@ -74,7 +77,7 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await shown(page, 'From 0 to 100').waitFor();
   await turn('Low scores are welcome too');
   await turn('When you eat carbohydrates');
-  // The film turns its page itself.
+  // The page with the video turns by itself.
   await shown(page, 'One question to remember').waitFor();
   await turn('Worth keeping in mind');
   await press(page, 'Go back');
@@ -97,7 +100,7 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await page.getByText('Log your meals for a week').waitFor();
 });
 
-test('a meal counts for the challenge at once, its history opens it, and the challenge can be given up', async (t) => {
+test('a meal counts for the challenge at once and opens from its history, and the challenge can be skipped', async (t) => {
   const app = await openApp(t, { addData: reach('foundations-1-log') });
   const { page } = app;
   const progress = watchProgram(app);
@@ -129,7 +132,7 @@ test('a meal counts for the challenge at once, its history opens it, and the cha
   assert.deepEqual(levels, ['IN_PROGRESS', 'NOT_STARTED', 'NOT_STARTED']);
 });
 
-test('a recipe that is saved on the home tab ends its challenge, and with it the level', async (t) => {
+test('saving a recipe on the Home tab completes its challenge, and the level', async (t) => {
   const app = await openApp(t, { addData: reach('foundations-2-recipe') });
   const { page } = app;
   const progress = watchProgram(app);
@@ -144,7 +147,7 @@ test('a recipe that is saved on the home tab ends its challenge, and with it the
   await shown(page, 'Swaps you’ll hardly notice').waitFor();
 });
 
-test('scanned packs count, and a last look back that is refused twice is stored once', async (t) => {
+test('scanned packs count for the challenge, and the last reflection is saved only once', async (t) => {
   const camera = fakeCamera(t);
   await camera.showBarcode('012345678905', 'UPCA');
   const app = await openApp(t, { ...camera, addData: reach('foundations-3-scan') });
@@ -185,9 +188,9 @@ test('scanned packs count, and a last look back that is refused twice is stored 
   await control({ fault: '500', path: '/user-program/', times: 1 });
   await press(page, 'Done');
   await isTold(page, 'There was an error submitting this form.');
-  // It would lie over the button that comes.
+  // The message would cover the button that appears next.
   await page.getByText('There was an error submitting this form.').waitFor({ state: 'detached' });
-  // The page that an impatient thumb has long waited for isn't turned unseen.
+  // A member may tap again just when the next page appears. This tap must not press its button.
   const letGo = await holdAnswers(page, /user-program/);
   const underThumb = await tapOnWhatComes(buttonInView(page, 'Done'), async () => {
     await page.waitForTimeout(700);

@@ -13,12 +13,14 @@ import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
 import { watchStored } from './support/watch-stored.ts';
 
-// Stories of thirty pages are read faster where nothing glides.
 const britain = { locale: 'en-GB', timezoneId: 'Europe/London' };
 
 const press = (page: Page, name: string | RegExp) => buttonInView(page, name).click();
 
-/** Whatever becomes of the first two tries, the third one logs the test, and once. */
+/**
+ * Presses "Confirm time" until it works. The first attempt doesn't reach the backend, and the response to the
+ * second one is lost.
+ */
 async function confirmTime({ page, control }: RunningApp) {
   for (const fault of ['offline', 'lost-answer']) {
     await control({ fault, path: 'POST *blood-spot-cards', times: 1 });
@@ -28,7 +30,7 @@ async function confirmTime({ page, control }: RunningApp) {
   await buttonInView(page, 'Confirm time').dblclick();
 }
 
-/** The logged blood tests, as the backend has them. */
+/** Reloads the app, and returns the logged blood tests from the backend. */
 async function readCards(app: RunningApp) {
   const read = watchStored(app);
   await app.page.reload();
@@ -38,7 +40,7 @@ async function readCards(app: RunningApp) {
   return cards.results;
 }
 
-test('a sensor goes on with the right account, is checked, and can be taken back', async (t) => {
+test('a member can apply and check their sensor, and mark the task as incomplete', async (t) => {
   const { page, control } = await openApp(t, britain);
   await signIn(page, 'ulla@kiv.test');
   await press(page, /Apply your blood sugar sensor/);
@@ -66,7 +68,7 @@ test('a sensor goes on with the right account, is checked, and can be taken back
   await buttonInView(page, /(As soon as possible|Overdue).*Apply your blood sugar sensor/).waitFor();
 });
 
-test('a blood spot card is logged once, and keeps its new photo, barcode and time', async (t) => {
+test('a blood spot card is logged only once, and its photo, barcode and time can be changed', async (t) => {
   const camera = fakeCamera(t);
   await camera.showBarcode('CARD-1', 'Code128');
   const app = await openApp(t, { ...britain, ...camera });
@@ -96,7 +98,7 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   await page.getByLabel('Hour').press('ArrowUp');
   await press(page, 'Confirm time');
   await camera.showBarcode('CARD-2', 'Code128');
-  // The card is still before the camera, and is read again.
+  // Saving the new barcode fails at first. The card is still in front of the camera, so it is scanned again.
   await control({ fault: '500', path: `/blood-spot-cards/${String(logged.id)}`, times: 1 });
   await change('Change the barcode');
   await page.getByText('Scan the barcode on the card').waitFor({ state: 'detached' });
@@ -114,7 +116,7 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   assert.notDeepEqual(changed?.spots_photo, logged.spots_photo);
 });
 
-test('blood goes into the member’s own tube, and the device is shown before it is logged', async (t) => {
+test('a blood test needs the member’s own tube, and is logged after the instructions', async (t) => {
   const camera = fakeCamera(t);
   await camera.showBarcode('1234567', 'Code128');
   const app = await openApp(t, { ...britain, ...camera });
@@ -134,7 +136,7 @@ test('blood goes into the member’s own tube, and the device is shown before it
   assert.equal((await readCards(app)).length, 1);
 });
 
-test('a reminder opens the blood test that is due, and its barcode goes on record', async (t) => {
+test('a reminder’s link opens the blood test that is due, and its barcode is saved', async (t) => {
   const camera = fakeCamera(t);
   await camera.showBarcode('123456789012', 'Code128');
   const app = await openApp(t, { ...britain, ...camera });
@@ -151,7 +153,7 @@ test('a reminder opens the blood test that is due, and its barcode goes on recor
   assert.equal(logged?.barcode, '123456789012');
   assert.equal(logged?.blood_test_type, 'NIGHTINGALE');
 
-  // Until the day has been read anew, its rows change places, and a press could meet another one.
+  // Until the day has reloaded, its rows move, and a press could hit the wrong one.
   await page.getByRole('heading', { name: 'To-do list' }).waitFor();
   await comeToRest(page);
   await press(page, 'Do your Nightingale blood test');

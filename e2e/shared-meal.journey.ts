@@ -12,13 +12,16 @@ import { assertShowsSoon, slowDown } from './support/slow-phone.ts';
 const A_DAY = 86_400_000;
 const yesterday = () => new Date(Date.now() - A_DAY).toISOString().slice(0, 10);
 
-/** Signs a member in, and opens the link to what Rosa had for lunch yesterday. */
+/**
+ * Signs in a member, and opens the link to Rosa's lunch of yesterday. `changes` are sent to the backend
+ * first.
+ */
 async function openSharedMeal(scope: Scope, member: string, changes: Record<string, string | number> = {}) {
   const app = await openApp(scope);
   const diary = watchDiary(app);
   await app.control(changes);
   await signIn(app.page, `${member}@kiv.test`);
-  // The diary stands alone until the study has begun.
+  // Before the study has begun, the diary opens without tabs.
   const diaryTab = app.page.getByRole('tab', { name: 'Diary' });
   await diaryTab
     .or(app.page.getByRole('button', { name: 'Profile' }))
@@ -43,7 +46,7 @@ test('a friend saves a changed copy of a shared meal', async (t) => {
   await food('120 g').waitFor();
   assert.equal(await page.getByText('Coming soon*').count(), 3);
 
-  // A pound of oil is hardly meant, and a meal is not left by accident.
+  // The app asks for confirmation if the amount of oil is very large, and before the member leaves the meal.
   await food('Olive oil').click();
   await quantity.fill('500');
   await saveQuantity.click();
@@ -86,7 +89,7 @@ test('on a slow phone an amount shows as it is typed, and is scored when the typ
       true,
     );
   });
-  // Typed at once: on a busy machine a pause would come between keys that wait for each other.
+  // Sends all keys at once. If each key waited for the one before, a busy machine would add pauses.
   const scored = page.waitForResponse(/scoring\/meal/);
   await quantity.selectText();
   await Promise.all(['3', '4', '5'].map((key) => page.keyboard.press(key)));
@@ -107,7 +110,7 @@ test('on a slow phone an amount shows as it is typed, and is scored when the typ
   });
 });
 
-test('the three responses are explained, by tap, swipe and keyboard', async (t) => {
+test('the three responses can be opened by tap, swipe and keyboard', async (t) => {
   const { page, food } = await openSharedMeal(t, 'rosa');
   await food('Enjoy regularly').waitFor();
   await page.getByRole('button', { name: 'See why' }).press('Enter');
@@ -127,7 +130,7 @@ test('the three responses are explained, by tap, swipe and keyboard', async (t) 
   await tab('Blood sugar').waitFor({ state: 'detached' });
 });
 
-test('a member whose study has not started is told when they can log meals', async (t) => {
+test('a member whose study hasn’t started reads when they can log meals', async (t) => {
   const { page } = await openSharedMeal(t, 'paula', { member: 'paula', study_day: -2 });
   await page.getByText('You can log meals from the first day of your tests').waitFor();
   await page.getByRole('button', { name: 'Profile' }).waitFor();

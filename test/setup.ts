@@ -1,4 +1,4 @@
-import { endHaste } from 'design-system/base/haste';
+import { forgetPresses } from 'design-system/base/haste';
 
 import { morning, moveClock } from './own-day';
 
@@ -30,7 +30,7 @@ if (typeof window !== 'undefined') {
 
   // In tests, all clicks are in the same place. Without this, the app would ignore a quick click on another
   // control. It may still ignore the second click of a double click.
-  addEventListener('mousedown', ({ detail }) => detail === 1 && endHaste(), true);
+  addEventListener('mousedown', ({ detail }) => detail === 1 && forgetPresses(), true);
 }
 
 // Nothing has a size in jsdom, so a list would have no room for its items.

@@ -34,7 +34,7 @@ const MESSAGES = {
 export class ConnectionLost extends TypeError {}
 
 /** Returns a middleware that applies the first fault in `faults` whose path matches the request. */
-export function meetFaults(faults: Fault[]) {
+export function applyFaults(faults: Fault[]) {
   return createMiddleware(async (c, next) => {
     const fault = faults.find(({ path }) => patternOf(path).test(`${c.req.method} ${c.req.path}`));
     if (!fault) return next();

@@ -1,5 +1,5 @@
 import { openDatabase } from './database.ts';
-import { arriveIn, latestDayOf } from './member-days.ts';
+import { saveTimeZoneIfReachable, latestDayOf } from './member-days.ts';
 import type { Own } from './own.ts';
 
 test.each([
@@ -15,7 +15,7 @@ test.each([
   const database = openDatabase(':memory:');
   const time = Date.parse('2027-01-12T10:00:00Z');
   const places = told.map((zone, step) =>
-    arriveIn(database, 'anna', zone, new Date(time + step * minutes * 60_000)),
+    saveTimeZoneIfReachable(database, 'anna', zone, new Date(time + step * minutes * 60_000)),
   );
   expect(places.at(-1)).toBe(place);
 });

@@ -5,7 +5,7 @@ import type { ServerMeal } from '~/services/journal/types';
 import type { MembersOnly } from '../request.ts';
 import type { Meal } from '../rules/meal.ts';
 import { ownPictureAddress, photoRecord } from './picture.ts';
-import { withFoods } from './scores.ts';
+import { withFoodRecords } from './scores.ts';
 
 /** Returns a logged meal for its member. Others get `sharedMealRecord`. */
 export const mealRecord = (
@@ -28,7 +28,7 @@ export const mealRecord = (
     name: meal.name || undefined,
     photo: (meal.photo && photoRecord(c, meal.photo)[0]) ?? null,
     created_at: meal.logged_at,
-    dishes: withFoods(c, meal.dishes).map((dish) => ({
+    dishes: withFoodRecords(c, meal.dishes).map((dish) => ({
       ...dish,
       photos: dish.photos?.flatMap((photo) => photoRecord(c, photo)),
       scraped_photo_url: ownPictureAddress(c, dish.scraped_photo_url),

@@ -2,14 +2,14 @@ import type { Context } from 'hono';
 
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 
-import { standsForOriginal, type CustomRecipe } from '../kept/custom-recipes.ts';
+import { countsAsOriginal, type CustomRecipe } from '../kept/custom-recipes.ts';
 import type { MembersOnly } from '../request.ts';
 import type { CatalogueRecipe } from '../rules/catalogue-recipes.ts';
 import type { Dish } from '../rules/meal.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { minutesOf, portionOf, tagsOf } from '../rules/recipe-search.ts';
 import { ownPictureAddress, photoRecord, pictureAddress } from './picture.ts';
-import { dishScoreRecord, withFoods } from './scores.ts';
+import { dishScoreRecord, withFoodRecords } from './scores.ts';
 
 /** Returns the score of one portion, with its nutrients and the body's responses. */
 const scoreRecord = (c: Context<MembersOnly>, serves: number, servings: Dish['servings']) =>
@@ -28,7 +28,7 @@ export const recipeCard = (c: Context<MembersOnly>, recipe: CatalogueRecipe) => 
 });
 
 const servingsRecord = (c: Context<MembersOnly>, servings: Dish['servings']) =>
-  withFoods(c, [{ serves: 1, serves_eaten: 1, servings }])[0]?.servings ?? [];
+  withFoodRecords(c, [{ serves: 1, serves_eaten: 1, servings }])[0]?.servings ?? [];
 
 export const catalogueRecipeRecord = (c: Context<MembersOnly>, recipe: CatalogueRecipe) =>
   ({
@@ -49,7 +49,7 @@ export const customRecipeRecord = (
 ) =>
   ({
     ...recipe,
-    is_edited: !standsForOriginal(c.var.database, recipe),
+    is_edited: !countsAsOriginal(c.var.database, recipe),
     // If a recipe has no name, the app sends an empty one. It shows the foods instead if the name is missing.
     name: recipe.name || undefined,
     photo: recipe.photo && (photoRecord(c, recipe.photo)[0] ?? null),

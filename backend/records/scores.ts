@@ -73,7 +73,7 @@ export function foodWithScoreRecord(c: Context<MembersOnly>, food: Food) {
 type Returned<T> = { [Name in keyof T]-?: never };
 
 /** Replaces the foods in the dishes by their full records. */
-export const withFoods = <T extends Dish>(c: Context<MembersOnly>, dishes: readonly T[]) =>
+export const withFoodRecords = <T extends Dish>(c: Context<MembersOnly>, dishes: readonly T[]) =>
   dishes.map((dish) => ({
     ...dish,
     servings: dish.servings.map((serving) => {
@@ -112,6 +112,6 @@ export const mealScoreRecord = <D extends Dish, Meal extends { id?: string }>(
   meal: Meal & { dishes: readonly D[] },
 ) => ({
   id: meal.id,
-  meal: { ...meal, dishes: withFoods(c, meal.dishes) },
+  meal: { ...meal, dishes: withFoodRecords(c, meal.dishes) },
   ...dishScoreRecord(c, meal.dishes),
 });

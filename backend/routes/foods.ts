@@ -12,7 +12,7 @@ import { favouriteFoods } from '../kept/favourite-foods.ts';
 import { countForChallenges } from '../kept/own-programs.ts';
 import { foodRecord } from '../records/food.ts';
 import { found } from '../refusals.ts';
-import { createService, entryOf, readBody, readQuery } from '../request.ts';
+import { createService, ownPropertyOf, readBody, readQuery } from '../request.ts';
 import { foodCategories } from '../rules/categories.ts';
 import { betterSwapsFor } from '../rules/swaps.ts';
 import { findFood, findFoodsByBarcode, foods } from '../tables/foods.ts';
@@ -44,7 +44,7 @@ foodsService.get('/by-barcode/:barcode', (c): AnswerTo<typeof foodSearchApi, 'ge
 );
 
 foodsService.get('/by-tag/:tag', (c): AnswerTo<typeof foodBrowseApi, 'getFoodCategoryItemsById'> => {
-  const { holds } = found(entryOf(foodCategories, c.req.param('tag')), 'food tag');
+  const { holds } = found(ownPropertyOf(foodCategories, c.req.param('tag')), 'food tag');
   return c.json(foods.filter(holds).map((food) => foodRecord(c, food)));
 });
 

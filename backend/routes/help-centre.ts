@@ -4,11 +4,11 @@ import MiniSearch from 'minisearch';
 
 import { page, showText } from '../page.ts';
 import { found } from '../refusals.ts';
-import { createService, entryOf, type Everyone } from '../request.ts';
+import { createService, ownPropertyOf, type Everyone } from '../request.ts';
 import { wordsOf } from '../rules/words.ts';
-import { inOurWords, spellFor } from '../spelling.ts';
+import { toBritishWords, spellFor } from '../spelling.ts';
 import { helpArticles } from '../tables/help-articles.ts';
-import { ALIKE, COMMON_WORDS } from '../tables/help-words.ts';
+import { SYNONYMS, COMMON_WORDS } from '../tables/help-words.ts';
 
 /** Pages in place of the help centre and the support chat. They only find articles: no person answers. */
 export const helpCentre = createService<Everyone>();
@@ -41,8 +41,8 @@ const showSafety = (isFreeApp = false) =>
       Don’t fast, and don’t try to lose weight. Talk to your doctor.
     </p>
     <p>
-      <strong>Do you have diabetes, or take medicine?</strong> Ask your doctor before you fast. Don’t skip or
-      change your medicine unless your doctor tells you to.
+      <strong>Do you have diabetes, or take medication?</strong> Ask your doctor before you fast. Don’t skip or
+      change your medication unless your doctor tells you to.
     </p>
     ${
       !isFreeApp &&
@@ -63,7 +63,7 @@ const articles = Object.entries(helpArticles)
   .filter(({ title }, place, all) => all.findIndex((one) => one.title === title) === place);
 
 const common = new Set(wordsOf(COMMON_WORDS));
-const alike = new Map(ALIKE.map(wordsOf).flatMap((words) => words.map((word) => [word, words])));
+const alike = new Map(SYNONYMS.map(wordsOf).flatMap((words) => words.map((word) => [word, words])));
 /** Removes "ing" and "ed", so that "fasting" finds "fast". */
 const toStem = (word: string) => word.replace(/(?<=\w{3})(?:ing|ed)$/, '');
 const search = new MiniSearch({
@@ -96,7 +96,7 @@ function showHelp(c: Context, isFreeApp: boolean) {
   );
   const asked = c.req.query('question')?.trim() ?? '';
   const hits = search
-    .search(inOurWords(c, asked))
+    .search(toBritishWords(c, asked))
     .flatMap(({ id }) => theirs.filter((article) => article.id === id))
     .slice(0, MOST_FOUND);
   return page(
@@ -128,6 +128,6 @@ helpCentre.get('/support-pages/*', (c) => showHelp(c, true));
 
 helpCentre.get('/help-centre/en/articles/:article', (c) => {
   const [id = ''] = c.req.param('article').split('-');
-  const article = found(entryOf(helpArticles, id), 'article');
+  const article = found(ownPropertyOf(helpArticles, id), 'article');
   return showText(c, article, html`${article.isAboutFasting && showSafety()}`);
 });

@@ -26,7 +26,7 @@ import type { Ingredient } from '../rules/ingredient-texts.ts';
 import { readDescription } from '../rules/meal-descriptions.ts';
 import { recogniseDish } from '../rules/recognition.ts';
 import { betterSwapsFor } from '../rules/swaps.ts';
-import { inOurWords, spellFor } from '../spelling.ts';
+import { toBritishWords, spellFor } from '../spelling.ts';
 import { findFood, type Food } from '../tables/foods.ts';
 import type { PhotographedDish } from '../tables/photographed-dishes.ts';
 
@@ -99,7 +99,7 @@ mealRecognitionService.post(
 mealRecognitionService.post(
   '/public/app/recipe-from-description',
   async (c): Promise<AnswerTo<typeof mealRecognitionEndpoints, 'recipeFromDescription'>> => {
-    const { name, ingredients } = readDescription(inOurWords(c, (await c.req.text()).slice(0, 10_000)));
+    const { name, ingredients } = readDescription(toBritishWords(c, (await c.req.text()).slice(0, 10_000)));
     if (ingredients.length === 0) return refuse(422, 'The description doesn’t mention any food.');
     const { country } = c.var.member.study ?? {};
     return c.json({
@@ -196,7 +196,7 @@ const swapsFor = (c: Context<MembersOnly>, dish: PhotographedDish) =>
     .map(({ food, grams }) => ({
       food_to_swap_id: food.id,
       food_swaps: betterSwapsFor(food, c.var.body).map((swap) =>
-        servingRecord(c, swap, amountInstead(food, grams, swap)),
+        servingRecord(c, swap, gramsOfSwap(food, grams, swap)),
       ),
     }))
     .filter(({ food_swaps }) => food_swaps.length > 0);
@@ -205,7 +205,7 @@ const swapsFor = (c: Context<MembersOnly>, dish: PhotographedDish) =>
  * Returns how much of `swap` replaces the food, in grams. Two slices are replaced by two slices if both foods
  * have this portion, otherwise by the same weight.
  */
-function amountInstead({ portions }: Food, grams: number, swap: Food): number {
+function gramsOfSwap({ portions }: Food, grams: number, swap: Food): number {
   const portion = portions.find(({ amount }) => (2 * grams) % amount === 0);
   const same = swap.portions.find(({ name }) => name === portion?.name);
   return portion && same ? (grams / portion.amount) * same.amount : grams;

@@ -8,10 +8,10 @@ import type { AnswerTo } from '../answers.ts';
 import { transaction } from '../kept/database.ts';
 import { keepMeal, readDiary, removeMeal } from '../kept/diary.ts';
 import { meals } from '../kept/meals.ts';
-import { hearTimeZone } from '../kept/member-days.ts';
+import { updateTimeZone } from '../kept/member-days.ts';
 import { countForChallenges } from '../kept/own-programs.ts';
 import { photos } from '../kept/photos.ts';
-import { checkIdIsFree, findSentBefore, hasChangedSince, ownEntry, printOf, version } from '../own-entry.ts';
+import { checkIdIsFree, findSentBefore, hasChangedSince, ownEntry, hashOf, version } from '../own-entry.ts';
 import { mealRecord, sharedMealRecord } from '../records/meal.ts';
 import { photoAddress } from '../records/photo-address.ts';
 import { found, refuse } from '../refusals.ts';
@@ -75,7 +75,7 @@ mealsService.get('/:id', (c): AnswerTo<typeof journalApi, 'getMeal'> => {
 mealsService.post('/', async (c): Promise<AnswerTo<typeof journalApi, 'submitMeal'>> => {
   const meal = await readBody(c, loggedMeal);
   const stored = findSentBefore(c, meals, meal);
-  return c.json(stored ? mealRecord(c, stored) : saveMeal(c, { ...meal, sentAs: printOf(meal) }), 201);
+  return c.json(stored ? mealRecord(c, stored) : saveMeal(c, { ...meal, sentAs: hashOf(meal) }), 201);
 });
 
 /**
@@ -119,7 +119,7 @@ const LONGEST_CHECK_MS = 24 * 3600 * 1000;
  */
 function logNow(c: Context<MembersOnly>, { start_at, start_at_tz }: z.infer<typeof loggedMeal>) {
   const now = c.var.clock.now();
-  const logged_tz = hearTimeZone(c.var, start_at_tz);
+  const logged_tz = updateTimeZone(c.var, start_at_tz);
   const isOfYesterday =
     dayOf(start_at, logged_tz) < dayOf(now, logged_tz) &&
     now.getTime() - Date.parse(start_at) < LONGEST_CHECK_MS;

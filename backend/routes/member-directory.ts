@@ -20,10 +20,10 @@ memberDirectory.get(
  * Matches line breaks and marks that reverse the direction of text. Names appear within other texts, which
  * these would garble.
  */
-const UNSEEN = /[\p{Cc}\u202A-\u202E\u2066-\u2069]/gu;
+const INVISIBLE_CHARACTERS = /[\p{Cc}\u202A-\u202E\u2066-\u2069]/gu;
 const name = z
   .string()
-  .overwrite((text) => text.replace(UNSEEN, ''))
+  .overwrite((text) => text.replace(INVISIBLE_CHARACTERS, ''))
   .min(1)
   .max(LONGEST_NAME);
 

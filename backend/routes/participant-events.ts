@@ -5,7 +5,7 @@ import type { journalApi } from '~/services/journal/endpoints';
 
 import type { AnswerTo } from '../answers.ts';
 import { keepFormAnswers } from '../kept/health-answers.ts';
-import { hearTimeZone } from '../kept/member-days.ts';
+import { updateTimeZone } from '../kept/member-days.ts';
 import { findChoice, participantEvents, type ParticipantEvent } from '../kept/participant-events.ts';
 import { keepResults } from '../kept/what-stays.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
@@ -60,7 +60,7 @@ participantEventsService.post(
   async (c): Promise<AnswerTo<typeof journalApi, 'submitParticipantEvent'>> => {
     const event = await readBody(c, sentEvent);
     const { database, clock, member } = c.var;
-    hearTimeZone(c.var, event.measured_at_tz);
+    updateTimeZone(c.var, event.measured_at_tz);
     const { id, created_at } = findChoice(database, member.id, event) ??
       participantEvents(database).get(event.id) ?? { id: event.id, created_at: clock.now().toISOString() };
     return c.json(saveEvent(c, { ...event, id, created_at }), 201);

@@ -8,7 +8,7 @@ import type { ServerRecipe } from '~/services/recipe-controller/types';
 import type { recipeServiceEndpoints } from '~/services/recipe-service/endpoints';
 
 import type { AnswerTo, Written } from '../answers.ts';
-import { customRecipes, standsForOriginal } from '../kept/custom-recipes.ts';
+import { customRecipes, countsAsOriginal } from '../kept/custom-recipes.ts';
 import {
   catalogueRecipeRecord,
   customRecipeRecord,
@@ -158,7 +158,7 @@ recipeService.post(
     const present = ownRecipes(c).find(
       (one) =>
         one.id === id ||
-        (one.cloned_from_reference_recipe_id === id && standsForOriginal(c.var.database, one)),
+        (one.cloned_from_reference_recipe_id === id && countsAsOriginal(c.var.database, one)),
     );
     if (present) return c.json(saveRecipe(c, { ...present, is_favourite: true }));
     return c.json(

@@ -9,7 +9,7 @@ import type { recipeImportEndpoints } from '~/services/recipe-import/endpoints';
 
 import type { AnswerTo, Written } from '../answers.ts';
 import { pictureAddress } from '../records/picture.ts';
-import { withFoods } from '../records/scores.ts';
+import { withFoodRecords } from '../records/scores.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
 import { readServing, recipes, type CatalogueRecipe } from '../rules/catalogue-recipes.ts';
 import { unitMeantIn } from '../rules/ingredient-amounts.ts';
@@ -44,7 +44,7 @@ function importedRecipe(c: Context<MembersOnly>, lines: readonly string[]): Writ
     name: '',
     number_of_servings: 1,
     origin: 'recipe_import',
-    servings: withFoods(c, [{ serves: 1, serves_eaten: 1, servings }])[0]?.servings ?? [],
+    servings: withFoodRecords(c, [{ serves: 1, serves_eaten: 1, servings }])[0]?.servings ?? [],
     text_servings: read
       .filter(({ serving }) => !serving)
       .map(({ line }): TextServing => ({ id: randomUUID(), original_text: line })),

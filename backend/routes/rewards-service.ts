@@ -13,7 +13,7 @@ import { learnerOf } from '../kept/finished-lessons.ts';
 import { giveForgottenReward, giveReward } from '../kept/given-rewards.ts';
 import { balanceOf, book, bookedLine, levelOf, type Currency } from '../kept/ledger.ts';
 import { meals } from '../kept/meals.ts';
-import { hearTimeZone, timeZoneOfMember, todayOf } from '../kept/member-days.ts';
+import { updateTimeZone, timeZoneOfMember, todayOf } from '../kept/member-days.ts';
 import { settings } from '../kept/settings.ts';
 import { latestDay, longestRun } from '../kept/streak-runs.ts';
 import { ownEntry } from '../own-entry.ts';
@@ -80,7 +80,7 @@ rewardsService.get('/public/v1/rewards', (c): AnswerTo<typeof rewardsEndpoints, 
   // new one look too fast to be true.
   const isElsewhere = query.time_zone !== timeZoneOfMember(database, member.id);
   try {
-    if (isTimeZone(c.req.query('time_zone') ?? '') && isElsewhere) hearTimeZone(c.var, query.time_zone);
+    if (isTimeZone(c.req.query('time_zone') ?? '') && isElsewhere) updateTimeZone(c.var, query.time_zone);
     giveForgottenReward(c.var, calendarZone);
   } catch (error) {
     // If the disk is full, nothing can be saved, but the member can still read their data.
@@ -116,10 +116,10 @@ function greet(streak: Streak, mealsToday: number): string {
 }
 
 /**
- * Hours between which the readiness score is offered. Before `MORNING`, members may still be up from the day
+ * Hours between which the readiness score is offered. Before `MORNING_BEGINS`, members may still be up from the day
  * before.
  */
-const MORNING = 4;
+const MORNING_BEGINS = 4;
 const NOON = 12;
 
 function moodOf(lastDay: string | undefined, streak: Streak, mealsToday: number) {
@@ -146,7 +146,7 @@ function unlockedItems({ var: context }: Context<MembersOnly>, { today, repairab
   if (repairable) items.push({ type: 'StreakRepairAvailable', repairable_date: repairable });
   // The readiness score is based on yesterday's meals. The app offers it with a “Morning!”.
   const hasScore = dayScorer(database, member.id, context.body)(addDays(today, -1)) !== undefined;
-  if (hasScore && hour >= MORNING && hour < NOON) items.push({ type: 'ReadinessScoreMetadata' });
+  if (hasScore && hour >= MORNING_BEGINS && hour < NOON) items.push({ type: 'ReadinessScoreMetadata' });
   if (hasLessonsToDo(learnerOf(context))) items.push({ type: 'LearningMetadata' });
   return items;
 }
@@ -205,8 +205,7 @@ rewardsService.post(
 
     // After a double tap, the level is already bought. `book` then returns the first purchase.
     if (!bookedLine(database, wanted)) {
-      if (level !== levelOf(database, member.id) + 1)
-        return refuse(409, 'You can only buy the next level.');
+      if (level !== levelOf(database, member.id) + 1) return refuse(409, 'You can only buy the next level.');
       if (balanceOf(database, member.id, 'BEAN') < priceOfLevel(level))
         return refuse(402, 'You don’t have enough beans.');
     }

@@ -12,7 +12,7 @@ import { ownTestingCycles } from '../kept/testing-cycles.ts';
 import { checkRetestCanMove } from '../kept/what-stays.ts';
 import { found } from '../refusals.ts';
 import { createService, readBody } from '../request.ts';
-import { dayBegunAt } from '../rules/days.ts';
+import { toLocalDay } from '../rules/days.ts';
 import { boxBarcodeOf, hasStoolTube, type TestingCycle } from '../rules/testing-cycles.ts';
 import { day, instant } from '../times.ts';
 
@@ -62,7 +62,7 @@ testingCycleService.patch(
     const { configId } = retest;
     const { database, member } = c.var;
     // Saves a date instead of a time, so that the day stays the same if the member travels.
-    const startAt = dayBegunAt(change.test_start_date, timeZoneOfMember(database, member.id));
+    const startAt = toLocalDay(change.test_start_date, timeZoneOfMember(database, member.id));
     transaction(database, () => {
       retestStarts(database).save({ id: configId, username: member.id, startAt });
       recordChoice(c.var, {

@@ -8,7 +8,7 @@ import { members } from '../kept/members.ts';
 import { page, showText } from '../page.ts';
 import { experiments } from '../records/home-cards/experiments.ts';
 import { found } from '../refusals.ts';
-import { createService, entryOf, readForm, type Everyone } from '../request.ts';
+import { createService, ownPropertyOf, readForm, type Everyone } from '../request.ts';
 import { spellFor } from '../spelling.ts';
 import { articles } from '../tables/articles.ts';
 import { lessonTexts, type LessonText } from '../tables/lesson-texts.ts';
@@ -91,7 +91,7 @@ const showForm = (c: Context<Everyone>) => {
   const title = titles.get(id);
   const lesson = title && lessonTexts.get(title);
   if (lesson) return showLesson(c, title, lesson);
-  const survey = spellFor(c, entryOf(surveys, id) ?? { ...opinion, title: title ?? opinion.title });
+  const survey = spellFor(c, ownPropertyOf(surveys, id) ?? { ...opinion, title: title ?? opinion.title });
   const form = html`<form method="post">
     ${survey.questions.map(
       ({ text, choices, type = 'text', isOptional }, place) =>
@@ -119,7 +119,7 @@ const showForm = (c: Context<Everyone>) => {
 const takeAnswers = async (c: Context<Everyone>) => {
   const { database } = c.var;
   const sent = await readForm(c);
-  const questions = entryOf(surveys, c.req.param('form') ?? '')?.questions ?? [];
+  const questions = ownPropertyOf(surveys, c.req.param('form') ?? '')?.questions ?? [];
   const answers = questions.flatMap(({ answer: id, choices }, place) => {
     const answer = String(sent[place]);
     const isValid = choices

@@ -7,7 +7,7 @@ import type { planningEndpoints } from '~/services/planning/endpoints';
 import type { PlannedRecipe as PlannedRecord } from '~/services/planning/types';
 
 import type { AnswerTo, Written } from '../answers.ts';
-import { customRecipes, standsForOriginal } from '../kept/custom-recipes.ts';
+import { customRecipes, countsAsOriginal } from '../kept/custom-recipes.ts';
 import { transaction, type Database } from '../kept/database.ts';
 import { dietPreferences } from '../kept/diet-preferences.ts';
 import { plans, type PlannedRecipe, type WeeklyPlan } from '../kept/plans.ts';
@@ -131,7 +131,7 @@ function editPlanned(
 function isOutdatedCopy(database: Database, plannedId: string, newId: string): boolean {
   const planned = customRecipes(database).get(plannedId);
   const original = planned?.cloned_from_reference_recipe_id;
-  if (!original || planned.is_edited || standsForOriginal(database, planned)) return false;
+  if (!original || planned.is_edited || countsAsOriginal(database, planned)) return false;
   return customRecipes(database).get(newId)?.cloned_from_reference_recipe_id === original;
 }
 

@@ -1,5 +1,5 @@
 import type { Food, FoodKind, Nutrients } from '../tables/foods.ts';
-import { strainOn, type Blood, type Body } from './body.ts';
+import { foodEffectOn, type Blood, type Body } from './body.ts';
 import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import {
   countedSugarIn,
@@ -64,7 +64,7 @@ function gutAnswerToAll(eaten: readonly EatenFood[], body: Body): number | undef
 }
 
 /** The nutrient that raises blood sugar or blood fat, and its grams in a usual meal. */
-const CARRIED: Record<Blood, { by: keyof Nutrients; usual: number }> = {
+const MAIN_NUTRIENT: Record<Blood, { by: keyof Nutrients; usual: number }> = {
   glucose: { by: 'carbohydrate', usual: 50 },
   fat: { by: 'fat', usual: 30 },
 };
@@ -76,13 +76,13 @@ const CARRIED: Record<Blood, { by: keyof Nutrients; usual: number }> = {
  */
 function bloodAnswerTo(eaten: readonly EatenFood[], blood: Blood, body: Body): number | undefined {
   if (!eaten.some(({ food }) => food.nutrients)) return undefined;
-  const { by, usual } = CARRIED[blood];
+  const { by, usual } = MAIN_NUTRIENT[blood];
   const load = eaten.reduce((sum, one) => sum + nutrientsOf(one)[by] * poornessOf[blood](one.food) ** 3, 0);
-  return Math.max(0, Math.round(100 * (1 - Math.cbrt(load / usual) * strainOn(body, blood))));
+  return Math.max(0, Math.round(100 * (1 - Math.cbrt(load / usual) * foodEffectOn(body, blood))));
 }
 
 const hasImpact = (eaten: readonly EatenFood[], answer: Answer): boolean =>
-  answer === 'microbiome' || totalOf(eaten)[CARRIED[answer].by] >= 1;
+  answer === 'microbiome' || totalOf(eaten)[MAIN_NUTRIENT[answer].by] >= 1;
 
 /** Factors for which members also see how much of the meal has which rank. */
 const DIVIDED = ['processing', 'fruit', 'vegetable', 'fermentation', 'booster_label'];
@@ -90,7 +90,7 @@ const DIVIDED = ['processing', 'fruit', 'vegetable', 'fermentation', 'booster_la
 function factorsOf(eaten: readonly EatenFood[], answer: Answer, body: Body) {
   // Weighs each food by the nutrient in question: salmon doesn't improve the carbohydrate of rice.
   const weigh = (one: EatenFood) =>
-    Math.max(nutrientsOf(one)[answer === 'microbiome' ? 'calories' : CARRIED[answer].by], 0.01);
+    Math.max(nutrientsOf(one)[answer === 'microbiome' ? 'calories' : MAIN_NUTRIENT[answer].by], 0.01);
   const whole = eaten.reduce((sum, one) => sum + weigh(one), 0);
   const shares = new Map<string, Partial<Record<Rank, number>>>();
   for (const one of eaten) {

@@ -16,10 +16,10 @@ export const AVERAGE_BODY: Body = {};
 const AVERAGE_CONTROL = 65;
 
 /** Largest difference from the average control. It makes the effect of food a third stronger or weaker. */
-const FURTHEST = 30;
+const MAX_CONTROL_DIFFERENCE = 30;
 
 /**
  * Returns how strongly food affects the member's blood sugar or blood fat. 1 is average, and less is better.
  */
-export const strainOn = ({ control }: Body, blood: Blood): number =>
-  1 + (AVERAGE_CONTROL - (control?.[blood] ?? AVERAGE_CONTROL)) / (3 * FURTHEST);
+export const foodEffectOn = ({ control }: Body, blood: Blood): number =>
+  1 + (AVERAGE_CONTROL - (control?.[blood] ?? AVERAGE_CONTROL)) / (3 * MAX_CONTROL_DIFFERENCE);

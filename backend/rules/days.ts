@@ -33,7 +33,7 @@ export const dayOf = (moment: Date | string, timeZone: string): string =>
   formatterFor(timeZone, DATE).format(new Date(moment));
 
 /** Returns the local date of a day that begins at `start`. Returns `start` itself if it is already a date. */
-export const dayBegunAt = (start: string, timeZone: string): string =>
+export const toLocalDay = (start: string, timeZone: string): string =>
   start.length === 'yyyy-MM-dd'.length
     ? start
     : // Noon is on the same date, even if the phone is now in a time zone some hours away.

@@ -18,7 +18,7 @@ const ULTRA_PROCESSED = 3;
 const LEAST_KILOCALORIES = 10;
 
 /** False for drinks with next to no calories, such as water or black coffee. They don't begin an eating window either. */
-function tellsOfDiet(meal: Meal): boolean {
+function countsForDiet(meal: Meal): boolean {
   const eaten = chosenFoodsOf([meal]);
   const isDrunk = eaten.every(({ food }) => food.portions[0]?.unit === 'ml');
   return !isDrunk || totalOf(eaten).calories >= LEAST_KILOCALORIES;
@@ -189,7 +189,7 @@ export function measureDiet(
   to: string,
   dayUnderWay?: string,
 ): MeasuredDiet[] {
-  const meals = logged.filter(tellsOfDiet);
+  const meals = logged.filter(countsForDiet);
   if (meals.length === 0) return [];
   const byDay = Map.groupBy(meals, ({ day }) => day);
   const plantsUpTo = countPlantsUpTo(byDay);

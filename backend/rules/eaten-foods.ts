@@ -21,7 +21,9 @@ export function eatenFoodsOf(dishes: readonly Dish[]): EatenFood[] {
       const grams = gramsOf(serving, food) * share * Number(serving.eaten ?? 1);
       if (grams === 0) return [];
       // Converts the weight of uncooked food, such as dry pasta, to its cooked weight.
-      return food.cooked ? { food: food.cooked.food, grams: grams * food.cooked.growsBy } : { food, grams };
+      return food.cooked
+        ? { food: food.cooked.food, grams: grams * food.cooked.weightFactor }
+        : { food, grams };
     });
   });
 }

@@ -10,7 +10,7 @@ export const GUT_RESULTS_AFTER_DAYS = 14;
  * `usualDay` is the study day on which members usually report that they have sent the sample or put on the
  * sensor. `days` is the time from then until the laboratory has it. A sensor is worn for two weeks first.
  */
-const WAYS: Record<Specimen, { usualDay: number; days: number }> = {
+const SPECIMEN_TIMES: Record<Specimen, { usualDay: number; days: number }> = {
   blood: { usualDay: 1, days: 5 },
   bloodSugar: { usualDay: -1, days: 15 },
   gut: { usualDay: 1, days: 7 },
@@ -41,7 +41,7 @@ export function expectFirstResults(study: TestedStudy, told: SpecimenDays): Firs
     if (study.resultsOnDay !== undefined) return planned;
     const late = specimens.map((specimen) => {
       const day = told[specimen];
-      return day ? countDays(dayOfStudy(study, WAYS[specimen].usualDay), day) - 1 : Infinity;
+      return day ? countDays(dayOfStudy(study, SPECIMEN_TIMES[specimen].usualDay), day) - 1 : Infinity;
     });
     const wait = Math.max(0, Math.max(...late) - DAYS_MADE_UP);
     return wait === Infinity ? undefined : addDays(planned, wait);
@@ -59,4 +59,5 @@ export function expectFirstResults(study: TestedStudy, told: SpecimenDays): Firs
 /**
  * Returns the day on which the laboratory has the sample or sensor data that the member reported on `toldOn`.
  */
-export const arrivalOf = (specimen: Specimen, toldOn: string): string => addDays(toldOn, WAYS[specimen].days);
+export const arrivalOf = (specimen: Specimen, toldOn: string): string =>
+  addDays(toldOn, SPECIMEN_TIMES[specimen].days);

@@ -1,4 +1,4 @@
-import { oncePer } from '../once-per.ts';
+import { cachePerObject } from '../cache-per-object.ts';
 import type { Food, FoodKind, Nutrients } from '../tables/foods.ts';
 import type { Blood } from './body.ts';
 
@@ -134,10 +134,10 @@ const LEAST_POOR = 0.1;
 
 /** How bad the food's carbohydrate is for blood sugar, and its fat for blood fat. 1 is the worst. */
 export const poornessOf: Record<Blood, (food: Food) => number> = {
-  glucose: oncePer((food: Food) => {
+  glucose: cachePerObject((food: Food) => {
     if (!food.nutrients) return 0;
     const nutrients = perEnergy(food.nutrients);
     return Math.max(1 - rateForSugar(food, nutrients, rankCarbs(food, nutrients)) / 100, LEAST_POOR);
   }),
-  fat: oncePer((food: Food) => Math.max(1 - averageRank([rankFat(food)]) / 100, LEAST_POOR)),
+  fat: cachePerObject((food: Food) => Math.max(1 - averageRank([rankFat(food)]) / 100, LEAST_POOR)),
 };

@@ -1,6 +1,6 @@
-import { oncePer } from '../once-per.ts';
+import { cachePerObject } from '../cache-per-object.ts';
 import type { Food, FoodKind } from '../tables/foods.ts';
-import { strainOn, type Blood, type Body } from './body.ts';
+import { foodEffectOn, type Blood, type Body } from './body.ts';
 import {
   averageRank,
   lessIsBetter,
@@ -41,7 +41,7 @@ export function scoreOf(food: Food, body: Body): number | undefined {
   const usual = usualScoreOf(food);
   if (!usual) return undefined;
   const { score, costs, gut } = usual;
-  const more = (blood: Blood) => costs[blood] * (strainOn(body, blood) - 1);
+  const more = (blood: Blood) => costs[blood] * (foodEffectOn(body, blood) - 1);
   const forGut = gut.weight * ((gutScoreOf(food, body) ?? 0) - gut.score);
   const own = Math.round(score - more('glucose') - more('fat') + forGut);
   return Math.min(Math.max(own, LOWEST_SCORE), HIGHEST_SCORE);
@@ -55,7 +55,7 @@ interface UsualScore {
 }
 
 /** Returns the food's score for the average body. Cached, because a diary can contain thousands of foods. */
-const usualScoreOf = oncePer((food: Food): UsualScore | undefined => {
+const usualScoreOf = cachePerObject((food: Food): UsualScore | undefined => {
   const set = SET_SCORES[food.kind];
   if (set) return { score: set.score, costs: { glucose: 0, fat: 0 }, gut: { score: 0, weight: 0 } };
   const gut = gutAnswerTo(food);

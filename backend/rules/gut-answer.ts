@@ -1,4 +1,4 @@
-import { oncePer } from '../once-per.ts';
+import { cachePerObject } from '../cache-per-object.ts';
 import type { Food, FoodKind } from '../tables/foods.ts';
 import type { Body } from './body.ts';
 import { averageRank, moreIsBetter, perEnergy, type Factor } from './food-factors.ts';
@@ -29,7 +29,7 @@ const COUNTS: Partial<Record<string, number>> = { fermentation: 2, meat: 3 };
 const PROCESSING_RANKS = ['Good', 'Good', 'Average', 'Poor', 'Bad'] as const;
 
 /** How well a food feeds the good bacteria of the average gut, from 0 to 100, and the reasons. */
-export const gutAnswerTo = oncePer((food: Food): { score: number; factors: Factor[] } | undefined => {
+export const gutAnswerTo = cachePerObject((food: Food): { score: number; factors: Factor[] } | undefined => {
   if (!food.nutrients) return undefined;
   const { fibre, protein } = perEnergy(food.nutrients);
   const ofKind = gutFactorOf(food);

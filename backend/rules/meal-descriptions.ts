@@ -4,7 +4,7 @@ import { AMOUNT } from './ingredient-amounts.ts';
 import { findFoods, putKindFirst } from './ingredient-foods.ts';
 import { readIngredients, type Ingredient } from './ingredient-texts.ts';
 import { comesWithout } from './left-out-foods.ts';
-import { pourMilk } from './milk-in-meals.ts';
+import { correctMilk } from './milk-in-meals.ts';
 
 const LONGEST_NAME = 100;
 const MOST_PARTS = 100;
@@ -52,7 +52,7 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
     )
     .map(meanChilliDish)
     .map(leaveOut)
-    .map(pourMilk);
+    .map(correctMilk);
 
   const [first, ...others] = ingredients;
   // "Buddha bowl with rice and tofu" lists what is in the bowl. In "stir-fry with rice" the stir-fry is a food, too.

@@ -54,7 +54,7 @@ export interface MealReward {
 }
 
 /** The member's level, streak and counted days when they logged the meal. */
-interface Standing {
+interface MemberAtMeal {
   body: Body;
   level: number;
   streak: Streak;
@@ -80,7 +80,7 @@ const avocadosFor = (days: number) => Math.floor(days / DAYS_PER_AVOCADO);
 /** Returns the beans and avocados that a logged meal earns, and the reasons for them. */
 export function rewardFor(
   meal: Meal,
-  { body, level, streak, growth, firstOfWeek, days }: Standing,
+  { body, level, streak, growth, firstOfWeek, days }: MemberAtMeal,
 ): MealReward {
   const today = streak.today;
   const isStreakTrigger = days.find(({ day }) => day === today)?.firstMeal === meal.id;

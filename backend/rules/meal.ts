@@ -87,7 +87,7 @@ export interface KeptMeal extends z.infer<typeof loggedMeal> {
   /** The member's time zone when they logged the meal. If missing, the same as `start_at_tz`. */
   logged_tz?: string;
   updated_at: string;
-  /** Hash of the request that created the meal (see `printOf`), to recognise a repeated request. */
+  /** Hash of the request that created the meal (see `hashOf`), to recognise a repeated request. */
   sentAs?: string;
 }
 

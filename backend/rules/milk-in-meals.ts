@@ -15,7 +15,7 @@ const WITHOUT_MILK: Record<string, string> = {
  * Corrects the milk in a meal: a latte with almond milk contains no cow's milk, and milk with tea or black
  * coffee is a splash.
  */
-export function pourMilk(ingredient: Ingredient, _place: number, all: readonly Ingredient[]): Ingredient {
+export function correctMilk(ingredient: Ingredient, _place: number, all: readonly Ingredient[]): Ingredient {
   const { food, quantity } = ingredient;
   const isOtherMilkSaid = all.some(
     (other) =>

@@ -1,4 +1,4 @@
-import { oncePer } from '../once-per.ts';
+import { cachePerObject } from '../cache-per-object.ts';
 import { ANIMALS, OF_ANIMALS } from '../tables/food-words.ts';
 import { findFood, type AvoidedContent, type Food } from '../tables/foods.ts';
 import type { MealCategory } from '../tables/recipes/written-recipe.ts';
@@ -44,11 +44,11 @@ export const minutesOf = ({ prepMinutes = NaN, cookMinutes = NaN }: SearchedReci
   prepMinutes + cookMinutes;
 
 /** Returns the foods in one serving of the recipe. */
-export const portionOf = oncePer(({ serves, ingredients }: SearchedRecipe): readonly EatenFood[] =>
+export const portionOf = cachePerObject(({ serves, ingredients }: SearchedRecipe): readonly EatenFood[] =>
   eatenFoodsOf([{ serves, serves_eaten: 1, servings: ingredients }]),
 );
 
-const goodnessOf = oncePer((recipe: SearchedRecipe) => {
+const goodnessOf = cachePerObject((recipe: SearchedRecipe) => {
   const portion = portionOf(recipe);
   return { ...totalOf(portion), plants: plantsIn(portion).length };
 });
@@ -56,7 +56,7 @@ const goodnessOf = oncePer((recipe: SearchedRecipe) => {
 const foodsOf = ({ ingredients }: SearchedRecipe) =>
   ingredients.flatMap(({ food }) => findFood(food.id) ?? []);
 
-const contentsOf = oncePer(
+const contentsOf = cachePerObject(
   (recipe: SearchedRecipe) =>
     new Set(foodsOf(recipe).flatMap(({ holds, mayHold }): AvoidedContent[] => [...holds, ...mayHold])),
 );
@@ -76,7 +76,7 @@ export const fitsDiet = (recipe: SearchedRecipe, diet: string | null | undefined
   isFreeOf(recipe, DIETS.get(diet?.toLowerCase() ?? '') ?? []);
 
 /** Returns the recipe's meals, the diets that it fits, and its cuisine. */
-export const tagsOf = oncePer((recipe: SearchedRecipe): string[] => {
+export const tagsOf = cachePerObject((recipe: SearchedRecipe): string[] => {
   const { meals = [], cuisine } = recipe;
   const diets = [...DIETS].filter(([, avoided]) => isFreeOf(recipe, avoided)).map(([diet]) => diet);
   return [...meals.map((meal) => meal.toLowerCase()), ...diets, ...(cuisine ? [cuisine] : [])];
@@ -95,9 +95,9 @@ export const readTerm = (term = '', ownNames: readonly string[] = []): Typed =>
 
 const BY_INGREDIENTS_ALONE = 30;
 
-const namesOf = oncePer(({ name }: SearchedRecipe | Food) => spellingsOf(name).map(wordsOf));
+const namesOf = cachePerObject(({ name }: SearchedRecipe | Food) => spellingsOf(name).map(wordsOf));
 
-const allWordsOf = oncePer((recipe: SearchedRecipe) =>
+const allWordsOf = cachePerObject((recipe: SearchedRecipe) =>
   [recipe, ...foodsOf(recipe)].flatMap((one) => namesOf(one).flat()),
 );
 

@@ -3,7 +3,7 @@ import { getTimeZone } from '~/utils/time-zone';
 import type { Database } from '../kept/database.ts';
 import { keepMeal } from '../kept/diary.ts';
 import { giveReward } from '../kept/given-rewards.ts';
-import { arriveIn } from '../kept/member-days.ts';
+import { saveTimeZoneIfReachable } from '../kept/member-days.ts';
 import { addDays } from '../rules/days.ts';
 import { findFood } from '../tables/foods.ts';
 import { photographedDishes } from '../tables/photographed-dishes.ts';
@@ -29,7 +29,7 @@ export function addSampleMeals(
       // `time` is in this computer's time zone, which its browser uses as well. Otherwise, members could have
       // dinner in the morning.
       const start_at = new Date(`${day}T${time}`).toISOString();
-      arriveIn(database, username, getTimeZone(), new Date(start_at));
+      saveTimeZoneIfReachable(database, username, getTimeZone(), new Date(start_at));
       const meal = keepMeal(database, {
         id,
         username,

@@ -6,7 +6,7 @@ export const COMMON_WORDS =
  * Groups of words with a similar meaning, one per line. A search for one of them also finds articles with the
  * others.
  */
-export const ALIKE: readonly string[] = [
+export const SYNONYMS: readonly string[] = [
   'alcohol beer wine spirits',
   'allergic allergy intolerant react reaction hives rash swelling swollen itchy tingling',
   'bin waste rubbish garbage trash',

@@ -57,18 +57,18 @@ const SOLD_AS: Record<string, string> = {
   'roast-lamb': 'Raw lamb on the bone',
 };
 
-/** The cooked version of an uncooked food. It weighs `growsBy` times as much. */
+/** The cooked version of an uncooked food. It weighs `weightFactor` times as much. */
 export interface Cooked {
   food: Food;
-  growsBy: number;
+  weightFactor: number;
   /** Words that mean the uncooked food if they come before its name, as in "dried chickpeas". */
   saidBefore: readonly string[];
 }
 
 function cookedFrom(food: Food): Cooked | undefined {
   const [dry, raw] = [DRY[food.id], RAW[food.id]];
-  if (dry) return { food, growsBy: dry, saidBefore: ['Uncooked', 'dried', 'dry'] };
-  return raw ? { food, growsBy: raw, saidBefore: ['Raw', 'uncooked'] } : undefined;
+  if (dry) return { food, weightFactor: dry, saidBefore: ['Uncooked', 'dried', 'dry'] };
+  return raw ? { food, weightFactor: raw, saidBefore: ['Raw', 'uncooked'] } : undefined;
 }
 
 /** Returns the uncooked version of a food, as recipes and shops weigh it, or `undefined` if it has none. */
@@ -76,10 +76,10 @@ export function uncook(food: Food): Food | undefined {
   const cooked = cookedFrom(food);
   const [portion] = food.portions;
   if (!cooked || !food.nutrients || !portion) return undefined;
-  const { growsBy, saidBefore } = cooked;
+  const { weightFactor, saidBefore } = cooked;
   const nutrients = Object.entries(food.nutrients).map(([name, per100]) => [
     name,
-    name === 'sodium' ? per100 * growsBy : roundToDecimalPlaces(per100 * growsBy, 1),
+    name === 'sodium' ? per100 * weightFactor : roundToDecimalPlaces(per100 * weightFactor, 1),
   ]);
   return {
     ...food,
@@ -89,7 +89,7 @@ export function uncook(food: Food): Food | undefined {
     portions: [
       {
         name: portion.name === 'half tin' ? 'portion' : portion.name,
-        amount: roundToStep(portion.amount / growsBy, 5),
+        amount: roundToStep(portion.amount / weightFactor, 5),
         unit: 'g',
       },
     ],

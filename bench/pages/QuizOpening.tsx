@@ -10,7 +10,7 @@ import { ScreenStage } from '~/shared/gallery/ScreenStage';
 import { useAppDispatch } from '~/store/store';
 
 const ignore = async () => undefined;
-const pageIndex = { currentIndex: 0, goBack: ignore, leadOnFrom: ignore };
+const pageIndex = { currentIndex: 0, goBack: ignore, goToPageAfter: ignore };
 
 function Openings() {
   const dispatch = useAppDispatch();

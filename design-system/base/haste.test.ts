@@ -1,10 +1,11 @@
-import { endHaste, endPress, isHasty, noteView } from './haste';
+import { forgetPresses, endPress, isMeantForLastControl, noteNewView } from './haste';
 
 const NEXT = 'next';
 const CONFIRM = 'confirm';
-const tap = (control: string, at: number, x = 195, since = 0) => isHasty({ control, since, at, x, y: 700 });
+const tap = (control: string, at: number, x = 195, since = 0) =>
+  isMeantForLastControl({ control, since, at, x, y: 700 });
 
-beforeEach(endHaste);
+beforeEach(forgetPresses);
 
 it('ignores a press on a control that has just appeared under the finger', () => {
   expect([tap(NEXT, 1000), tap(CONFIRM, 1100), tap(CONFIRM, 1400), tap(CONFIRM, 1500)]).toEqual([
@@ -28,13 +29,13 @@ it('ignores a press on a new control even if it took a while to appear', () => {
   // `CONFIRM` was rendered long ago, but a sheet covered it until now.
   tap(NEXT, 5000);
   jest.spyOn(performance, 'now').mockReturnValueOnce(7000);
-  noteView();
+  noteNewView();
   expect([tap(CONFIRM, 7100), tap(CONFIRM, 7600)]).toEqual([true, false]);
 });
 
 it('accepts quick presses on the same control or in other places', () => {
   const presses = [tap('plus', 0), tap('plus', 80), tap('7', 160, 60), tap('8', 240, 120), tap('7', 320, 60)];
   expect(presses).not.toContain(true);
-  endHaste();
+  forgetPresses();
   expect(tap('what the Tab key reached', 400, 60)).toBe(false);
 });

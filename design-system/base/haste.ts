@@ -22,7 +22,7 @@ let actions = new WeakMap<object, number>();
  * has just appeared under the member's finger. Within a moment, all presses in one place are meant for the
  * control that got the first one.
  */
-export function isHasty(press: Press) {
+export function isMeantForLastControl(press: Press) {
   const { control, since = 0, at, x, y } = press;
   const isMeantForLast =
     last !== undefined &&
@@ -58,12 +58,12 @@ export function isRepeated(action: object, pauseMs = HASTE) {
  * Call this when another screen or sheet comes into view. Further presses in the same place are ignored for a
  * moment, even if the controls there were rendered long ago.
  */
-export function noteView() {
+export function noteNewView() {
   if (last) last = { ...last, at: performance.now() };
 }
 
 /** Forgets earlier presses, so that the next one is accepted at once. */
-export function endHaste() {
+export function forgetPresses() {
   last = undefined;
   actions = new WeakMap();
 }

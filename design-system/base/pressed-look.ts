@@ -7,7 +7,7 @@ export const pressedLook = { opacity: 0.6 };
  * Returns the style as a function, so that `pressedLook` isn't added. For controls that show presses in their
  * own way.
  */
-export const ownLook = (style: PressableProps['style']) =>
+export const withoutPressedLook = (style: PressableProps['style']) =>
   typeof style === 'function' ? style : () => style;
 
 export const lookOf =

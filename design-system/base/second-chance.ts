@@ -14,13 +14,13 @@ let nextChance: ReturnType<typeof setTimeout> | undefined;
  * Calls `listener` when failed requests may work again, such as when the network is back or the member
  * returns to the app. Returns a function that removes the listener.
  */
-export function onSecondChance(listener: () => void) {
+export function onRetry(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
 /** Calls the listeners, at most once every `PAUSE_MS`. */
-export function giveSecondChance() {
+export function retryFailed() {
   nextChance ??= setTimeout(
     () => {
       nextChance = undefined;
@@ -37,5 +37,5 @@ export function giveSecondChance() {
  */
 export function useSecondChance(hasFailed: boolean, tryAgain: () => void) {
   const takeChance = useEffectEvent(tryAgain);
-  useEffect(() => (hasFailed ? onSecondChance(() => takeChance()) : undefined), [hasFailed]);
+  useEffect(() => (hasFailed ? onRetry(() => takeChance()) : undefined), [hasFailed]);
 }

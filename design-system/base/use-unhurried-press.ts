@@ -1,14 +1,14 @@
 import { use, useRef, useState } from 'react';
 import type { GestureResponderEvent, PressableProps } from 'react-native';
 
-import { endPress, isHasty } from './haste';
+import { endPress, isMeantForLastControl } from './haste';
 import { IsInView } from './is-in-view';
 import { logIgnored } from './log-ignored';
 
 type PressHandlers = Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onPress' | 'onLongPress'>;
 
 /**
- * Returns handlers that ignore hasty presses (see `isHasty`), and presses on a screen that the member has
+ * Returns handlers that ignore hasty presses (see `isMeantForLastControl`), and presses on a screen that the member has
  * left.
  */
 export function useUnhurriedPress({ onPressIn, onPressOut, onPress, onLongPress }: PressHandlers) {
@@ -24,7 +24,8 @@ export function useUnhurriedPress({ onPressIn, onPressOut, onPress, onLongPress 
   return {
     onPressIn: (event: GestureResponderEvent) => {
       const { timestamp: at, pageX: x, pageY: y } = event.nativeEvent;
-      isLeftOut.current = !isWithoutTouch(event) && isHasty({ control: isLeftOut, since, at, x, y });
+      isLeftOut.current =
+        !isWithoutTouch(event) && isMeantForLastControl({ control: isLeftOut, since, at, x, y });
       if (!isLeftOut.current) onPressIn?.(event);
     },
     onPressOut: unlessLeftOut(onPressOut),

@@ -26,7 +26,7 @@ const inline = (element: ReactNode): Piece => ({ isInline: true, element });
 const block = (element: ReactNode): Piece => ({ isInline: false, element });
 
 /** Renders the elements without keys, because two of them may have the same text. */
-const inOrder = (elements: ReactNode[]) => createElement(Fragment, null, ...elements);
+const withoutKeys = (elements: ReactNode[]) => createElement(Fragment, null, ...elements);
 
 /** Renders texts with markup as paragraphs and lists, in the given styles. */
 export class HTMLExtractor {
@@ -83,7 +83,7 @@ export class HTMLExtractor {
         }}
         {...browserProps}
       >
-        {inOrder(pieces.map((piece) => piece.element))}
+        {withoutKeys(pieces.map((piece) => piece.element))}
       </ScaledText>
     );
   }
@@ -92,7 +92,7 @@ export class HTMLExtractor {
     const items = list.children.filter((child) => child.type === 'tag' && child.name === 'li') as TagNode[];
     return block(
       <DSColumn style={styles.list}>
-        {inOrder(
+        {withoutKeys(
           items.map((item, place) =>
             this.renderListItem(item, list.name === 'ol' ? `${place + 1}. ` : '• ', props),
           ),
@@ -139,7 +139,7 @@ function groupNodes(pieces: Piece[], props: ParagraphProps): ReactNode {
   // Pieces can't remove the underline of their paragraph. So only the pieces are underlined.
   const style = { ...props.style, textDecorationLine: 'none' } as const;
   const draw = (run: Piece[]) => {
-    const content = inOrder(run.map((piece) => piece.element));
+    const content = withoutKeys(run.map((piece) => piece.element));
     if (!run[0]?.isInline) return content;
     return (
       <ScaledText {...props} style={style}>
@@ -147,7 +147,7 @@ function groupNodes(pieces: Piece[], props: ParagraphProps): ReactNode {
       </ScaledText>
     );
   };
-  return inOrder(runs.map(draw));
+  return withoutKeys(runs.map(draw));
 }
 
 /** Joins neighbouring texts, so that the spaces between them aren't trimmed. */

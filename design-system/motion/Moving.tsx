@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-import { DEFAULT_CURVE, endOf, withoutWay, type Motion, type MovingProps, type Track } from './motion';
+import { DEFAULT_CURVE, endOf, jumpToEnd, type Motion, type MovingProps, type Track } from './motion';
 
 /**
  * Animates its content, by default once. If the member prefers reduced motion, the content jumps to its end
@@ -60,7 +60,7 @@ function prepare(motion: Motion, delay: number, isEndless: boolean) {
 }
 
 function follow(track: Track, value: Animated.Value, delay: number) {
-  const way = prefersReducedMotion() ? withoutWay(track) : track;
+  const way = prefersReducedMotion() ? jumpToEnd(track) : track;
   return Animated.sequence([
     Animated.delay(delay),
     ...runsOf(way).map((run) => Animated.timing(value, { ...run, useNativeDriver: true })),

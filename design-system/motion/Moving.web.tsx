@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-import { DEFAULT_CURVE, endOf, withoutWay, type Motion, type MovingProps, type Track } from './motion';
+import { DEFAULT_CURVE, endOf, jumpToEnd, type Motion, type MovingProps, type Track } from './motion';
 
 /** Animates its content with the browser's own animations, which don't stutter while JavaScript is busy. */
 export function Moving({ motion, delay = 0, isEndless = false, isStarted = true, ...props }: MovingProps) {
@@ -17,7 +17,7 @@ export function Moving({ motion, delay = 0, isEndless = false, isStarted = true,
     hasBegun.current = isStarted;
     const hasNoWay = isBack || prefersReducedMotion();
     const running = (Object.entries(plan.motion) as [keyof Motion, Track][]).map(([name, track]) => {
-      const { frames, duration } = toKeyframes(name, hasNoWay ? withoutWay(track) : track);
+      const { frames, duration } = toKeyframes(name, hasNoWay ? jumpToEnd(track) : track);
       const animation = (element.current as unknown as HTMLElement).animate(frames, {
         duration,
         delay: isBack ? 0 : plan.delay,

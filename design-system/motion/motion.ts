@@ -40,4 +40,4 @@ export const DEFAULT_CURVE: Curve = [0.45, 0, 0.55, 1];
 export const endOf = ([from, ...steps]: Track) => steps.at(-1)?.to ?? from;
 
 /** Returns a track that jumps straight to the end. */
-export const withoutWay = (track: Track): Track => [track[0], { to: endOf(track), lasts: 0 }];
+export const jumpToEnd = (track: Track): Track => [track[0], { to: endOf(track), lasts: 0 }];

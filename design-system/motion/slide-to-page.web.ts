@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 import { PAGE_TURN_DURATION } from './timings';
 
 /** In milliseconds. Skips the slow beginning of the slide, so that members see it move at once. */
-const BEGUN_MS = 50;
+const SKIPPED_MS = 50;
 
 /**
  * Slides to the next or previous page. The browser's own smooth scrolling shows no movement in its first
@@ -19,9 +19,9 @@ export function slideToPage(pages: ScrollView, place: { x?: number; y?: number }
   const way = `${frame.scrollLeft - scrollLeft}px ${frame.scrollTop - scrollTop}px`;
   const slide = content.animate(
     { translate: [way, '0px 0px'] },
-    { duration: PAGE_TURN_DURATION + BEGUN_MS, easing: 'ease-in-out', composite: 'add' },
+    { duration: PAGE_TURN_DURATION + SKIPPED_MS, easing: 'ease-in-out', composite: 'add' },
   );
-  slide.currentTime = BEGUN_MS;
+  slide.currentTime = SKIPPED_MS;
   slide.onfinish = () => {
     if (content.getAnimations().length === 0) frame.style.scrollSnapType = '';
   };

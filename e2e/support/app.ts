@@ -10,7 +10,7 @@ import { createBackend } from '../../backend/app.ts';
 import { openDatabase, transaction, type Database } from '../../backend/kept/database.ts';
 import { morning, moveClock } from '../../test/own-day.ts';
 import { noteMessages } from './messages.ts';
-import { takePressesAsMeant } from './take-presses-as-meant.ts';
+import { acceptQuickPresses } from './accept-quick-presses.ts';
 
 // Sets the clock of this process, in which the backend runs, to the day of the tests. Each page gets the same
 // time.
@@ -55,7 +55,7 @@ export interface RunningApp {
 }
 
 /** Timeout for each step. It is long because a busy machine can be slow. */
-export const PATIENCE_MS = 40_000;
+export const STEP_TIMEOUT_MS = 40_000;
 
 const SERVICES =
   /\/(monolith|gateway|unified|cms|status-page|flags|identitytoolkit[^/]*|securetoken[^/]*)(\/|$|\?)/;
@@ -122,10 +122,10 @@ export async function openApp(
       reducedMotion,
       ...options,
     });
-    context.setDefaultTimeout(PATIENCE_MS);
+    context.setDefaultTimeout(STEP_TIMEOUT_MS);
     await context.addInitScript(moveClock, ahead);
     await noteMessages(context);
-    await context.addInitScript(takePressesAsMeant);
+    await context.addInitScript(acceptQuickPresses);
     const phone = await context.newPage();
     phone.on('pageerror', (error) => problems.push(String(error.stack ?? error)));
     phone.on('console', (line) => {

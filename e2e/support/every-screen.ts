@@ -100,7 +100,7 @@ const given: Partial<RootParams & SearchParams> = {
  * Screens that can't be opened on their own, because they need something that the member has just done. Some
  * others show an external page.
  */
-const notByItself = new Set<string>([
+const needsEarlierSteps = new Set<string>([
   'AcademyArticle',
   'AddFoodPhotoCamera',
   'AddPhotoToFavouriteMeal',
@@ -132,7 +132,7 @@ const notByItself = new Set<string>([
   'WrongBarcodeScan',
 ]);
 /** This screen ends with the upper edge of a sheet, which the member can pull up. */
-const endsInSheet = 'StartMealSearchScreen';
+const screenWithSheet = 'StartMealSearchScreen';
 /** Navigators, splash screens and developer tools. They aren't checked. */
 const notForMembers =
   /^(Dev|UserRequestLogs|QuizComplete|SearchStack|HomeTabs|FreemiumTab|.*Splash$|AccessDenied$)/;
@@ -225,7 +225,7 @@ export const walksThroughEveryScreen = (
       for (const screen of tabs) await visit(screen, home!, { screen });
       if (member === 'rosa') {
         for (const [screen, line] of Object.entries(searchScreens)) {
-          if (!notByItself.has(screen) && screen !== endsInSheet)
+          if (!needsEarlierSteps.has(screen) && screen !== screenWithSheet)
             await visit(screen, 'SearchStack', {
               screen,
               params: openingOf(line).params ?? given[screen as keyof SearchParams],
@@ -234,7 +234,7 @@ export const walksThroughEveryScreen = (
       }
       const routes = await page.evaluate(() => journeyHandle.navigationRef.getRootState()!.routeNames);
       for (const route of routes as Route[]) {
-        if (route === home || notByItself.has(route) || notForMembers.test(route) || !isTheirs(route))
+        if (route === home || needsEarlierSteps.has(route) || notForMembers.test(route) || !isTheirs(route))
           continue;
         const { isTab, params = given[route] } = openingOf(screens[route]);
         if (!isTab) await visit(route, route, params);

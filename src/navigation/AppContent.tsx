@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { DSColors } from 'design-system';
-import { noteView } from 'design-system/base/haste';
+import { noteNewView } from 'design-system/base/haste';
 import { useEffect } from 'react';
 
 import { BugReportHost } from '~/platform/bug-reports';
@@ -70,7 +70,7 @@ export function AppContent() {
       ref={navigationRef}
       onReady={() => routingInstrumentation.registerNavigationContainer(navigationRef)}
       onStateChange={(state) => {
-        noteView();
+        noteNewView();
         void onStateChange(state);
       }}
       onUnhandledAction={(action) => {

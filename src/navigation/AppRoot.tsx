@@ -7,9 +7,9 @@ import { TouchBoundary } from '~/platform/crash-reports/TouchBoundary';
 import { quietDevelopmentLogs } from '~/platform/development-logs';
 import { keepFocusInSight } from '~/platform/focus-ring';
 import { GestureRoot } from '~/platform/gesture-root';
-import { leaveOutHastyKeys } from '~/platform/hasty-keys';
-import { expectInitialLink } from '~/platform/initial-link';
-import { pressWhatMovedAway } from '~/platform/moved-controls';
+import { ignoreUnintendedKeyPresses } from '~/platform/hasty-keys';
+import { resetInitialLink } from '~/platform/initial-link';
+import { pressTouchedControl } from '~/platform/moved-controls';
 import { keepSplash } from '~/platform/splash';
 
 import { AppContent } from './AppContent';
@@ -23,11 +23,11 @@ initSentry();
 startAdMeasurement();
 quietDevelopmentLogs();
 keepFocusInSight();
-leaveOutHastyKeys();
-pressWhatMovedAway();
+ignoreUnintendedKeyPresses();
+pressTouchedControl();
 
 export function AppRoot() {
-  useEffect(expectInitialLink, []);
+  useEffect(resetInitialLink, []);
   return (
     <GestureRoot style={styles.root}>
       {/* Default for screens that don't set it themselves. A white clock would be invisible on the light

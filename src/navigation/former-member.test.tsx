@@ -57,7 +57,7 @@ const soup = {
 } as never;
 
 /** Returns what the screens of a member keep using until their requests have ended. */
-function useHands() {
+function useMemberActions() {
   return {
     dispatch: useAppDispatch(),
     username: useFirebaseAuthContext().username,
@@ -70,11 +70,11 @@ function useHands() {
   };
 }
 
-type Hands = ReturnType<typeof useHands>;
-let hands: Hands;
+type MemberActions = ReturnType<typeof useMemberActions>;
+let hands: MemberActions;
 
-function HandsOfMember() {
-  const own = useHands();
+function MemberScreen() {
+  const own = useMemberActions();
   useLayoutEffect(() => {
     hands = own;
   });
@@ -83,7 +83,7 @@ function HandsOfMember() {
 
 const Screen = () => (
   <PerMember>
-    <HandsOfMember />
+    <MemberScreen />
   </PerMember>
 );
 
@@ -91,7 +91,7 @@ const Screen = () => (
  * Changes that a member can make, done as the screens do them. Each returns a promise that settles when the
  * change has ended.
  */
-const writes: Record<string, (member: Hands) => Promise<unknown>> = {
+const writes: Record<string, (member: MemberActions) => Promise<unknown>> = {
   'something done in the test': ({ dispatch }) =>
     dispatch(submitParticipantEvent({ event_type: 'WHAT_IS_BLOOD_FAT_CONTROL_CPA' })).unwrap(),
   'a blood test with its photo': ({ dispatch }) => {

@@ -1,5 +1,5 @@
 import { setFontScale } from 'design-system/base/font-scale';
-import { endHaste } from 'design-system/base/haste';
+import { forgetPresses } from 'design-system/base/haste';
 
 import { openAppModal } from '~/shared/app-modal/AppModalProvider';
 import { openBugReport } from '~/platform/bug-reports';
@@ -19,7 +19,7 @@ if (isNotProdBuild())
       openAppModal,
       openBugReport,
       setFontScale,
-      endHaste,
+      forgetPresses,
       getScheduledNotifications,
       followLink: parkLink,
     },

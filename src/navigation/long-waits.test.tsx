@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { DSText } from 'design-system';
-import { onSecondChance } from 'design-system/base/second-chance';
+import { onRetry } from 'design-system/base/second-chance';
 import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
@@ -46,7 +46,7 @@ test.each([
     params,
   } = { params: undefined, member: undefined, ...line };
   const { store } = await startBackend(member);
-  const stop = onSecondChance(() => store.dispatch(askAgain()));
+  const stop = onRetry(() => store.dispatch(askAgain()));
   const hearAgain = hearNothing();
   await openScreen({
     store,

@@ -10,7 +10,7 @@ export type Fields = Record<string, unknown>;
  */
 type Version =
   | { version: -1 | 0; convert?: undefined }
-  | { version: number; convert?: undefined; isSpare: true }
+  | { version: number; convert?: undefined; isDispensable: true }
   | {
       version: number;
       /** Returns the state of an older version in the present form. */
@@ -32,13 +32,13 @@ export type PersistedEntry = Version & {
   /**
    * If true, the data can be loaded again or isn't essential. After a crash, the app can restart without it.
    */
-  isSpare?: true;
+  isDispensable?: true;
   /**
    * If true, entries from two browser tabs are never merged. The last tab to write replaces the whole entry.
    */
-  isOneThing?: true;
+  isNeverMerged?: true;
   /** Reads the same values as the first screens. Throws if an older app saved them in another form. */
-  tryOut?: (saved: RootState) => void;
+  assertReadable?: (saved: RootState) => void;
   /**
    * Ends what can't continue after a restart, such as a running request. Called when the entry is read or
    * written.
@@ -109,8 +109,8 @@ export const persistedEntries: readonly PersistedEntry[] = [
     key: 'auth',
     version: -1,
     kept: { auth: 'whole' },
-    isSpare: true,
-    tryOut: ({ auth }) => auth.user?.studies[0].study,
+    isDispensable: true,
+    assertReadable: ({ auth }) => auth.user?.studies[0].study,
   },
   { key: 'trafficRouting', version: -1, kept: { trafficRouting: 'whole' } },
   { key: 'referral', version: -1, kept: { referral: ['referralBannerTappedAt'] } },
@@ -144,10 +144,10 @@ export const persistedEntries: readonly PersistedEntry[] = [
       storyVideoItems: { name: '', streamingUrl: '' },
     },
     optional: { timelineItems: { typeDescriptor: '', completedTitle: '' } },
-    isSpare: true,
-    tryOut: readSchedule,
+    isDispensable: true,
+    assertReadable: readSchedule,
   },
-  { key: 'userProfile', version: 0, kept: { userProfile: 'whole' }, isSpare: true },
+  { key: 'userProfile', version: 0, kept: { userProfile: 'whole' }, isDispensable: true },
   { key: 'shoppingList', version: 0, kept: { shoppingList: 'whole' } },
   {
     key: 'addFoodToDatabase',
@@ -159,23 +159,23 @@ export const persistedEntries: readonly PersistedEntry[] = [
     key: 'program',
     version: 0,
     kept: { program: 'whole' },
-    isSpare: true,
-    isOneThing: true,
-    tryOut: selectActiveTask,
+    isDispensable: true,
+    isNeverMerged: true,
+    assertReadable: selectActiveTask,
     settle: endProgramChange,
   },
   { key: 'resultsPlayback', version: 0, kept: { resultsPlayback: [] } },
   { key: 'improve', version: 0, kept: { improve: 'whole' } },
-  { key: 'membership', version: 0, kept: { membership: 'whole' }, isSpare: true },
-  { key: 'userDietPreferences', version: 0, kept: { userDietPreferences: 'whole' }, isSpare: true },
+  { key: 'membership', version: 0, kept: { membership: 'whole' }, isDispensable: true },
+  { key: 'userDietPreferences', version: 0, kept: { userDietPreferences: 'whole' }, isDispensable: true },
   { key: 'onboarding', version: 0, kept: { onboarding: 'whole' } },
   {
     key: 'coreLoop',
     version: 0,
     kept: { coreLoop: 'whole' },
-    isSpare: true,
-    isOneThing: true,
-    tryOut: (saved) => [selectMealRewardsEarned(saved), selectMindfulEatingStreak(saved)],
+    isDispensable: true,
+    isNeverMerged: true,
+    assertReadable: (saved) => [selectMealRewardsEarned(saved), selectMindfulEatingStreak(saved)],
     settle: endMealInConfirmation,
   },
   { key: 'communityChat', version: 0, kept: { communityChat: 'whole' }, settle: endChatSending },
@@ -185,22 +185,22 @@ export const persistedEntries: readonly PersistedEntry[] = [
     key: 'memberDirectory',
     version: 0,
     kept: { memberDirectoryApi: ['queries', 'provided'] },
-    isSpare: true,
-    isOneThing: true,
+    isDispensable: true,
+    isNeverMerged: true,
     settle: settleServiceCache(),
   },
   {
     key: 'rewards',
     version: 0,
     kept: { rewardsServiceApi: ['queries', 'provided'] },
-    isSpare: true,
-    isOneThing: true,
+    isDispensable: true,
+    isNeverMerged: true,
     settle: settleServiceCache(isRewardsSummary),
   },
   { key: 'recipeEdit', version: 0, kept: { recipeEdit: ['unsavedRecipes'] } },
   { key: 'hasSeenUI', version: 0, kept: { hasSeenUi: 'whole' } },
 ];
 
-export const spareRootKeys = persistedEntries.flatMap(({ isSpare, kept }) =>
-  isSpare ? Object.keys(kept) : [],
+export const spareRootKeys = persistedEntries.flatMap(({ isDispensable, kept }) =>
+  isDispensable ? Object.keys(kept) : [],
 );

@@ -1,7 +1,7 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 
 import { keepUnchanged } from '~/utils/keep-unchanged';
-import { stateDoubted, stateRestored } from '~/utils/state-restored';
+import { rootKeysReset, stateRestored } from '~/utils/state-restored';
 
 import { isOfKind } from './is-of-kind';
 import type { ServiceClient } from './service-clients';
@@ -155,7 +155,7 @@ export function createRootReducer(services: Readonly<Record<string, Reducer>>): 
   };
   return (state, action) => {
     if (state && manualPurgeWithExceptions.match(action)) return combined(purge(state as RootState), action);
-    if (state && stateDoubted.match(action)) {
+    if (state && rootKeysReset.match(action)) {
       const sound = Object.entries(state).filter(([rootKey]) => !action.payload.includes(rootKey));
       return combined(Object.fromEntries(sound) as Partial<RootState>, action);
     }

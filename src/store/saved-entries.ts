@@ -1,7 +1,7 @@
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { storage } from '~/platform/storage';
 
-import { layChangesOver } from './lay-changes-over';
+import { mergeChanges } from './merge-changes';
 import type { Fields, PersistedEntry } from './persistence';
 import type { RootState } from './root-reducer';
 import { keepSoundRecords } from './sound-records';
@@ -50,7 +50,7 @@ function parseEntry(text: string, entry: PersistedEntry): KeptValues {
   const current = toPresentForm(state, version, entry);
   if (!current) return {};
   const kept = keepSoundRecords(pickKept(current as unknown as RootState, entry), entry);
-  entry.tryOut?.(kept as unknown as RootState);
+  entry.assertReadable?.(kept as unknown as RootState);
   return entry.settle?.(kept) ?? kept;
 }
 
@@ -93,10 +93,10 @@ export function createEntryWriter(getState: () => RootState, entries: readonly P
       : undefined;
 
   async function joinSaved(entry: PersistedEntry, state: KeptValues): Promise<KeptValues> {
-    if (entry.isOneThing || !writtenElsewhere.has(PREFIX + entry.key)) return state;
+    if (entry.isNeverMerged || !writtenElsewhere.has(PREFIX + entry.key)) return state;
     const saved = await readEntry(entry);
     if (Object.keys(saved).length === 0) return state;
-    return layChangesOver(saved, written.get(entry), state) as KeptValues;
+    return mergeChanges(saved, written.get(entry), state) as KeptValues;
   }
 
   return {
@@ -105,7 +105,7 @@ export function createEntryWriter(getState: () => RootState, entries: readonly P
       for (const entry of of) written.set(entry, readStore(entry));
     },
     /** After a service client has joined the store, treats its empty cache as saved. */
-    meetServices() {
+    markNewServicesAsSaved() {
       for (const entry of entries) if (!written.get(entry)) written.set(entry, readStore(entry));
     },
     findChanged: () =>

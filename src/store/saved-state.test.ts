@@ -239,7 +239,7 @@ it('reads state of an older version only if it is converted', async () => {
   const saved = { version: 0, state: { outbox: { name: letter } } };
   await storage.setItem('persist:outbox', JSON.stringify(saved));
   const raised = { key: 'outbox', version: 1, kept: { outbox: 'whole' } } as const;
-  expect(await readSavedState([{ ...raised, isSpare: true }])).toEqual({});
+  expect(await readSavedState([{ ...raised, isDispensable: true }])).toEqual({});
 
   const convert = ({ outbox }: Record<string, Record<string, unknown>>) => ({
     outbox: { firstName: outbox?.name },

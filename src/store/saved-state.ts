@@ -164,7 +164,7 @@ export function startSaving(
       await Promise.all(
         changed.map(async (entry) => {
           if (!isOurs && ofMember.includes(entry)) return;
-          if (!(await writer.write(entry)) && !entry.isSpare) isRefused = true;
+          if (!(await writer.write(entry)) && !entry.isDispensable) isRefused = true;
         }),
       );
       isStorageRefused.set(isRefused);
@@ -173,7 +173,7 @@ export function startSaving(
 
   writer.forgetChanges();
   store.subscribe(() => {
-    writer.meetServices();
+    writer.markNewServicesAsSaved();
     timer ??= setTimeout(() => void flush(), GATHER_MS);
   });
   return {

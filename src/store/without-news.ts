@@ -4,7 +4,7 @@ import { isRejected, SHOULD_AUTOBATCH, type Middleware, type UnknownAction } fro
  * Whether the action changes nothing on screen: a request for cached data, an unsubscribed query, or a
  * service client that joins.
  */
-const isWithoutNews = (action: UnknownAction) =>
+const changesNothingOnScreen = (action: UnknownAction) =>
   (isRejected(action) && action.meta.condition) ||
   action.type.endsWith('/unsubscribeQueryResult') ||
   action.type.endsWith('/middlewareRegistered');
@@ -13,9 +13,9 @@ const isWithoutNews = (action: UnknownAction) =>
  * Batches these actions. Otherwise, dozens of them would re-run all selectors while the first screen slides
  * in.
  */
-export const letNoNewsWait: Middleware = () => (next) => (action) =>
+export const batchInvisibleActions: Middleware = () => (next) => (action) =>
   next(
-    isWithoutNews(action as UnknownAction)
+    changesNothingOnScreen(action as UnknownAction)
       ? {
           ...(action as UnknownAction),
           meta: { ...(action as { meta?: object }).meta, [SHOULD_AUTOBATCH]: true },

@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
-import { endHaste } from 'design-system/base/haste';
+import { forgetPresses } from 'design-system/base/haste';
 
 import { AppRoot } from '~/navigation/AppRoot';
 import { identityKit } from '~/platform/identity/kit';
@@ -22,7 +22,7 @@ export async function openApp() {
     async press(control: ReturnType<typeof screen.getByText>) {
       // In tests, all presses are in the same place. Without this, the app would ignore a quick press on
       // another control.
-      endHaste();
+      forgetPresses();
       await user.press(control);
     },
     type: user.type,

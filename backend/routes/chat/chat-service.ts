@@ -77,7 +77,7 @@ const usernamesIn = (c: Context<MembersOnly>, channelId: string) =>
     .map(({ username }) => username);
 
 /** Responds with the message, and sends it to all members of its channel. */
-function answerAndTell(
+function respondAndBroadcast(
   c: Asked<MembersOnly>,
   message: StoredMessage,
   status: 200 | 201 = 200,
@@ -135,7 +135,7 @@ chatService.post('/channels/:id/messages', async (c) => {
   if (present) {
     if (present.username !== member.id || present.channelId !== channel.id)
       return refuse(409, 'This id is taken.');
-    return answerAndTell(c, present);
+    return respondAndBroadcast(c, present);
   }
   const quoted = sent.quoted_id ? chatMessages(database).get(sent.quoted_id) : undefined;
   const sentAt = clock.now().toISOString();
@@ -152,7 +152,7 @@ chatService.post('/channels/:id/messages', async (c) => {
       sentAt,
     });
   });
-  return answerAndTell(c, message, 201);
+  return respondAndBroadcast(c, message, 201);
 });
 
 function answerRead(
@@ -196,21 +196,21 @@ chatService.patch('/messages/:id', async (c) => {
   if (message.username !== c.var.member.id) return refuse(403, 'This was written by someone else.');
   if (message.isDeleted) return refuse(409, 'The message was deleted.');
   const editedAt = c.var.clock.now().toISOString();
-  return answerAndTell(c, chatMessages(c.var.database).save({ ...message, text: newText, editedAt }));
+  return respondAndBroadcast(c, chatMessages(c.var.database).save({ ...message, text: newText, editedAt }));
 });
 
 chatService.delete('/messages/:id', (c) => {
   const message = readMessage(c, c.req.param('id'));
   if (message.username !== c.var.member.id && !isCoach(c))
     return refuse(403, 'This was written by someone else.');
-  return answerAndTell(c, chatMessages(c.var.database).save({ ...message, text: '', isDeleted: true }));
+  return respondAndBroadcast(c, chatMessages(c.var.database).save({ ...message, text: '', isDeleted: true }));
 });
 
 chatService.put('/messages/:id/pin', async (c) => {
   const { pinned } = await readBody(c, z.object({ pinned: z.boolean() }));
   const message = readMessage(c, c.req.param('id'));
   if (!isCoach(c)) return refuse(403, 'Only coaches can pin messages.');
-  return answerAndTell(c, chatMessages(c.var.database).save({ ...message, isPinned: pinned }));
+  return respondAndBroadcast(c, chatMessages(c.var.database).save({ ...message, isPinned: pinned }));
 });
 
 const reactionId = (c: Context<MembersOnly>, messageId: string, type: string) =>
@@ -224,13 +224,13 @@ chatService.put('/messages/:id/reactions/:type', (c) => {
   );
   const id = reactionId(c, message.id, type);
   chatReactions(c.var.database).save({ id, username: c.var.member.id, messageId: message.id, type });
-  return answerAndTell(c, message);
+  return respondAndBroadcast(c, message);
 });
 
 chatService.delete('/messages/:id/reactions/:type', (c) => {
   const message = readMessage(c, c.req.param('id'));
   chatReactions(c.var.database).remove({ id: reactionId(c, message.id, c.req.param('type')) });
-  return answerAndTell(c, message);
+  return respondAndBroadcast(c, message);
 });
 
 chatService.post('/messages/:id/flag', (c): Answer<unknown> => {

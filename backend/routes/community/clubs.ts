@@ -21,7 +21,7 @@ export const clubPicture = (c: Context, { picture }: CommunityClub) =>
  * The flag and variation that open each restricted club. The app checks the same flags. Staff can enter all
  * clubs.
  */
-const OPENED_BY: Partial<Record<string, { flag: string; variation: string }>> = {
+const FLAGS_OF_RESTRICTED_CLUBS: Partial<Record<string, { flag: string; variation: string }>> = {
   internal_kiv_testing: { flag: 'community_show_internal_clubs', variation: 'treatment' },
   internal_gut_health_program: { flag: 'community_show_internal_clubs', variation: 'treatment' },
   study_2024_efficacy_group1: { flag: 'community_clubs_study_2024_efficacy_group1', variation: 'enabled' },
@@ -33,7 +33,7 @@ export function clubsOpenTo({ database, member }: MembersOnly['Variables']): rea
   if (member.role === 'STAFF') return clubs;
   const flags = variationsOf(database);
   return clubs.filter(({ id }) => {
-    const opened = OPENED_BY[id];
+    const opened = FLAGS_OF_RESTRICTED_CLUBS[id];
     return !opened || flags[opened.flag]?.variation === opened.variation;
   });
 }

@@ -134,7 +134,7 @@ function replacePicture(c: Context<MembersOnly>, former: string | undefined, pic
  * Returns the request's idempotency key, which becomes the id of the item. If the app tries again with the
  * same key, the item is replaced instead of added twice.
  */
-const readAttempt = (c: Context<MembersOnly>) =>
+const readIdempotencyKey = (c: Context<MembersOnly>) =>
   check(z.string().min(8).max(100).default(randomUUID), c.req.header('idempotency-key'));
 
 /** Limits the number of answers, because a post is always loaded with all of them. */
@@ -162,7 +162,7 @@ function keepItem(
 ): Answer<CommunityPost> {
   if (!text.trim() && !shared && !picture) return refuse(400, NOTHING_TO_POST);
   const { database, clock, member } = c.var;
-  const id = readAttempt(c);
+  const id = readIdempotencyKey(c);
   const present = communityItems(database).get(id);
   if (present && (present.username !== member.id || present.parentId !== answered?.id))
     return refuse(409, 'This key was used for something else.');

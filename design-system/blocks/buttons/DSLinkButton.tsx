@@ -4,7 +4,7 @@ import type { IconName } from '../icon/DSIcon';
 import type { DSTextDecorationLine } from '../text/text-style';
 import type { ColorRole } from '../tokens/colors';
 import { DSTypography } from '../tokens/typography';
-import { ownLook } from '../../base/pressed-look';
+import { withoutPressedLook } from '../../base/pressed-look';
 import { touchSlopOf } from '../../base/touch-slop';
 import { Touchable } from '../../base/Touchable';
 import { ButtonContent } from './ButtonContent';
@@ -65,7 +65,7 @@ export function DSLinkButton({
       // A busy button isn't `disabled`, because it would lose the keyboard focus. `press` ignores the press
       // instead.
       onPress={press}
-      style={ownLook([
+      style={withoutPressedLook([
         styles.container,
         {
           paddingVertical: padding.vertical,

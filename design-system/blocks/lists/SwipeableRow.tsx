@@ -24,7 +24,7 @@ interface Props {
   itemId?: string;
   actions?: SwipeableAction[];
   /** Custom content that a swipe shows, instead of `actions`. */
-  uncovered?: { view: ReactNode; width: number };
+  swipeContent?: { view: ReactNode; width: number };
   children: ReactNode;
 }
 
@@ -36,12 +36,12 @@ const isInBrowser = Platform.OS === 'web';
  * A row that shows its actions when the member swipes it to the left. It is a normal scroll view, so the
  * keyboard and screen readers can also reach the actions, and scroll them into view.
  */
-export function SwipeableRow({ ref, itemId, actions = [], uncovered, children }: Props) {
+export function SwipeableRow({ ref, itemId, actions = [], swipeContent, children }: Props) {
   const window = useWindowDimensions();
   const [rowWidth, setRowWidth] = useState(window.width);
   const scroller = useRef<ScrollView>(null);
   const isOpen = useRef(false);
-  const uncoveredWidth = uncovered?.width ?? actions.length * ACTION_WIDTH;
+  const uncoveredWidth = swipeContent?.width ?? actions.length * ACTION_WIDTH;
   useImperativeHandle(
     ref,
     () => ({
@@ -77,9 +77,9 @@ export function SwipeableRow({ ref, itemId, actions = [], uncovered, children }:
       <View style={isInBrowser ? styles.measured : { width: rowWidth }}>{children}</View>
       {/* When an action gets the keyboard focus, the browser scrolls it into view. `onBlur` closes the row
           again. */}
-      {uncovered ? (
-        <View onBlur={close} style={[styles.uncovered, { width: uncovered.width }]}>
-          {uncovered.view}
+      {swipeContent ? (
+        <View onBlur={close} style={[styles.swipeContent, { width: swipeContent.width }]}>
+          {swipeContent.view}
         </View>
       ) : null}
       <DSRow onBlur={close} style={styles.actions}>
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   // While the list is hidden, `100cqw` is 0. Without `minWidth`, the row and its actions would then snap to
   // the same place, and the browser would stay at the actions once the list is visible again.
   measured: { minWidth: 1, width: '100cqw' } as unknown as ViewStyle,
-  uncovered: {
+  swipeContent: {
     alignItems: 'center',
     backgroundColor: DSColors.surfaceSecondary,
     flexGrow: 1,

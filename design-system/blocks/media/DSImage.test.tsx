@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 
-import { giveSecondChance } from '../../base/second-chance';
+import { retryFailed } from '../../base/second-chance';
 import { DSImage } from './DSImage';
 
 const picture = () => document.querySelector('img');
@@ -27,6 +27,6 @@ test('a picture that failed to load is tried again later', async () => {
   render(<DSImage source={{ uri: 'https://kiv.test/plant.png' }} />);
   fireEvent.error(picture()!);
   expect(picture()).toBeNull();
-  giveSecondChance();
+  retryFailed();
   await waitFor(() => expect(picture()).not.toBeNull());
 });

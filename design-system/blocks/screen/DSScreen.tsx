@@ -13,12 +13,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSDefaultScreenHorizontalPadding, DSGrid, DSScreenColumn } from '../tokens/spacing';
 import { FootFade, MoreBelow } from './FootFade';
-import { Ground } from './ground';
+import { BackgroundColor } from './background-color';
 import { OverlayHeaderContainer } from './OverlayHeaderContainer';
 import { ScreenFoot } from './ScreenFoot';
 import { trackScroll, type ScrollHandler, type ScrollOffset } from './scroll-offset';
 import { ShadowedHeaderContainer } from './ShadowedHeaderContainer';
-import { useIsCut } from './use-is-cut';
+import { useOverflow } from './use-overflow';
 
 export const DSMinimumScreenBottomPadding = DSGrid[24];
 
@@ -38,7 +38,7 @@ interface Props {
   backgroundColor?: ColorRole;
   headerBackgroundColor?: ColorRole;
   /** Colour into which the body fades at the bottom. Default: the background. */
-  footColor?: string;
+  fadeColor?: string;
   statusBarStyle?: 'dark-content' | 'light-content';
   keyboardAvoiding?: boolean;
   keyboardAvoidingBehavior?: 'height' | 'position' | 'padding';
@@ -66,7 +66,7 @@ export function DSScreen({
   horizontalPadding = true,
   backgroundColor = 'surfacePrimary',
   headerBackgroundColor = backgroundColor,
-  footColor = DSColors[backgroundColor],
+  fadeColor = DSColors[backgroundColor],
   statusBarStyle = 'dark-content',
   keyboardAvoiding = true,
   keyboardAvoidingBehavior = scrollDisabled ? 'position' : 'height',
@@ -90,8 +90,8 @@ export function DSScreen({
   const ground = DSColors[backgroundColor];
   const sides = horizontalPadding ? styles.padded : undefined;
   const paddingBottom = disableInsets ? 0 : Math.max(DSMinimumScreenBottomPadding, insets.bottom);
-  const { isCut, scrollerProps } = useIsCut(paddingBottom);
-  const hasFade = isCut && footColor !== DSColors.transparent;
+  const { isCut, scrollerProps } = useOverflow(paddingBottom);
+  const hasFade = isCut && fadeColor !== DSColors.transparent;
 
   return (
     <View style={[styles.screen, { backgroundColor: ground }]}>
@@ -115,7 +115,7 @@ export function DSScreen({
       >
         {scrollDisabled ? (
           <View style={[styles.fill, sides]}>
-            <Ground value={ground}>{children}</Ground>
+            <BackgroundColor value={ground}>{children}</BackgroundColor>
           </View>
         ) : (
           <Animated.ScrollView
@@ -137,11 +137,11 @@ export function DSScreen({
             the button of a form. */}
         {stickyFooter ? (
           <ScreenFoot style={[DSScreenColumn, sides, { paddingBottom }]}>
-            {hasFade ? <FootFade ground={footColor} /> : null}
+            {hasFade ? <FootFade ground={fadeColor} /> : null}
             {stickyFooter}
           </ScreenFoot>
         ) : hasFade ? (
-          <MoreBelow ground={footColor} />
+          <MoreBelow ground={fadeColor} />
         ) : null}
       </KeyboardAvoidingView>
     </View>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-na
 
 import { DSGrid } from '../tokens/spacing';
 import { MoreBelow } from './FootFade';
-import { useIsCut } from './use-is-cut';
+import { useOverflow } from './use-overflow';
 
 interface Props {
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -15,7 +15,7 @@ interface Props {
  * there is more.
  */
 export function FittedScroller({ contentContainerStyle, children }: Props) {
-  const { isCut, scrollerProps } = useIsCut();
+  const { isCut, scrollerProps } = useOverflow();
   return (
     <>
       <ScrollView

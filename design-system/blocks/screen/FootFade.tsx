@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DSGrid } from '../tokens/spacing';
 import { LinearGradient } from '../utils/LinearGradient';
-import { Ground } from './ground';
+import { BackgroundColor } from './background-color';
 import { hexToRGBA } from './hex-to-rgba';
 
 const HEIGHT = DSGrid[24];
@@ -25,7 +25,7 @@ export const FootFade = ({ ground }: Props) => (
  * off between two lines would look as if it ended there.
  */
 export function MoreBelow({ ground }: Partial<Props>) {
-  const groundAround = use(Ground);
+  const groundAround = use(BackgroundColor);
   return (
     <View style={styles.edge}>
       <FootFade ground={ground ?? groundAround} />

@@ -94,7 +94,7 @@ export function DSStoryCarousel({
     setPageWidth((before) => nativeEvent.layout.width || before);
 
   useImperativeHandle(ref, () => ({
-    nextPage: pager.leavePage,
+    nextPage: pager.goToPageAfterThis,
     previousPage: pager.previousPage,
     currentPageIndex: () => currentIndex,
     goToPage: pager.goToPage,

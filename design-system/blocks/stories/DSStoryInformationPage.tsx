@@ -17,7 +17,7 @@ import { DSLinkButton } from '../buttons/DSLinkButton';
 import { DSLabel } from '../chips/DSLabel';
 import { DSImage } from '../media/DSImage';
 import { FootFade } from '../screen/FootFade';
-import { Ground } from '../screen/ground';
+import { BackgroundColor } from '../screen/background-color';
 import { ScreenFoot } from '../screen/ScreenFoot';
 import { AvoidOrphans } from '../text/avoid-orphans';
 import { DSText } from '../text/DSText';
@@ -103,7 +103,7 @@ export function DSStoryInformationPage({
   const insets = useSafeAreaInsets();
   const covered = use(CoveredEdges);
   // With a large font, two words may be too long for one line. Then they aren't kept together.
-  const areWordsBound = useFontScale() < 1.5;
+  const keepsLastWordsTogether = useFontScale() < 1.5;
   const third = useWindowDimensions().height / 3;
   const ownHeight = StyleSheet.flatten(imageStyle)?.height;
   const pictureHeight = typeof ownHeight === 'number' ? ownHeight : third;
@@ -144,7 +144,7 @@ export function DSStoryInformationPage({
           <View style={styles.section}>
             {typeof title === 'string' ? (
               <DSText typography="nantesH5Light" textAlign="center" accessibilityRole="header">
-                {areWordsBound ? AvoidOrphans(title) : title}
+                {keepsLastWordsTogether ? AvoidOrphans(title) : title}
               </DSText>
             ) : (
               title
@@ -171,7 +171,7 @@ export function DSStoryInformationPage({
       <Foot
         style={bottomView ? [styles.bottom, { paddingBottom: Math.max(DSGrid[24], insets.bottom) }] : null}
       >
-        <FootFade ground={use(Ground)} />
+        <FootFade ground={use(BackgroundColor)} />
         {bottomView}
       </Foot>
     </View>

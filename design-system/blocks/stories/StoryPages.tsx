@@ -5,7 +5,7 @@ import { useFirstOffset } from '../../base/use-first-offset';
 import { useSettled } from '../../base/use-settled';
 import { PAGE_TURN_DURATION, useNativeDriver } from '../../motion/timings';
 import { DSGrid } from '../tokens/spacing';
-import { Ground } from '../screen/ground';
+import { BackgroundColor } from '../screen/background-color';
 import { FootContext } from '../screen/ScreenFoot';
 import type { StoryPage } from './DSStoryCarousel';
 import { getBackgroundColor } from './story-colors';
@@ -45,7 +45,7 @@ export function StoryPages({
   // Indexes of the first and last visible page. They differ during a swipe.
   const [span, setSpan] = useState([currentIndex, currentIndex]);
   // The previous pages, which are still visible while they slide away.
-  const leftSpan = useSettled(span, PAGE_TURN_DURATION);
+  const previousSpan = useSettled(span, PAGE_TURN_DURATION);
   const handleScroll = useMemo(() => {
     const follow = (event: NativeScrollEvent) => {
       const place = Math.round((event.contentOffset.x / pageWidth) * 100) / 100;
@@ -60,7 +60,7 @@ export function StoryPages({
   }, [scrollX, pageWidth, onScroll]);
 
   const isDrawn = (index: number) =>
-    [span, leftSpan].some(([first, last]) => index >= first! && index <= last!) ||
+    [span, previousSpan].some(([first, last]) => index >= first! && index <= last!) ||
     Math.abs(index - currentIndex) <= pagesAhead;
   const colorMode = pages[currentIndex]?.colorMode;
   return (
@@ -127,7 +127,7 @@ const PagePlace = memo(function PagePlace({
         <TranslateX value={translateX}>
           <CoveredEdges value={coveredEdges}>
             <FootContext value={isInView ? reportFoot : ignoreFoot}>
-              <Ground value={ground}>{children}</Ground>
+              <BackgroundColor value={ground}>{children}</BackgroundColor>
             </FootContext>
           </CoveredEdges>
         </TranslateX>

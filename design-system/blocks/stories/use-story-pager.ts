@@ -3,7 +3,7 @@ import type { NativeScrollEvent, ScrollView } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-import { standsAmongPages } from '../../base/stands-among-pages';
+import { matchesPageLength } from '../../base/matches-page-length';
 import { slideToPage } from '../../motion/slide-to-page';
 
 interface PagerPage {
@@ -58,13 +58,13 @@ export function useStoryPager<Page extends PagerPage>({
 
   // Index of the last page that was fully in view. On phones, members can still press the buttons of a page
   // while it slides away.
-  const restIndex = useRef(initialIndex);
+  const lastAlignedIndex = useRef(initialIndex);
   const followScroll = useCallback(
     ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
-      if (!standsAmongPages(layoutMeasurement[axis === 'x' ? 'width' : 'height'], pageLength)) return;
+      if (!matchesPageLength(layoutMeasurement[axis === 'x' ? 'width' : 'height'], pageLength)) return;
       const place = contentOffset[axis] / pageLength;
       const nearest = Math.round(place);
-      if (Math.abs(place - nearest) < 0.05) restIndex.current = nearest;
+      if (Math.abs(place - nearest) < 0.05) lastAlignedIndex.current = nearest;
       setNearestIndex(nearest);
     },
     [axis, pageLength],
@@ -87,8 +87,8 @@ export function useStoryPager<Page extends PagerPage>({
     followScroll,
     goToPage,
     /** For buttons on a page. Turns to the page after it, even if the button is pressed several times. */
-    leavePage: () => {
-      const index = Math.min(restIndex.current, lastIndex);
+    goToPageAfterThis: () => {
+      const index = Math.min(lastAlignedIndex.current, lastIndex);
       const { overrideNextPage } = visiblePages[index] ?? {};
       if (overrideNextPage) overrideNextPage();
       else goToPage(index + 1);

@@ -16,7 +16,7 @@ interface Props {
    * If true, the content stays mounted when the tab changes, and keeps its state and scroll position. For
    * tabs that show different data in the same component.
    */
-  keepsContent?: boolean;
+  keepsContentMounted?: boolean;
   onTabChange?: (index: number) => void;
   renderTitle?: RenderTabTitle;
   bar?: TabBarLook;
@@ -26,7 +26,7 @@ export const DSTabs = memo(function DSTabs({
   tabs,
   initialIndex = 0,
   isScrollable = true,
-  keepsContent = false,
+  keepsContentMounted = false,
   onTabChange,
   renderTitle,
   bar,
@@ -44,7 +44,7 @@ export const DSTabs = memo(function DSTabs({
   // Updates the tab bar at once, even if the content takes long to render.
   const shownIndex = useDeferredValue(selectedIndex);
   const selected = tabs[shownIndex];
-  const panelKey = keepsContent ? undefined : shownIndex;
+  const panelKey = keepsContentMounted ? undefined : shownIndex;
   const panel = { role: 'tabpanel', 'aria-label': selected?.title, style: styles.filling } as const;
   return (
     <DSColumn style={styles.filling}>

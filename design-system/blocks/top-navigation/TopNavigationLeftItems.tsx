@@ -20,7 +20,7 @@ interface Props extends ItemGroup {
 /**
  * Limits the font size of the title. On a small phone, there is room for one long word between the buttons.
  */
-const MOST_ENLARGED = 1.5;
+const MAX_TITLE_SCALE = 1.5;
 
 const noItems: ItemState = { items: [] };
 
@@ -67,7 +67,7 @@ export function TopNavigationLeftItems({
         <Animated.View style={[styles.title, (hasItems || isWaitingForScroll) && animatedStyle]}>
           <DSText
             typography="p1Light"
-            maxFontSizeMultiplier={MOST_ENLARGED}
+            maxFontSizeMultiplier={MAX_TITLE_SCALE}
             shouldVerticalAlignCenter
             accessibilityRole="header"
           >

@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { useNativeDriver } from '../../motion/timings';
-import { ownLook } from '../../base/pressed-look';
+import { withoutPressedLook } from '../../base/pressed-look';
 import { Touchable, type TouchableProps } from '../../base/Touchable';
 
 export interface DSPressableScaleProps extends TouchableProps {
@@ -26,7 +26,7 @@ export const DSPressableScale = memo(function DSPressableScale({
       <Touchable
         accessibilityRole="button"
         {...props}
-        style={ownLook(style)}
+        style={withoutPressedLook(style)}
         onPressIn={(event) => {
           springTo(scale);
           onPressIn?.(event);

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { ownLook } from '../../base/pressed-look';
+import { withoutPressedLook } from '../../base/pressed-look';
 import { Touchable, type TouchableProps } from '../../base/Touchable';
 import { useNativeDriver } from '../../motion/timings';
 import { useTheme, type DSTheme } from '../theme/DSThemeProvider';
@@ -39,7 +39,7 @@ export const DSPressable = memo(function DSPressable({
     <Animated.View style={{ transform: [{ scale: currentScale }] }}>
       <Touchable
         {...props}
-        style={ownLook(style)}
+        style={withoutPressedLook(style)}
         onPressIn={(event) => {
           scaleTo(scale);
           onPressIn?.(event);

@@ -11,7 +11,7 @@ let dispatch: Dispatch | undefined;
  * Connects the event log with the store. The store calls this, because importing it here would be a circular
  * import.
  */
-export function keepEventLogIn(store: { dispatch: Dispatch }) {
+export function connectEventLog(store: { dispatch: Dispatch }) {
   dispatch = store.dispatch;
 }
 

@@ -7,11 +7,11 @@ import { settings } from '~/platform/settings';
 import { clearVendorCalls, getVendorCalls } from '~/platform/vendor-calls';
 import { devSlice } from '~/store/slices/dev';
 
-import { keepEventLogIn } from './event-log';
+import { connectEventLog } from './event-log';
 import { freemiumAnalyticsService } from './freemium-analytics-service';
 
 const store = configureStore({ reducer: { dev: devSlice.reducer } });
-keepEventLogIn(store);
+connectEventLog(store);
 
 /** Returns the calls since the last `takeCalls`: vendor, operation, and the name of the event or user. */
 function takeCalls() {

@@ -131,7 +131,7 @@ export class Meal {
     const removed = dish.servings.find(({ id }) => id === servingId);
     dish.servings = dish.servings.filter((held) => held !== removed);
     // New foods are usually added at the start, so the last one is the oldest.
-    if (removed) goByAnother(dish, removed.food, dish.servings.at(-1)?.food);
+    if (removed) replaceNameAndPicture(dish, removed.food, dish.servings.at(-1)?.food);
   }
 
   removeUnmatchedServingFromDish(dishId: string, servingId: string) {
@@ -144,7 +144,7 @@ export class Meal {
     const dish = this.findDish(dishId, 'replacing a serving');
     const replaced = dish.servings.find(({ id }) => id === servingId);
     replaceServing(dish, servingId, newServing);
-    if (replaced) goByAnother(dish, replaced.food, newServing.food);
+    if (replaced) replaceNameAndPicture(dish, replaced.food, newServing.food);
     const [only, ...others] = dish.servings;
     if (only?.food.name && others.length === 0) dish.name = only.food.name;
   }
@@ -157,7 +157,7 @@ export class Meal {
 }
 
 /** Gives a dish the name and picture of another food, if it still has those of a food that was removed. */
-function goByAnother(dish: Dish, gone: Food, next: Food | undefined) {
+function replaceNameAndPicture(dish: Dish, gone: Food, next: Food | undefined) {
   if (!next || dish.servings.some(({ food }) => food.id === gone.id)) return;
   if (dish.name === gone.name) dish.name = next.name;
   const [picture] = gone.photos ?? [];

@@ -35,7 +35,7 @@ const daysOfPreparations: Readonly<Record<string, number>> = {
  * Returns the events that still count on this day. Some no longer count after a test was moved or a new
  * sensor was applied.
  */
-export function getStandingEvents(programme: MemberProgramme, date: Date): ParticipantEvent[] {
+export function getValidEvents(programme: MemberProgramme, date: Date): ParticipantEvent[] {
   const { events, studyStart } = programme;
   const retest = programme.findTests(date).activeTestConfig;
   const sensorApplied = findEvent(events, TaskApplyBloodSugarSensor);

@@ -35,7 +35,7 @@ export function findCompletedEvent(
 }
 
 /** Returns all events for the same action. There are several if the member logged it on two phones. */
-export const findSameDeeds = (
+export const findDuplicateEvents = (
   { event_type, test_configuration_id, measured_at }: ParticipantEvent,
   events: readonly ParticipantEvent[],
 ): ParticipantEvent[] =>

@@ -6,7 +6,7 @@ import { getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
 import { getEventsOfDay, type ParticipantEvent } from './participant-events';
 import { calculateRetestTasks, type TestsOfDay } from './retests';
-import { getStandingEvents } from './standing-events';
+import { getValidEvents } from './standing-events';
 import { isTaskDone } from './task-completion';
 import type { TimelineSchedule } from './timeline';
 
@@ -67,7 +67,7 @@ export function getTaskKeysOnDate(programme: MemberProgramme, date: Date) {
   const { events, schedule } = programme;
   const place = findBlockAndDay(programme, date);
   const tests = programme.findTests(date);
-  const standing = getStandingEvents(programme, date);
+  const standing = getValidEvents(programme, date);
   const complete = getCompleteTaskKeys(programme, date, place, standing);
 
   const isPast = isBefore(date, startOfToday());

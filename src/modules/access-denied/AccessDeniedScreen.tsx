@@ -12,7 +12,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useLogout } from '~/shared/identity/use-logout';
 import { useNavigateToLoggedInScreen } from '~/shared/member/use-navigate-to-logged-in-screen';
 import { useMessage } from '~/shared/messages/use-message';
-import { useLeadOn } from '~/shared/navigation/use-lead-on';
+import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import { selectAppAccessStatus } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
@@ -32,7 +32,7 @@ export function AccessDeniedScreen() {
   const { onLogout } = useLogout();
   const { showToast } = useMessage();
   const mayEnter = useAppSelector(selectAppAccessStatus) === 'Allow';
-  useLeadOn(mayEnter, () => void navigateToLoggedInScreen());
+  useCallOnceInView(mayEnter, () => void navigateToLoggedInScreen());
 
   const openChat = () => {
     trackContact('icon');

@@ -6,7 +6,7 @@ import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navi
 import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 
-import { useLatestWish } from './use-latest-wish';
+import { useLatestAction } from './use-latest-action';
 
 /**
  * Returns a function that loads a recipe and adds it to the meal. Does nothing if the member has chosen
@@ -15,7 +15,7 @@ import { useLatestWish } from './use-latest-wish';
 export function useAddFoundRecipe(onAdd?: () => void) {
   const [getRecipe] = useLazyGetByRecipeIdQuery();
   const addRecipe = useNavigateToAddMealAndAddRecipe();
-  const beginWish = useLatestWish();
+  const beginWish = useLatestAction();
   const { showToast } = useMessage();
 
   return useCallback(

@@ -16,14 +16,14 @@ interface Props {
   control: FormControl;
   page: FormPageConfig;
   /** Whether this page comes later in the form than the one that was shown before. */
-  isAhead: boolean;
+  isLaterPage: boolean;
 }
 
 /** Shows a page of the form. Conditions are checked when the page renders, not after each answer. */
-export function FormPage({ control, page, isAhead }: Props) {
+export function FormPage({ control, page, isLaterPage }: Props) {
   const components = getVisibleComponents(page.components, control.getValues());
   return (
-    <Moving motion={isAhead ? fromRight : fromLeft} style={styles.page}>
+    <Moving motion={isLaterPage ? fromRight : fromLeft} style={styles.page}>
       {components.map((component, index) => {
         const viewKey = String(index);
         return (

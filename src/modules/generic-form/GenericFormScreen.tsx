@@ -69,7 +69,7 @@ export function GenericFormScreen() {
 
 function Form(props: { form: FormConfig } & Parameters<typeof useForm>[0]) {
   const { form, track, close } = props;
-  const { control, page, currentPageIndex, isAhead, handlePreviousPage, handleNextPage } = useForm(props);
+  const { control, page, currentPageIndex, isLaterPage, handlePreviousPage, handleNextPage } = useForm(props);
   const askToClose = useDiscardAlert(() => close('close_button'));
 
   useEffect(() => track('form_started'), [track]);
@@ -100,7 +100,7 @@ function Form(props: { form: FormConfig } & Parameters<typeof useForm>[0]) {
         />
       }
     >
-      {page ? <FormPage key={page.id} control={control} page={page} isAhead={isAhead} /> : null}
+      {page ? <FormPage key={page.id} control={control} page={page} isLaterPage={isLaterPage} /> : null}
     </FormFrame>
   );
 }

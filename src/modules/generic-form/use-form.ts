@@ -29,10 +29,10 @@ interface Options {
  */
 export function useForm({ form, startedAt, track, close }: Options) {
   const [control] = useState(createAnswers);
-  const [{ currentPageIndex, pagesBefore, isAhead }, setPlace] = useState({
+  const [{ currentPageIndex, pagesBefore, isLaterPage }, setPlace] = useState({
     currentPageIndex: 0,
     pagesBefore: [] as number[],
-    isAhead: true,
+    isLaterPage: true,
   });
   const { showToast } = useMessage();
   const { openModal } = useAppModal();
@@ -40,13 +40,13 @@ export function useForm({ form, startedAt, track, close }: Options) {
   const page = form.pages[currentPageIndex];
 
   const turnTo = (index: number, before: number[]) =>
-    setPlace({ currentPageIndex: index, pagesBefore: before, isAhead: index > currentPageIndex });
+    setPlace({ currentPageIndex: index, pagesBefore: before, isLaterPage: index > currentPageIndex });
 
   return {
     control,
     page,
     currentPageIndex,
-    isAhead,
+    isLaterPage,
 
     /** Returns to the page that the member saw before. On the first page, closes the form. */
     handlePreviousPage() {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useEnableCompanionHomepage } from '~/shared/member/use-enable-companion-homepage';
-import { useLeadOn } from '~/shared/navigation/use-lead-on';
+import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { JournalScreen } from './JournalScreen';
@@ -14,7 +14,9 @@ import { JournalScreen } from './JournalScreen';
  */
 export function DiaryWithoutTabs() {
   const navigation = useAppNavigation();
-  useLeadOn(useEnableCompanionHomepage(), () => navigation.replace('HomeTabs', { screen: 'JournalScreen' }));
+  useCallOnceInView(useEnableCompanionHomepage(), () =>
+    navigation.replace('HomeTabs', { screen: 'JournalScreen' }),
+  );
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>

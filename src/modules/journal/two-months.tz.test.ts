@@ -39,7 +39,7 @@ const onDay = (day: number, hours: number) =>
 const MEALS = ['Breakfast', 'Lunch'] as const;
 
 /** Tasks and test meals of the programme, by study day. */
-const DEEDS: Readonly<Record<number, readonly string[]>> = {
+const TASKS_BY_DAY: Readonly<Record<number, readonly string[]>> = {
   [-1]: ['SETUP_GLUCOSE_MONITOR', 'CONFIRM_GLUCOSE_MONITOR', 'DEFROST_MEAL', 'HYDRATE_BEFORE_TEST_DAY'],
   1: [
     'CGM_SCAN_INITIAL',
@@ -117,7 +117,7 @@ async function startMember() {
       if (one.kind === 'set meal') return `eat ${one.setMeal.set_meal_type}`;
       if (one.kind !== 'task') return [];
       if (one.isOverdue) return `late: ${one.key}`;
-      return Object.values(DEEDS).flat().includes(one.key) ? one.key : [];
+      return Object.values(TASKS_BY_DAY).flat().includes(one.key) ? one.key : [];
     });
     const done = new Set(programme.events.map(({ event_type }) => event_type));
     const missing = getNeededSpecimens(study?.cohort).filter((one) => !done.has(specimenEvents[one]));
@@ -212,7 +212,7 @@ test.each(Object.keys(members))('shows the right tasks and texts to a member who
   const { daysLate, skips, postsNothing, mornings } = members[name]!;
   const { act, look } = await startMember();
   const days = new Set([
-    ...Object.keys(DEEDS).map((day) => Number(day)),
+    ...Object.keys(TASKS_BY_DAY).map((day) => Number(day)),
     ...Object.keys(mornings).map(Number),
   ]);
   const lastDay = Math.max(...days);
@@ -224,7 +224,7 @@ test.each(Object.keys(members))('shows the right tasks and texts to a member who
     }
     jest.setSystemTime(onDay(day, 17));
     const planned = day === 1 && daysLate === 1 ? -1 : day - daysLate;
-    const deeds = planned === skips ? [] : (DEEDS[planned] ?? []);
+    const deeds = planned === skips ? [] : (TASKS_BY_DAY[planned] ?? []);
     for (const deed of deeds) if (!postsNothing || !RETURNS.includes(deed)) await act(deed);
   }
 });

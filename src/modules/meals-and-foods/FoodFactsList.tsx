@@ -9,14 +9,14 @@ import { t } from '~/translations/i18n';
 import { getFactContent } from '~/shared/food/facts/fact-content';
 
 const { GutBooster, GutPenalty, ProcessingLevel } = FoodFactType;
-const TOLD_ELSEWHERE: readonly FoodFactType[] = [GutBooster, GutPenalty, ProcessingLevel];
+const HIDDEN_FACTS: readonly FoodFactType[] = [GutBooster, GutPenalty, ProcessingLevel];
 
 /**
  * Lists facts about the contents of a food, such as fibre or sugar. Each row expands to show an explanation.
  */
 export function FoodFactsList({ foodFacts }: { foodFacts: readonly FoodFact[] }) {
   const facts = foodFacts.flatMap((fact) => {
-    const content = TOLD_ELSEWHERE.includes(fact.type) ? undefined : getFactContent(fact);
+    const content = HIDDEN_FACTS.includes(fact.type) ? undefined : getFactContent(fact);
     return content ? [content] : [];
   });
   return (

@@ -36,7 +36,7 @@ export function PhotoScreen({ photo, isPhotoAwaited = false, name, nameLabel, ch
         backgroundColor="transparent"
         onScroll={scrollHandler}
         enableOverlayHeaderShadow={false}
-        footColor={DSColors.surfaceSecondary}
+        fadeColor={DSColors.surfaceSecondary}
         overlayHeader={
           <HeroTopNavigation
             scrollY={scrollY}

@@ -13,7 +13,7 @@ import { journalApi } from '~/services/journal/endpoints';
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { reloadProfile } from '~/shared/member/member-thunks';
-import { createSetMeal, takeBackSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import { createSetMeal, deleteSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
 import { selectPrimaryStudy } from '~/store/slices/auth-selectors';
 import { setTimelineSchedule } from '~/store/slices/content';
 import { ParticipantEventSelectors } from '~/store/slices/journal';
@@ -87,7 +87,7 @@ test('a test meal of yesterday is logged for yesterday, and can be deleted', asy
   expect(await readYesterday()).toHaveLength(2);
 
   await control({ fault: 'lost-answer', path: '/meals', times: 1 });
-  await dispatch(takeBackSetMeal(meal!)).unwrap();
+  await dispatch(deleteSetMeal(meal!)).unwrap();
   expect(await readYesterday()).toEqual([]);
 });
 

@@ -13,7 +13,7 @@ import { spareRootKeys } from '~/store/persistence';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
-import { stateDoubted } from '~/utils/state-restored';
+import { rootKeysReset } from '~/utils/state-restored';
 
 export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallbackProps) {
   const insets = useSafeAreaInsets();
@@ -37,7 +37,7 @@ export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallb
     const withoutNetwork = await isOffline().catch(() => false);
     // Without a network, keeps `auth`: it contains the profile, which couldn't be loaded again. Members can't
     // use the app without it.
-    dispatch(stateDoubted(spareRootKeys.filter((key) => key !== 'auth' || !withoutNetwork)));
+    dispatch(rootKeysReset(spareRootKeys.filter((key) => key !== 'auth' || !withoutNetwork)));
     resetError();
   }
 

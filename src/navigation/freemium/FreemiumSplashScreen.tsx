@@ -46,7 +46,7 @@ function useOnboardingTrace(isOnTheWay: boolean) {
 }
 
 /** Preloads the next screens for members without an account, so that they don't have to wait. */
-function useNewcomersScreens() {
+function usePreloadedOnboarding() {
   const { isFreemiumAnonymous } = useFirebaseAuthContext();
   useEffect(() => {
     if (!isFreemiumAnonymous) return;
@@ -57,7 +57,7 @@ function useNewcomersScreens() {
 }
 
 /** If the home tab is next, loads today's numbers now, so that the tab can show them at once. */
-function useProgressAhead(isNext: boolean) {
+function usePrefetchedProgress(isNext: boolean) {
   const askFor = rewardsEndpoints.usePrefetch('getRewardsSummary');
   useEffect(() => {
     if (isNext) askFor({ timeZone: getTimeZone() }, { force: true });
@@ -71,8 +71,8 @@ export function FreemiumSplashScreen() {
   const character = useRef<RiveAnimationHandle>(null);
   const [isFootTapping, setIsFootTapping] = useState(false);
   const [isDone, setIsDone] = useState(false);
-  useNewcomersScreens();
-  useProgressAhead(destination === AppNavigators.FreemiumTabNavigator);
+  usePreloadedOnboarding();
+  usePrefetchedProgress(destination === AppNavigators.FreemiumTabNavigator);
   useOnboardingTrace(destination === FreemiumOnboardingScreens.FreemiumOnboarding);
 
   useEffect(() => {

@@ -14,13 +14,13 @@ import { selectUnansweredMeals } from '~/store/slices/outbox';
 import { persistor, store } from '~/store/store';
 import { within } from '~/utils/within';
 
-import { useSecondChances } from './use-second-chances';
+import { useRetries } from './use-retries';
 
 const StorageRefusedNotice = laterComponent(
   async () => (await import('./StorageRefusedNotice')).StorageRefusedNotice,
 );
 
-const UnansweredMeals = laterComponent(async () => (await import('./UnansweredMeals')).UnansweredMeals);
+const UnconfirmedMeals = laterComponent(async () => (await import('./UnconfirmedMeals')).UnconfirmedMeals);
 
 const LONGEST_WAIT_MS = 15_000;
 
@@ -54,7 +54,7 @@ function useFlags() {
  * service that is down.
  */
 export function AppAsyncInitialiser() {
-  useSecondChances();
+  useRetries();
   // Saves the state now, because the phone can close the app while it is in the background.
   useAppStateEffect({ onBackground: () => void persistor.then(({ flush }) => flush()) });
 
@@ -72,7 +72,7 @@ export function AppAsyncInitialiser() {
   return (
     <>
       {isStorageRefused.useValue() ? <StorageRefusedNotice /> : null}
-      {unanswered.length > 0 ? <UnansweredMeals meals={unanswered} /> : null}
+      {unanswered.length > 0 ? <UnconfirmedMeals meals={unanswered} /> : null}
     </>
   );
 }

@@ -19,7 +19,7 @@ const NotificationsScheduler = laterComponent(
  * Whether the first screen has loaded and the app is idle. On slow phones, work that this screen doesn't need
  * would delay it.
  */
-function useIsFirstScreenAtRest() {
+function useIsFirstScreenIdle() {
   const isAppReady = useAppSelector((state) => state.app.appReady);
   const [isAtRest, setIsAtRest] = useState(false);
   useEffect(() => (isAppReady ? whenIdle(() => setIsAtRest(true)) : undefined), [isAppReady]);
@@ -28,7 +28,7 @@ function useIsFirstScreenAtRest() {
 
 /** Runs the background work for a signed-in Classic member. */
 export function ClassicMemberServices() {
-  const isFirstScreenAtRest = useIsFirstScreenAtRest();
+  const isFirstScreenAtRest = useIsFirstScreenIdle();
   useMemberRefresh();
   return (
     <>

@@ -7,10 +7,10 @@ import { PaymentsScreen } from '~/modules/membership/payments/PaymentsScreen';
 import { membershipEndpoints } from '~/services/membership/endpoints';
 import { navigationRef } from '~/utils/navigation';
 
-import { useSecondChances } from './use-second-chances';
+import { useRetries } from './use-retries';
 
 function Payments() {
-  useSecondChances();
+  useRetries();
   return <PaymentsScreen />;
 }
 

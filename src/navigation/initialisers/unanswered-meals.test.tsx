@@ -11,7 +11,7 @@ import { selectNotifications, selectUnsavedWork } from '~/store/slices/notificat
 import { selectUnansweredMeals } from '~/store/slices/outbox';
 import { createStore } from '~/store/store';
 
-import { UnansweredMeals } from './UnansweredMeals';
+import { UnconfirmedMeals } from './UnconfirmedMeals';
 
 const { deleteMeal, getMeal, getMealsForDate, submitMeal, updateMeal } = journalApi.endpoints;
 
@@ -50,7 +50,7 @@ test.each([
   globalThis.fetch = answer;
   const next = createStore({ outbox: store.getState().outbox });
   const meals = selectUnansweredMeals(next.getState());
-  const Screen = () => <UnansweredMeals meals={meals} />;
+  const Screen = () => <UnconfirmedMeals meals={meals} />;
   await openScreen({ store: next, name: 'HomeTabs', screen: Screen });
   if (!hasArrived) {
     await waitFor(() => expect(selectUnsavedWork(next.getState())).toBeDefined());

@@ -18,7 +18,7 @@ const launchLinks = new Set<string | undefined>(['kiv-freemium', 'meet-jiv', 'ki
  * Whether the link can be opened now. If not, it waits for the sign-in, or until the Classic splash screen
  * has loaded the member.
  */
-function isItsTime(url: string, edition: Edition) {
+function canOpenNow(url: string, edition: Edition) {
   const link = getDeeplinkFromUrl(url);
   if (!link || launchLinks.has(link.path)) return true;
   if (edition === 'none') return false;
@@ -26,12 +26,12 @@ function isItsTime(url: string, edition: Edition) {
 }
 
 /**
- * Whether the link could close a screen with unsaved work. Links to the support chat can't: it opens on top
- * of the other screens.
+ * Whether the link could close a screen with unsaved work. Launch links open no screen, and the support chat
+ * opens on top of the other screens.
  */
 function wouldLoseWork(url: string) {
   const { path } = getDeeplinkFromUrl(url) ?? {};
-  if (!path || path.startsWith('open-intercom')) return false;
+  if (!path || launchLinks.has(path) || path.startsWith('open-intercom')) return false;
   return navigationRef.getRootState()?.routes.some(holdsUnsavedWork);
 }
 
@@ -49,7 +49,7 @@ export function LinkOpener({ link, edition }: { link: ParkedLink; edition: Editi
     else open();
   });
   useEffect(() => {
-    if (isItsTime(link.url, edition)) take();
+    if (canOpenNow(link.url, edition)) take();
   }, [link, edition]);
 
   return null;

@@ -37,7 +37,8 @@ const withLinks = (Screen: ComponentType) => () => (
   </>
 );
 
-const tapReminder = () => act(async () => parkLink('kiv://open-screen?screen_name=Membership'));
+const openLink = (url: string) => act(async () => parkLink(url));
+const tapReminder = () => openLink('kiv://open-screen?screen_name=Membership');
 
 const findSlider = async () => (await screen.findAllByRole('slider'))[0]!;
 
@@ -86,6 +87,8 @@ test.each([
   await begin(store);
   await find();
 
+  await openLink('kiv://kiv-classic'); // closes nothing
+  expect(screen.queryByRole('button', { name: 'Discard' })).toBeNull();
   await tapReminder();
   await userEvent.click(await screen.findByRole('button', { name: 'Keep editing' }));
   await find();

@@ -1,5 +1,5 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react';
-import { giveSecondChance } from 'design-system/base/second-chance';
+import { retryFailed } from 'design-system/base/second-chance';
 import { createRef } from 'react';
 
 import { Camera } from './Camera';
@@ -41,7 +41,7 @@ test('after the barcode reader failed to load, it starts again when the network 
   const { rerender } = render(<Camera onBarcode={jest.fn()} />);
   act(() => reader.onerror({ message: 'failed to load' }));
   expect(startReader).toHaveBeenCalledTimes(1);
-  giveSecondChance();
+  retryFailed();
   await waitFor(() => expect(startReader).toHaveBeenCalledTimes(2));
 
   act(() => reader.onerror({ message: 'failed to load' }));

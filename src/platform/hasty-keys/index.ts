@@ -1,2 +1,2 @@
 /** Does nothing: on phones, the keyboard only presses a control that the member has moved to. */
-export const leaveOutHastyKeys = () => undefined;
+export const ignoreUnintendedKeyPresses = () => undefined;

@@ -47,7 +47,7 @@ export function signOut(): Promise<void> {
 
 let announceMember: (identity: Kit) => void;
 /** Resolves when a signed-in member first needs a token. */
-const memberAtWork = new Promise<Kit>((resolve) => {
+const firstTokenRequest = new Promise<Kit>((resolve) => {
   announceMember = resolve;
 });
 
@@ -78,7 +78,7 @@ export function subscribeToIdentity(onReport: (report: IdentityReport) => void):
   const cancel = whenIdle(connect);
   // Subscribes earlier if a returning member makes a request. All screens react to a new token, so this
   // should happen while the splash screen is still visible.
-  void memberAtWork.then(follow);
+  void firstTokenRequest.then(follow);
 
   return () => {
     isStopped = true;

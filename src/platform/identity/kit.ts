@@ -63,7 +63,7 @@ async function readToken(user: User, forceRefresh = false): Promise<IdentityToke
  * Signs in anonymously. Rejects if a member logs in before the response arrives: it must not replace their
  * session.
  */
-async function startWithoutAccount() {
+async function signInWithoutReplacingMember() {
   const former = auth.currentUser;
   const stop = beforeAuthStateChanged(auth, (user) => {
     const { currentUser: present } = auth;
@@ -108,7 +108,7 @@ export const identityKit = {
   ready: () => auth.authStateReady(),
   readToken,
   signOut: () => signOut(auth),
-  signInAnonymously: startWithoutAccount,
+  signInAnonymously: signInWithoutReplacingMember,
   signInWithEmail: (email: string, password: string) => signInWithEmailAndPassword(auth, email, password),
   signInWithGoogle: (idToken: string) => signInWithCredential(auth, GoogleAuthProvider.credential(idToken)),
   linkEmail: (email: string, password: string) =>

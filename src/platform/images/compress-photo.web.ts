@@ -1,5 +1,5 @@
-import { writePhoto, writtenPhoto } from './write-photo';
+import { writePhoto, getWrittenPhoto } from './write-photo';
 
 export async function compressPhoto(uri: string): Promise<string> {
-  return writtenPhoto(uri) ? uri : writePhoto(await (await fetch(uri)).blob());
+  return getWrittenPhoto(uri) ? uri : writePhoto(await (await fetch(uri)).blob());
 }

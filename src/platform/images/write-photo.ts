@@ -20,7 +20,7 @@ const written = new Map<string, Blob>();
  * Returns the file that `writePhoto` created for this URI, if any. Reading it from the URI takes long on slow
  * phones.
  */
-export const writtenPhoto = (uri: string): Blob | undefined => written.get(uri);
+export const getWrittenPhoto = (uri: string): Blob | undefined => written.get(uri);
 
 /**
  * In a browser, converts a photo for uploading and returns the URI of the new file. The URI is valid until

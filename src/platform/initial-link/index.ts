@@ -16,6 +16,6 @@ export function spendInitialLink() {
  * Call this when a new window of the app opens. The scripts keep running after a window has closed, and
  * another link may have opened the next one.
  */
-export function expectInitialLink() {
+export function resetInitialLink() {
   isSpent = false;
 }

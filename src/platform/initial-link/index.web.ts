@@ -8,4 +8,4 @@ export function spendInitialLink() {
   if (isLink()) history.replaceState(history.state, '', '/');
 }
 
-export const expectInitialLink = () => undefined;
+export const resetInitialLink = () => undefined;

@@ -6,7 +6,7 @@ import { Modal } from 'react-native';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 
 import { returnFocusToScreen } from './move-focus';
-import { useNewView } from './use-new-view';
+import { useIgnoreHastyPresses } from './use-ignore-hasty-presses';
 
 interface Props extends Pick<ComponentProps<typeof Modal>, 'aria-label' | 'statusBarTranslucent'> {
   /** Called when the member presses the back button or Escape. */
@@ -21,7 +21,7 @@ export function ModalLayer({ onLeave, children, ...props }: Props) {
     onLeave();
     return true;
   });
-  useNewView();
+  useIgnoreHastyPresses();
   useEffect(() => returnFocusToScreen, []);
   return (
     <Modal transparent onRequestClose={onLeave} {...ownPresses} {...props}>

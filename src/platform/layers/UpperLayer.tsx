@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 
 import { moveFocus } from './move-focus';
-import { useNewView } from './use-new-view';
+import { useIgnoreHastyPresses } from './use-ignore-hasty-presses';
 
 interface Props {
   /**
@@ -32,7 +32,7 @@ export function UpperLayer({ isOpen = true, onLeave, isLeaving, children }: Prop
     return isOpen;
   });
   useEffect(() => (isOpen && view.current ? moveFocus(view.current, () => leave()) : undefined), [isOpen]);
-  useNewView(isOpen && !isLeaving);
+  useIgnoreHastyPresses(isOpen && !isLeaving);
 
   return (
     <View

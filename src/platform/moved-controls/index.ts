@@ -1,2 +1,2 @@
 /** Does nothing: phones press the control that the finger touched first. */
-export const pressWhatMovedAway = () => undefined;
+export const pressTouchedControl = () => undefined;

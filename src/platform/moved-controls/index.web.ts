@@ -9,7 +9,7 @@ const controlAt = ({ target }: Event) => (target instanceof Element ? target.clo
  * Presses the control that was touched, even if it moves before the finger is lifted, for example while a
  * screen slides in. By default, browsers press whatever is under the finger then, or nothing.
  */
-export function pressWhatMovedAway() {
+export function pressTouchedControl() {
   let touch: { control: Element | null; x: number; y: number } | undefined;
 
   document.addEventListener(

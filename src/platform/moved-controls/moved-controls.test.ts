@@ -1,6 +1,6 @@
-import { pressWhatMovedAway } from '.';
+import { pressTouchedControl } from '.';
 
-pressWhatMovedAway();
+pressTouchedControl();
 
 const presses: string[] = [];
 // Listens at the root, as the app does.

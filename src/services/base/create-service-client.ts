@@ -4,9 +4,9 @@ import { settings } from '~/platform/settings';
 
 import { kivFetchBaseQuery } from './fetch-base-query';
 import { basePrepareHeaders } from './headers';
-import { keepUpToDate } from './keep-up-to-date';
+import { reloadAfterChanges } from './reload-after-changes';
 import { readSavedCache } from './saved-cache';
-import { joinStore } from './service-registry';
+import { registerServiceClient } from './service-registry';
 
 interface ServiceClientOptions<ReducerPath extends string, TagType extends string> {
   reducerPath: ReducerPath;
@@ -43,10 +43,12 @@ export function createServiceClient<ReducerPath extends string, TagType extends 
 }: ServiceClientOptions<ReducerPath, TagType>) {
   const client = createApi({
     ...options,
-    ...keepUpToDate(baseQuery({ baseUrl: `${host}${path}`, prepareHeaders: basePrepareHeaders, timeout })),
+    ...reloadAfterChanges(
+      baseQuery({ baseUrl: `${host}${path}`, prepareHeaders: basePrepareHeaders, timeout }),
+    ),
     extractRehydrationInfo: readSavedCache,
     endpoints: () => ({}),
   });
-  joinStore(client);
+  registerServiceClient(client);
   return client;
 }

@@ -14,7 +14,7 @@ import { setEmulateUser } from '~/store/slices/auth';
 import { setTrafficRoutingAPI } from '~/store/slices/traffic-routing';
 
 import { dispatchQuery } from './dispatch-endpoint';
-import { forgetAnswers } from './service-registry';
+import { clearServiceCaches } from './service-registry';
 
 const { getMemberByUsername } = memberDirectoryEndpoints.endpoints;
 const { getMembership } = membershipEndpoints.endpoints;
@@ -119,7 +119,7 @@ test('clearing the caches doesn’t cancel a recipe that is being saved', async 
   await store.dispatch(listAllCustomRecipes.initiate());
   const soup = { id: 'soup', name: 'Soup', number_of_servings: 1, servings: [] };
   const saving = store.dispatch(addFavouriteRecipe.initiate(soup));
-  await store.dispatch(forgetAnswers());
+  await store.dispatch(clearServiceCaches());
   expect(await saving).toMatchObject({ data: { id: 'soup' } });
   expect(listAllCustomRecipes.select()(store.getState()).data).toBeUndefined();
 });

@@ -15,7 +15,7 @@ import { TrafficAPIEnum, type TrafficRoutingState } from '~/store/slices/traffic
 import { isNotProdBuild } from '~/utils/build-info';
 
 import { logError } from './error-report';
-import { memberGone, type MemberScope } from './member-scope';
+import { memberSignedOut, type MemberScope } from './member-scope';
 import { replaceUrl } from './traffic-routing';
 
 type Options = NonNullable<Parameters<typeof fetchBaseQuery>[0]> & { baseUrl: string };
@@ -77,8 +77,8 @@ export function plainFetchBaseQuery(options: Options): KivBaseQuery {
       const isNothing = api.type === 'query' && !result.error && result.data === null;
       return isNothing && !extraOptions?.mayBeNull ? { error: noAnswer, meta: result.meta } : result;
     } catch (cause) {
-      if (cause !== memberGone) throw cause;
-      return { error: { status: 'FETCH_ERROR', error: memberGone.message } };
+      if (cause !== memberSignedOut) throw cause;
+      return { error: { status: 'FETCH_ERROR', error: memberSignedOut.message } };
     }
   };
 }

@@ -2,7 +2,7 @@
  * Ends requests of a member who has signed out. "AbortError" marks it as a cancellation, so it doesn't count
  * as a network error.
  */
-export const memberGone = Object.assign(new Error('AbortError: The member has signed out'), {
+export const memberSignedOut = Object.assign(new Error('AbortError: The member has signed out'), {
   name: 'AbortError',
 });
 
@@ -31,19 +31,19 @@ export function createMemberScope() {
       endings.forEach((ending) => ending());
       endings.clear();
     },
-    /** Waits for a response. Rejects with `memberGone` as soon as the scope ends. */
+    /** Waits for a response. Rejects with `memberSignedOut` as soon as the scope ends. */
     hear: <Answer>(ask: () => Promise<Answer>) =>
       new Promise<Answer>((resolve, reject) => {
-        const stop = onEnd(() => reject(memberGone));
+        const stop = onEnd(() => reject(memberSignedOut));
         if (!hasEnded) ask().then(resolve, reject).finally(stop);
       }),
     /**
-     * Throws `memberGone` if the scope has ended, or if another member is signed in by now, for example in
+     * Throws `memberSignedOut` if the scope has ended, or if another member is signed in by now, for example in
      * another tab.
      */
     confirm(username: unknown) {
       member ??= username;
-      if (hasEnded || username !== member) throw memberGone;
+      if (hasEnded || username !== member) throw memberSignedOut;
     },
   };
 }
@@ -55,10 +55,10 @@ export const endWithMember = (ending: () => unknown) => (_: unknown, __: unknown
   (scope as MemberScope).onEnd(ending);
 
 /**
- * A thunk that waits for the response to a request without a service client. Rejects with `memberGone` if the
+ * A thunk that waits for the response to a request without a service client. Rejects with `memberSignedOut` if the
  * member signs out.
  */
-export const hearForMember =
+export const awaitForMember =
   <Answer>(ask: () => Promise<Answer>) =>
   (_: unknown, __: unknown, scope: unknown) =>
     (scope as MemberScope).hear(ask);

@@ -25,13 +25,13 @@ const clients: ServiceClient[] = [];
 const listeners = new Set<Listener>();
 
 /** Adds a service client to the store. Clients call this when their code is loaded. */
-export function joinStore(client: ServiceClient) {
+export function registerServiceClient(client: ServiceClient) {
   clients.push(client);
   listeners.forEach((listener) => listener([client]));
 }
 
 /** Clears the caches of all services. Open screens reload their data. */
-export const forgetAnswers = (): Thunk<Promise<unknown>> => (dispatch) =>
+export const clearServiceCaches = (): Thunk<Promise<unknown>> => (dispatch) =>
   Promise.all(
     clients.map(async ({ util }) => {
       // The reset would cancel changes that are still being saved.

@@ -1,5 +1,5 @@
 import { act, render, renderHook } from '@testing-library/react';
-import { giveSecondChance } from 'design-system/base/second-chance';
+import { retryFailed } from 'design-system/base/second-chance';
 import { memo } from 'react';
 
 import { useNewestAnswer } from './use-newest-answer';
@@ -42,7 +42,7 @@ it('asks again at every second chance, however often it has failed', async () =>
   for (const times of [1, 2, 3]) {
     await act(() => jest.advanceTimersByTimeAsync(0));
     expect(ask).toHaveBeenCalledTimes(times);
-    giveSecondChance();
+    retryFailed();
     await act(() => jest.runAllTimersAsync());
   }
   jest.useRealTimers();

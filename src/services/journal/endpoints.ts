@@ -5,7 +5,7 @@ import type { DayPrediction } from '~/domain/meal/meal-score';
 import type { MealSubmission, SentMeal } from '~/domain/meal/meal-submission';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
-import { answerOf } from '~/services/base/answer-of';
+import { dataOrUndefined } from '~/services/base/data-or-undefined';
 import { CHANGED_SINCE, isNotFound, TOO_LATE } from '~/services/base/fetch-error';
 import { apiTagTypes, baseApi } from '~/services/monolith/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
@@ -60,7 +60,7 @@ interface Sending extends Api {
  * Returns the saved meal, or `undefined` if saving failed. The meal stays in the outbox until it is saved or
  * the member discards it, because the app may be closed at any time.
  */
-async function hearOfMeal(sent: SentMeal, { dispatch, getState, queryFulfilled }: Sending) {
+async function trackSavingOfMeal(sent: SentMeal, { dispatch, getState, queryFulfilled }: Sending) {
   const { id } = sent;
   const readLetter = () => selectLetter(id)(getState() as never);
   // A free member who returns from the rewards submits the same meal again, without `updated_at`. After a
@@ -69,7 +69,7 @@ async function hearOfMeal(sent: SentMeal, { dispatch, getState, queryFulfilled }
   const content: SentMeal = { updated_at: stored?.updated_at, ...sent };
   dispatch(letterWritten({ subject: id, content }) as never);
   const letter = readLetter();
-  const meal = await answerOf(queryFulfilled);
+  const meal = await dataOrUndefined(queryFulfilled);
   // Keeps the letter if it contains a newer change, which may still be on its way.
   if (readLetter() === letter) dispatch((meal ? letterSettled(id) : letterFailed(id)) as never);
   return meal;
@@ -126,7 +126,7 @@ export const journalApi = baseApi.injectEndpoints({
       invalidatesTags: (_meal, _error, meal) => [apiTagTypes.recentMeals, tagOfMealsDay(meal)],
       async onQueryStarted(sent, { dispatch, getState, queryFulfilled }) {
         const { id } = sent;
-        const meal = await hearOfMeal(sent, { dispatch, getState, queryFulfilled });
+        const meal = await trackSavingOfMeal(sent, { dispatch, getState, queryFulfilled });
         if (!meal) return;
         showInDiary({ dispatch, getState }, id, meal);
         // The app needs the saved version if the member changes the meal again.
@@ -156,7 +156,7 @@ export const journalApi = baseApi.injectEndpoints({
       ],
       async onQueryStarted(sent, { dispatch, getState, queryFulfilled }) {
         const { id } = sent;
-        const meal = await hearOfMeal(sent, { dispatch, getState, queryFulfilled });
+        const meal = await trackSavingOfMeal(sent, { dispatch, getState, queryFulfilled });
         if (!meal) return;
         showInDiary({ dispatch, getState }, id, meal);
         dispatch(journalApi.util.updateQueryData('getMeal', id, () => meal));

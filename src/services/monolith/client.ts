@@ -3,9 +3,9 @@ import { createApi } from '@reduxjs/toolkit/query/react';
 import { settings } from '~/platform/settings';
 import { kivFetchBaseQuery } from '~/services/base/fetch-base-query';
 import { basePrepareHeaders } from '~/services/base/headers';
-import { keepUpToDate } from '~/services/base/keep-up-to-date';
+import { reloadAfterChanges } from '~/services/base/reload-after-changes';
 import { ManifestRevisionId } from '~/utils/build-info';
-import { joinStore } from '~/services/base/service-registry';
+import { registerServiceClient } from '~/services/base/service-registry';
 
 export const AppConfig = { apiBase: `${settings.monolithHost}/api` };
 
@@ -29,7 +29,7 @@ export const HEART_TIMEOUT_MS = 20_000;
 export const baseApi = createApi({
   reducerPath: 'baseApi',
   tagTypes: Object.values(apiTagTypes),
-  ...keepUpToDate(
+  ...reloadAfterChanges(
     kivFetchBaseQuery({
       baseUrl: AppConfig.apiBase,
       prepareHeaders: async (headers, request) => {
@@ -41,4 +41,4 @@ export const baseApi = createApi({
   ),
   endpoints: () => ({}),
 });
-joinStore(baseApi);
+registerServiceClient(baseApi);

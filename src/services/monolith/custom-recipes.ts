@@ -1,6 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
-import { answerOf } from '~/services/base/answer-of';
+import { dataOrUndefined } from '~/services/base/data-or-undefined';
 import { CHANGED_SINCE } from '~/services/base/fetch-error';
 import { planningApi, planningTagTypes } from '~/services/planning/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
@@ -126,7 +126,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
       extraOptions: { expectedStatus: CHANGED_SINCE },
       invalidatesTags: (_recipe, _error, { id }) => [{ type: customRecipes, id }, pages],
       async onQueryStarted(changes, { dispatch, queryFulfilled }) {
-        const saved = await answerOf(queryFulfilled);
+        const saved = await dataOrUndefined(queryFulfilled);
         if (!saved) return;
         dispatch(showSaved(saved));
         refreshOthers(dispatch, saved.id);
@@ -141,7 +141,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
         ...(name === undefined ? [] : [pages]),
       ],
       async onQueryStarted(changes, { dispatch, queryFulfilled }) {
-        const saved = await answerOf(queryFulfilled);
+        const saved = await dataOrUndefined(queryFulfilled);
         if (!saved) return;
         dispatch(showSaved(saved));
         refreshOthers(dispatch, saved.id);

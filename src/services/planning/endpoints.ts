@@ -1,4 +1,4 @@
-import { answerOf } from '~/services/base/answer-of';
+import { dataOrUndefined } from '~/services/base/data-or-undefined';
 import { LONGEST_REQUEST_MS } from '~/services/base/fetch-base-query';
 import { plainPatch } from '~/services/base/plain-request';
 import { getPlanStartDate } from '~/utils/weeks';
@@ -146,7 +146,7 @@ export const planningEndpoints = planningApi.injectEndpoints({
           one.recipe_id === recipeId && one.category === category && !one.planned_recipe_id;
         dispatch(editWeek(plan, (recipes) => [...recipes, added]));
         refreshPlanLater(dispatch, plan);
-        const planned_recipe_id = (await answerOf(queryFulfilled))?.id;
+        const planned_recipe_id = (await dataOrUndefined(queryFulfilled))?.id;
         dispatch(
           editWeek(plan, (recipes) => {
             const others = recipes.filter((one) => !isAdded(one));

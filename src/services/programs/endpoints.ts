@@ -27,7 +27,7 @@ const listOfUserPrograms = { type: userPrograms, id: 'LIST' };
  * Calls `store` with the response. Does nothing if the request fails: the caller of the endpoint gets the
  * error.
  */
-const onceAnswered = <Answer>(answer: Promise<{ data: Answer }>, store: (answer: Answer) => void) =>
+const onSuccess = <Answer>(answer: Promise<{ data: Answer }>, store: (answer: Answer) => void) =>
   answer.then(({ data }) => store(data)).catch(() => undefined);
 
 const readOpenProgram = (getState: () => unknown) => (getState() as { program: ProgramState }).program;
@@ -66,7 +66,7 @@ export const programsEndpoints = programsApi.injectEndpoints({
        * Only updates the store if it contains this programme or none. Screens may load several programmes.
        */
       async onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
-        await onceAnswered(queryFulfilled, (userProgram) => {
+        await onSuccess(queryFulfilled, (userProgram) => {
           const { programId, userProgramId } = readOpenProgram(getState);
           if (!programId || userProgramId === userProgram.id)
             dispatch(setProgram(mapUserProgram(userProgram)));
@@ -86,7 +86,7 @@ export const programsEndpoints = programsApi.injectEndpoints({
       async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
         dispatch(setPatchUserProgramIsFetching(true));
         const { selectCachedArgsForQuery, updateQueryData } = programsEndpoints.util;
-        await onceAnswered(queryFulfilled, (patched) => {
+        await onSuccess(queryFulfilled, (patched) => {
           for (const argument of selectCachedArgsForQuery(getState(), 'getUserProgram')) {
             if (argument.id === id) dispatch(updateQueryData('getUserProgram', argument, () => patched));
           }
@@ -137,7 +137,7 @@ export const programsEndpoints = programsApi.injectEndpoints({
         { type: userPrograms, id },
       ],
       async onQueryStarted(_, { dispatch, queryFulfilled }) {
-        await onceAnswered(queryFulfilled, () => {
+        await onSuccess(queryFulfilled, () => {
           dispatch(resetProgramState());
           dispatch(programsApi.util.resetApiState());
         });
@@ -176,7 +176,7 @@ async function storeProgress(
     queryFulfilled: Promise<{ data: ServerUserProgram }>;
   },
 ) {
-  await onceAnswered(queryFulfilled, (userProgram) => {
+  await onSuccess(queryFulfilled, (userProgram) => {
     // The member may have opened another programme in the meantime.
     const { programId = userProgram.program.id } = readOpenProgram(getState);
     if (programId === userProgram.program.id) dispatch(setProgram(mapProgress(userProgram)));

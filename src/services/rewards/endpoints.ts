@@ -73,7 +73,7 @@ function outdatedBy(now: RewardsSummary, before: RewardsSummary | undefined) {
 }
 
 /** Runs `take`. If it fails, reports the error instead of throwing it. */
-async function takeOrReport(message: string, feature: string, take: () => Promise<void>) {
+async function runAndReportErrors(message: string, feature: string, take: () => Promise<void>) {
   try {
     await take();
   } catch (cause) {
@@ -104,7 +104,7 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
       ],
       keepUnusedDataFor: FIFTEEN_MINUTES_S,
       onQueryStarted: (_, { dispatch, getCacheEntry, queryFulfilled }) =>
-        takeOrReport('Error getting rewards summary', 'rewards', async () => {
+        runAndReportErrors('Error getting rewards summary', 'rewards', async () => {
           const before = getCacheEntry().data;
           const { data } = await queryFulfilled;
           dispatch(setCurrentLevel(data.levelDetails.currentLevel ?? 1));
@@ -133,7 +133,7 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
       transformResponse: transformMealReward,
       invalidatesTags: balancesChanged,
       onQueryStarted: (_, { queryFulfilled }) =>
-        takeOrReport('Error generating rewards', 'rewards', async () =>
+        runAndReportErrors('Error generating rewards', 'rewards', async () =>
           preloadImages(getImageSourcesFromReward((await queryFulfilled).data)),
         ),
     }),
@@ -145,7 +145,7 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
       }),
       invalidatesTags: balancesChanged,
       onQueryStarted: (_, { dispatch, queryFulfilled }) =>
-        takeOrReport('Error purchasing level', 'level-up', async () => {
+        runAndReportErrors('Error purchasing level', 'level-up', async () => {
           const { data } = await queryFulfilled;
           dispatch(setLevelPurchased(transformLevelPurchase(data)));
         }),

@@ -1,7 +1,7 @@
 import type { FetchArgs, FetchBaseQueryError, FetchBaseQueryMeta } from '@reduxjs/toolkit/query';
 
 import { readFilePart } from '~/platform/images/file-part';
-import { hideCameraRecord } from '~/platform/photo-library/hide-camera-record';
+import { removePhotoMetadata } from '~/platform/photo-library/remove-photo-metadata';
 
 import type { ImageFile } from './types';
 
@@ -16,7 +16,7 @@ async function toFormData(record: object): Promise<FormData> {
   for (const [name, value] of Object.entries(record) as [string, unknown][]) {
     if (value === undefined || value === null) continue;
     if (typeof value === 'object' && isFile(value))
-      form.append(name, await readFilePart(value.uri, value, hideCameraRecord));
+      form.append(name, await readFilePart(value.uri, value, removePhotoMetadata));
     else form.append(name, typeof value === 'string' ? value : JSON.stringify(value));
   }
   return form;

@@ -1,11 +1,11 @@
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 
 import { settings } from '~/platform/settings';
-import { joinStore } from '~/services/base/service-registry';
+import { registerServiceClient } from '~/services/base/service-registry';
 
 export const incidentIOApi = createApi({
   reducerPath: 'incidentIOApi',
   baseQuery: fetchBaseQuery({ baseUrl: settings.statusPageHost }),
   endpoints: () => ({}),
 });
-joinStore(incidentIOApi);
+registerServiceClient(incidentIOApi);

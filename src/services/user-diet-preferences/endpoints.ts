@@ -1,4 +1,4 @@
-import { answerOf } from '~/services/base/answer-of';
+import { dataOrUndefined } from '~/services/base/data-or-undefined';
 import { selectUserDietPreferences, setDiet, setIntolerances } from '~/store/slices/user-diet-preferences';
 
 import { userDietPreferencesApi } from './client';
@@ -16,7 +16,7 @@ export const userDietPreferencesEndpoints = userDietPreferencesApi.injectEndpoin
       async onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
         const readStored = () => selectUserDietPreferences(getState() as never);
         const before = readStored();
-        const preferences = await answerOf(queryFulfilled);
+        const preferences = await dataOrUndefined(queryFulfilled);
         if (!preferences) return;
         dispatch(setIntolerances({ intolerances: preferences.intolerances }));
         const { diet, isDietUnsent } = readStored();

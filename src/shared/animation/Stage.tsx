@@ -2,7 +2,7 @@ import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { EASES, type Clip, type Part } from './drawing';
-import { CHANNELS, namedParts, restOf, stepsOf, type Channel, type Value } from './motion';
+import { CHANNELS, namedParts, restingValueOf, stepsOf, type Channel, type Value } from './motion';
 import { ShapesCanvas } from './ShapesCanvas';
 import type { StageProps } from './stage-props';
 
@@ -82,7 +82,12 @@ function toTracks(clip: Clip, figure: Part, before: Tracks, reached: number): Tr
     for (const channel of CHANNELS) {
       const old = before[part.name]?.[channel];
       if (!old && !clip.parts[part.name]?.[channel]) continue;
-      own[channel] = toTrack(clip, part, channel, old ? valueAt(old, reached) : restOf(part, channel));
+      own[channel] = toTrack(
+        clip,
+        part,
+        channel,
+        old ? valueAt(old, reached) : restingValueOf(part, channel),
+      );
     }
   }
   return tracks;

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, type CSSProperties } from 'react';
 
 import { EASES, type Clip, type Drawing, type Part, type Point, type Step } from './drawing';
-import { CHANNELS, restOf, stepsOf, type Channel, type Value } from './motion';
+import { CHANNELS, restingValueOf, stepsOf, type Channel, type Value } from './motion';
 import { DomShapes } from './DomShapes';
 import type { StageProps } from './stage-props';
 
@@ -63,7 +63,7 @@ function playClip(clip: Clip, drawing: Drawing, actors: Actor[]) {
       if (!before && !clip.parts[part.name ?? '']?.[channel]) return [];
       const from = before
         ? getComputedStyle(element)[PROPERTIES[channel]]
-        : toStyle(channel, restOf(part, channel), drawing);
+        : toStyle(channel, restingValueOf(part, channel), drawing);
       return [{ actor, channel, before, from }];
     }),
   );

@@ -9,7 +9,7 @@ export interface Artboard {
 }
 
 /** Returns an artboard that shows the whole drawing. */
-export function wholeOf(drawing: Drawing): Artboard {
+export function wholeDrawing(drawing: Drawing): Artboard {
   const [width, height] = drawing.size;
   return { drawing, view: { x: 0, y: 0, width, height } };
 }

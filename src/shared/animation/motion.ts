@@ -8,7 +8,7 @@ export const CHANNELS: Channel[] = ['move', 'turn', 'size', 'show'];
 const RETURN_MS = { move: 240, turn: 240, size: 240, show: 80 };
 
 /** Returns the value of a channel while no clip moves the part. */
-export function restOf(part: Part, channel: Channel): Value {
+export function restingValueOf(part: Part, channel: Channel): Value {
   if (channel === 'show') return part.hidden ? 0 : 1;
   if (channel === 'turn') return 0;
   return channel === 'move' ? [0, 0] : [1, 1];
@@ -22,7 +22,10 @@ export function stepsOf(clip: Clip, part: Part, channel: Channel): Step<Value>[]
   const steps: Step<Value>[] = clip.parts[part.name ?? '']?.[channel] ?? [];
   const free = steps[0]?.[0] ?? clip.lasts;
   if (free === 0) return steps;
-  return [[0, clip.isStill ? 0 : Math.min(RETURN_MS[channel], free), restOf(part, channel)], ...steps];
+  return [
+    [0, clip.isStill ? 0 : Math.min(RETURN_MS[channel], free), restingValueOf(part, channel)],
+    ...steps,
+  ];
 }
 
 /**

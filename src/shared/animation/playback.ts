@@ -49,7 +49,7 @@ export function createPlayback({ clips, inputs, idle }: Drawing, stage: Stage, w
     startedAt = performance.now();
     waitForNext();
     if (isNewState) watcher.onStateChanged(name);
-    tellNow(cutShort);
+    fireRemainingEvents(cutShort);
   }
 
   function waitForNext() {
@@ -75,7 +75,7 @@ export function createPlayback({ clips, inputs, idle }: Drawing, stage: Stage, w
    * Fires the remaining events of a clip that was interrupted, because a screen may wait for them. Haptic
    * events are dropped.
    */
-  function tellNow(cutShort: typeof events) {
+  function fireRemainingEvents(cutShort: typeof events) {
     for (const [, name] of cutShort) if (!name.startsWith('haptic')) watcher.onEvent(name);
   }
 
@@ -118,7 +118,7 @@ export function createPlayback({ clips, inputs, idle }: Drawing, stage: Stage, w
 
   function end() {
     clearTimeout(timer);
-    tellNow(events.splice(0));
+    fireRemainingEvents(events.splice(0));
   }
 
   return { play, pause, fire, set, end };

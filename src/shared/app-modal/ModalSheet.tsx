@@ -5,7 +5,7 @@ import BottomSheet, {
 } from '@gorhom/bottom-sheet';
 import { DSBorderRadius, DSColors, DSGrid, DSScreenColumn } from 'design-system';
 import { MoreBelow } from 'design-system/blocks/screen/FootFade';
-import { useIsCut } from 'design-system/blocks/screen/use-is-cut';
+import { useOverflow } from 'design-system/blocks/screen/use-overflow';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -46,7 +46,7 @@ function useContainerStyle(modal: OpenAppModal) {
 }
 
 /** Empty space at the end of the content, in points. If only this doesn't fit, the sheet shows no fade. */
-const ROOM_BELOW = DSGrid[16];
+const CONTENT_END_PADDING = DSGrid[16];
 
 /** A sheet that slides up from the bottom. It is as high as its content, or covers the whole screen. */
 export function ModalSheet({ modal, children }: Props) {
@@ -55,7 +55,7 @@ export function ModalSheet({ modal, children }: Props) {
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
   const containerStyle = useContainerStyle(modal);
-  const { isCut, scrollerProps } = useIsCut(ROOM_BELOW);
+  const { isCut, scrollerProps } = useOverflow(CONTENT_END_PADDING);
   const sheet = useRef<BottomSheet>(null);
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import enableCamera from 'assets/images/kit-onboarding/enable-camera.png';
 import { DSButton, DSColors, DSGrid, DSImage, DSScreenColumn, DSText } from 'design-system';
 import { FittedScroller } from 'design-system/blocks/screen/FittedScroller';
-import { Ground } from 'design-system/blocks/screen/ground';
+import { BackgroundColor } from 'design-system/blocks/screen/background-color';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
@@ -20,7 +20,7 @@ interface Props {
 /** Shown instead of the camera's picture. Explains how to allow the camera, or that there is none. */
 export const AllowCameraPermissions = ({ isCameraMissing, children }: Props) => (
   <View style={styles.screen}>
-    <Ground value={DSColors.surfaceInverse}>
+    <BackgroundColor value={DSColors.surfaceInverse}>
       <FittedScroller contentContainerStyle={styles.content}>
         <DSImage source={enableCamera} resizeMode="contain" style={styles.picture} />
         <DSText typography="lotaH6Regular" color="textInverse" textAlign="center" accessibilityRole="header">
@@ -32,7 +32,7 @@ export const AllowCameraPermissions = ({ isCameraMissing, children }: Props) => 
         {isCameraMissing ? null : <WayToSettings />}
         {children ? <View>{children}</View> : null}
       </FittedScroller>
-    </Ground>
+    </BackgroundColor>
   </View>
 );
 

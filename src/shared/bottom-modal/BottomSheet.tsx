@@ -8,7 +8,7 @@ import {
   Touchable,
 } from 'design-system';
 import { FittedScroller } from 'design-system/blocks/screen/FittedScroller';
-import { Ground } from 'design-system/blocks/screen/ground';
+import { BackgroundColor } from 'design-system/blocks/screen/background-color';
 import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
 import { travel } from 'design-system/motion/travel';
 import { useGlide } from 'design-system/motion/use-glide';
@@ -106,9 +106,9 @@ export function BottomSheet({
           </View>
         ) : null}
         {/* The content fades into the sheet's own background, not into that of the screen below. */}
-        <Ground value={String(backgroundColor)}>
+        <BackgroundColor value={String(backgroundColor)}>
           {isHeightExtended ? content : <FittedScroller>{content}</FittedScroller>}
-        </Ground>
+        </BackgroundColor>
       </Animated.View>
       <Animated.View style={[styles.backdrop, { opacity: presence }]}>
         <Touchable

@@ -29,7 +29,7 @@ interface Props {
    * If true, the content doesn't scroll, and dragging it doesn't move the sheet. Dragging the handle still
    * does.
    */
-  isContentStill?: boolean;
+  isContentLocked?: boolean;
   /** Shown on the handle instead of the default bar. */
   grip?: ReactNode;
   /** Shown above the content. Doesn't scroll. */
@@ -47,7 +47,7 @@ export function HeightSheet({
   isClosed = false,
   position,
   onRest,
-  isContentStill = false,
+  isContentLocked = false,
   grip = <View style={styles.grip} />,
   top,
   footHeight = 0,
@@ -94,7 +94,7 @@ export function HeightSheet({
           index={begins}
           snapPoints={heights}
           enableDynamicSizing={false}
-          enableContentPanningGesture={!isContentStill}
+          enableContentPanningGesture={!isContentLocked}
           animatedIndex={place}
           onChange={(reached) => {
             setIndex(reached);
@@ -107,7 +107,7 @@ export function HeightSheet({
           {top}
           <BottomSheetScrollView
             ref={scroller}
-            scrollEnabled={!isContentStill}
+            scrollEnabled={!isContentLocked}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={[
               styles.scrolled,

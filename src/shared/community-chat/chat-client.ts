@@ -26,7 +26,7 @@ interface Connection {
   token: string;
   close: () => void;
   /** Skips the pause before the next attempt to connect. */
-  hurry: () => void;
+  reconnectNow: () => void;
 }
 
 const nothing = () => undefined;
@@ -95,7 +95,7 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
   function openAgain(own: Connection, pause: number) {
     const tryNow = () => {
       own.close();
-      own.hurry = nothing;
+      own.reconnectNow = nothing;
       open(own).catch(() => {
         if (!isCurrent(own)) return;
         change('failed', own);
@@ -104,7 +104,7 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
     };
     const timer = setTimeout(tryNow, pause);
     own.close = () => clearTimeout(timer);
-    own.hurry = tryNow;
+    own.reconnectNow = tryNow;
   }
 
   async function ask<Answer>(
@@ -168,7 +168,7 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
      */
     async connectUser(userId: string, getToken: TokenProvider) {
       disconnectUser();
-      const own = { userId, getToken, token: '', close: nothing, hurry: nothing };
+      const own = { userId, getToken, token: '', close: nothing, reconnectNow: nothing };
       change('connecting', own);
       try {
         await open(own);
@@ -179,7 +179,7 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
     },
     disconnectUser,
     /** Reconnects at once if the connection was lost, instead of after the next pause. */
-    hurry: () => state.connection?.hurry(),
+    hurry: () => state.connection?.reconnectNow(),
 
     /** Returns the member's channels, the one with the newest message first. */
     queryChannels: ({ disabled, limit = 100 }: { disabled: boolean; limit?: number }) =>

@@ -9,7 +9,7 @@ import {
   COMPANION_HORIZONTAL_PADDING_TOKEN,
   COMPANION_RAIL_ITEM_GAP,
   companionListItemDimensions,
-  drawnOneByOne,
+  slowCardListProps,
 } from './layout';
 
 interface Props<Item extends { id: string }> {
@@ -38,7 +38,7 @@ export function Rail<Item extends { id: string }>({
       renderItem={({ item, index }) => (
         <View style={index < items.length - 1 && styles.spaced}>{renderItem(item, index)}</View>
       )}
-      {...drawnOneByOne}
+      {...slowCardListProps}
       ListFooterComponent={
         onViewAll && items.length > 0 ? (
           <Touchable accessibilityRole="button" onPress={onViewAll} style={styles.viewAll}>

@@ -21,7 +21,7 @@ export const companionListItemDimensions = {
  * `windowSize` has to be large enough for the next card. Otherwise, the card would only render once the
  * browser is idle, which it isn't while the mouse wheel turns.
  */
-export const drawnOneByOne = {
+export const slowCardListProps = {
   initialNumToRender: 2,
   maxToRenderPerBatch: 1,
   windowSize: 5,

@@ -42,7 +42,7 @@ export function useRecipeCards(source: Source) {
   const { favourite, unfavourite } = useChangeFavouriteRecipes({ source: 'existing' });
   const { onRemoveFromPlan } = useRemoveRecipesFromPlan({ source, component: 'recipe_card' });
   /** The card whose recipe the member is adding to the plan. `null` once the sheet is closed. */
-  const [toPlan, setToPlan] = useState<Card | null>();
+  const [cardToPlan, setToPlan] = useState<Card | null>();
 
   const cards = useMemo<RecipeCards>(
     () => ({
@@ -67,12 +67,12 @@ export function useRecipeCards(source: Source) {
     [targetPlan, source, favourite, unfavourite, onRemoveFromPlan],
   );
   // The sheet takes as long to render as a few cards, so it isn't rendered until the member needs it.
-  const isSheetNeeded = toPlan !== undefined;
+  const isSheetNeeded = cardToPlan !== undefined;
   // If the member has opened the sheet for another card meanwhile, a late response doesn't close it.
-  const close = () => setToPlan((present) => (present === toPlan ? null : present));
+  const close = () => setToPlan((present) => (present === cardToPlan ? null : present));
   return {
     cards,
-    planSheet: isSheetNeeded && <PlanSheet card={toPlan} source={source} onClose={close} />,
+    planSheet: isSheetNeeded && <PlanSheet card={cardToPlan} source={source} onClose={close} />,
   };
 }
 

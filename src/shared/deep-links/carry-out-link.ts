@@ -14,7 +14,7 @@ import type { CommunityPost } from '~/services/social-gateway/types';
 import { openIntercomChat, openKivArticle } from '~/shared/support/kiv-intercom';
 import {
   openDueBloodTest,
-  openOnceKnown,
+  loadAndOpenTaskOrLesson,
   openSetMeal,
 } from '~/shared/test-programme/timeline/open-journal-items';
 import { setUserExperience } from '~/store/slices/app';
@@ -72,11 +72,11 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
       if (isOldReflectBiologyTaskNotification(firedAt)) return;
       analyticsService.track({ type: 'biology_notification_handled' });
       openDiary(firedAt, dispatch);
-      return dispatch(openOnceKnown(ParticipantEventKey.TaskReflectBiology, 'deeplink', firedAt));
+      return dispatch(loadAndOpenTaskOrLesson(ParticipantEventKey.TaskReflectBiology, 'deeplink', firedAt));
     case 'open-timeline-task': {
       const today = startOfToday();
       openDiary(today, dispatch);
-      return dispatch(openOnceKnown(link.event_key, 'deeplink', today));
+      return dispatch(loadAndOpenTaskOrLesson(link.event_key, 'deeplink', today));
     }
     case 'open-timeline-set-meal': {
       const today = startOfToday();

@@ -1,4 +1,4 @@
-import { giveSecondChance } from 'design-system/base/second-chance';
+import { retryFailed } from 'design-system/base/second-chance';
 
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
@@ -17,7 +17,7 @@ export const readOwnRecipes = (): AppThunk<Promise<CustomRecipe[]>> => (dispatch
   return new Promise((resolve, reject) => {
     const limit = setTimeout(() => {
       // Without this, the next press would wait for the same response.
-      giveSecondChance();
+      retryFailed();
       reject(new Error('Loading the member’s recipes took too long'));
     }, LONGEST_WAIT_MS);
     dispatch(list)

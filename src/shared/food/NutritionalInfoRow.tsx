@@ -28,7 +28,7 @@ const write = (amount?: Amount) => (typeof amount === 'number' ? FormatMacroQuan
  * Maximum enlargement of the text. With larger text, the words wouldn't fit into four columns on a small
  * phone.
  */
-const MOST_ENLARGED = 1.6;
+const MAX_FONT_SCALE = 1.6;
 
 /** The four macronutrients of a food, a recipe or a meal. */
 export function NutritionalInfoRow({ macros, style }: Props) {
@@ -44,11 +44,11 @@ export function NutritionalInfoRow({ macros, style }: Props) {
     <DSRow accessible accessibilityLabel={accessibilityLabel} style={style}>
       {columns.map(({ label, value }) => (
         <View key={label} style={styles.column}>
-          <DSText typography="p4Light" textAlign="center" maxFontSizeMultiplier={MOST_ENLARGED}>
+          <DSText typography="p4Light" textAlign="center" maxFontSizeMultiplier={MAX_FONT_SCALE}>
             {label}
           </DSText>
           {macros ? (
-            <DSText typography="p4Regular" textAlign="center" maxFontSizeMultiplier={MOST_ENLARGED}>
+            <DSText typography="p4Regular" textAlign="center" maxFontSizeMultiplier={MAX_FONT_SCALE}>
               {value}
             </DSText>
           ) : (

@@ -9,6 +9,7 @@ it.each([
   ['1 l', { quantity: 1000, unit: Unit.millilitres }],
   ['1 lb 4 oz', { quantity: 20, unit: Unit.ounces }],
   ['1 lb', { quantity: 16, unit: Unit.ounces }],
+  ['2 lb', { quantity: 10.666, servesEaten: 3, unit: Unit.ounces }],
   ['25 g', { quantity: '100', serves: 4, servesEaten: 1, unit: Unit.grams }],
   ['-', { quantity: '3' }],
 ])('describes a portion as %s', (text, portion) => {

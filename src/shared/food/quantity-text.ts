@@ -42,7 +42,8 @@ export function getQuantityAndUnitText({
     quantity: readNumber(quantity),
     serves,
     servesEaten,
-    decimalPlaces: 3,
+    // Texts show at most two decimals. With a third one, 31.998 oz would become "1 lb 16 oz".
+    decimalPlaces: unit === 'oz' ? 2 : 3,
   });
   if (servingSize) return `${FormatServingQuantity(amount)} × ${servingSize.name}`;
   if (!unit) return '-';

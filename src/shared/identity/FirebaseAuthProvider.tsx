@@ -60,7 +60,7 @@ function createSession(lastMemberState: IdentityAuthState, setShown: (shown: Sho
    * Loads this member's saved state, and clears what is left of the previous member. That one may have been
    * signed out in another tab.
    */
-  async function makeWayFor(username: string | undefined) {
+  async function switchMember(username: string | undefined) {
     // If this fails, the member can use the app all the same.
     await (await persistor).belongTo(username).catch(() => undefined);
     // Cleans up after a log-out that was interrupted.
@@ -75,7 +75,7 @@ function createSession(lastMemberState: IdentityAuthState, setShown: (shown: Sho
   const read = createReportReader((next) => {
     show(next);
     rememberMember(next);
-  }, makeWayFor);
+  }, switchMember);
 
   return {
     follow: () =>

@@ -22,11 +22,11 @@ export const initialAuthState: IdentityAuthState = {
  * Returns a function that turns a report of the identity service into a state. If a newer report arrives
  * while a token is being read, the older one is dropped: it could bring back a member who has signed out.
  *
- * `makeWayFor` runs before the state is passed on.
+ * `switchMember` runs before the state is passed on.
  */
 export function createReportReader(
   onState: (state: IdentityAuthState) => void,
-  makeWayFor: (username: string | undefined) => Promise<void> = async () => undefined,
+  switchMember: (username: string | undefined) => Promise<void> = async () => undefined,
 ) {
   let latest = 0;
   return async (report: IdentityReport) => {
@@ -34,7 +34,7 @@ export function createReportReader(
     const own = latest;
     const state = await readState(report);
     // If the token can't be read, the member is still signed in, so their data has to stay.
-    if (own === latest && (!report || state.claims)) await makeWayFor(usernameOf(state));
+    if (own === latest && (!report || state.claims)) await switchMember(usernameOf(state));
     if (own === latest) onState(state);
   };
 }

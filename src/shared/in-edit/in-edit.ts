@@ -61,7 +61,7 @@ interface Store {
  * Returns a `dispatch` for the item with this id. If another item is in edit by then, it ignores actions that
  * would change that one.
  */
-function holdOnTo({ getId, isAbout }: Kind, { dispatch, getState }: Store, id = getId(getState())) {
+function bindToItem({ getId, isAbout }: Kind, { dispatch, getState }: Store, id = getId(getState())) {
   const isInEdit = () => getId(getState()) === id;
   const dispatchForIt = (action: UnknownAction | AppThunk<unknown>) => {
     if (typeof action === 'function' || !isAbout(action)) return dispatch(action as UnknownAction);
@@ -96,7 +96,7 @@ function useInEdit(kind: Kind) {
   const store = useStore() as unknown as Store;
   const navigation = useSearchNavigation();
   return useMemo(() => {
-    const { isInEdit, ...held } = holdOnTo(kind, store, id);
+    const { isInEdit, ...held } = bindToItem(kind, store, id);
     return { ...held, navigation: navigateFrom(navigation, isInEdit) };
   }, [kind, id, store, navigation]);
 }
@@ -113,4 +113,4 @@ export const useMealInConfirmation = () => useInEdit(photographedMeal);
 export const useRecipeInEdit = () => useInEdit(recipe);
 
 /** Like `useMealInEdit`, but for thunks. */
-export const holdOnToMeal = (thunk: Store) => holdOnTo(meal, thunk);
+export const holdOnToMeal = (thunk: Store) => bindToItem(meal, thunk);

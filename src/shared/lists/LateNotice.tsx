@@ -1,5 +1,5 @@
 import { DSGrid } from 'design-system';
-import { giveSecondChance } from 'design-system/base/second-chance';
+import { retryFailed } from 'design-system/base/second-chance';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -27,7 +27,7 @@ export function LateNotice({ onTryAgain }: Props) {
   const tryAgain = () => {
     setTries(tries + 1);
     void onTryAgain?.();
-    giveSecondChance();
+    retryFailed();
   };
   return (
     <View style={styles.line}>

@@ -1,5 +1,5 @@
 import { DSScreenColumn } from 'design-system';
-import { standsAmongPages } from 'design-system/base/stands-among-pages';
+import { matchesPageLength } from 'design-system/base/matches-page-length';
 import { useFirstOffset } from 'design-system/base/use-first-offset';
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useWindowDimensions, type ScrollView, type ScrollViewProps } from 'react-native';
@@ -46,7 +46,7 @@ export function usePager(initialIndex: number) {
       onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width || width),
       onScroll: ({ nativeEvent }) => {
         // A scroll view that is hidden while it moves reports position 0.
-        if (isHidden.current || !standsAmongPages(nativeEvent.layoutMeasurement.width, width)) return;
+        if (isHidden.current || !matchesPageLength(nativeEvent.layoutMeasurement.width, width)) return;
         setIndex(Math.round(nativeEvent.contentOffset.x / width));
       },
     } satisfies ScrollViewProps,

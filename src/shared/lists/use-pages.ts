@@ -15,7 +15,7 @@ interface Options<Item> {
   /** Pages start at 0. Rejects if the page can't be loaded. */
   fetchPage: (page: number) => Promise<Page<Item>>;
   /** If false, nothing is requested. Default: true. */
-  isOn?: boolean;
+  isEnabled?: boolean;
   /** Milliseconds to wait before a request. The wait starts again if the search changes. */
   pause?: number;
   /** Called after each failed request. No further pages are loaded until the request is repeated. */
@@ -34,7 +34,7 @@ interface Found<Item> {
 export function usePages<Item extends { id: string }>({
   search,
   fetchPage,
-  isOn = true,
+  isEnabled = true,
   pause = 0,
   onFailure,
 }: Options<Item>) {
@@ -51,7 +51,7 @@ export function usePages<Item extends { id: string }>({
   const wantedPages = lastWanted.search === search ? lastWanted.pages : 1;
   const [attempt, setAttempt] = useState(0);
 
-  const isLoading = isOn && !found.isComplete && found.pages < wantedPages;
+  const isLoading = isEnabled && !found.isComplete && found.pages < wantedPages;
   const page = found.pages;
 
   const fetchWanted = useEffectEvent(() => fetchPage(page));
@@ -93,7 +93,7 @@ export function usePages<Item extends { id: string }>({
   useSecondChance(found.error !== undefined && !isRefused(found.error), refetch);
   return {
     currentData: isKnown ? found.items : undefined,
-    isUninitialized: !isOn,
+    isUninitialized: !isEnabled,
     isFetching: isLoading,
     /** Error of the first page. Errors of later pages are in `nextPageError`, for `NextPage`. */
     error: isKnown ? undefined : found.error,
@@ -102,7 +102,7 @@ export function usePages<Item extends { id: string }>({
     /** Requests the last page again: after an error, if the response takes too long, or if it was empty. */
     refetch,
     fetchNextPage() {
-      if (isOn && !isLoading && !found.isComplete) setWanted({ search, pages: page + 1 });
+      if (isEnabled && !isLoading && !found.isComplete) setWanted({ search, pages: page + 1 });
     },
   };
 }

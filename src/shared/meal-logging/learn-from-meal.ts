@@ -2,7 +2,7 @@ import type { PlainDish } from '~/domain/meal/dish';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { mealRecognitionEndpoints } from '~/services/meal-recognition/endpoints';
 import { foodSearchApi } from '~/services/monolith/foods';
-import { resetSwaps, type IngredientSwap } from '~/store/slices/current-meal-swaps';
+import { addNewSwap as keepSwap, resetSwaps, type IngredientSwap } from '~/store/slices/current-meal-swaps';
 import type { AppThunk } from '~/store/store';
 import { getUserCountryLocale } from '~/translations/locale';
 
@@ -29,7 +29,9 @@ export const learnFromMeal =
     const suggestionId = dishes[0]?.photo_logging_suggestion_id;
     if (suggestionId) learnLater(dispatch(reportSwaps(suggestionId, swaps, withParents)));
     // If swaps were made in the meantime, they are reported the next time that the meal is saved.
-    if (getState().currentMealSwaps.currentSwaps === swaps) dispatch(resetSwaps());
+    const laterSwaps = getState().currentMealSwaps.currentSwaps.filter((swap) => !swaps.includes(swap));
+    dispatch(resetSwaps());
+    for (const swap of laterSwaps) dispatch(keepSwap(swap));
   };
 
 /** Ignores errors: the meal is already saved, and failed requests are reported elsewhere. */

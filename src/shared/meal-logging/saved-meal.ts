@@ -22,7 +22,7 @@ export const selectSavedMeal =
   };
 
 /** Call this after a meal was sent. Applies the member's later changes to the stored version. */
-export const goOnFrom =
+export const reapplyLaterChanges =
   (sent: PlainMeal): AppThunk =>
   (dispatch, getState) => {
     const { meal: after } = getState().mealLogging;

@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import { giveSecondChance } from 'design-system/base/second-chance';
+import { retryFailed } from 'design-system/base/second-chance';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
@@ -35,7 +35,7 @@ test('a score that couldn’t be loaded is requested again', async () => {
   await control({ fault: '500', path: 'existing-meal', times: 1 });
   const { result } = await show();
   await waitFor(() => {
-    giveSecondChance();
+    retryFailed();
     expect(result.current?.score).toEqual(expect.any(Number));
   });
 });

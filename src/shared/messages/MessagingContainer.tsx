@@ -20,7 +20,7 @@ import { footOfModal, footOfScreen, footOfTab } from './foot-of-screen';
  * Distance that `DSToast` keeps from the bottom of the screen by itself, in points. It is subtracted from the
  * height of the controls there.
  */
-const ROOM_BELOW_TOAST = 24;
+const TOAST_BOTTOM_MARGIN = 24;
 const ROOM_BELOW_TOAST_OF_TAB = 79;
 
 /**
@@ -49,7 +49,7 @@ export function MessagingContainer() {
   const dispatch = useAppDispatch();
   const { width, height } = useWindowDimensions();
   const isCurrentScreenTab = Boolean(message) && isCurrentScreenATab(navigationRef.getRootState());
-  const ownRoom = isCurrentScreenTab ? ROOM_BELOW_TOAST_OF_TAB : ROOM_BELOW_TOAST;
+  const ownRoom = isCurrentScreenTab ? ROOM_BELOW_TOAST_OF_TAB : TOAST_BOTTOM_MARGIN;
   const controlsOfScreen = footOfScreen.useValue() + footOfTab.useValue();
   const controls = Math.max(controlsOfScreen, footOfModal.useValue());
   // On phones the keyboard covers the bottom of the window, and would hide an error message about a form.

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { DSButton, DSGrid } from 'design-system';
 import { IsInView } from 'design-system/base/is-in-view';
-import { onSecondChance } from 'design-system/base/second-chance';
+import { onRetry } from 'design-system/base/second-chance';
 import { Component, Suspense, use, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -35,7 +35,7 @@ class ScreenLoadBoundary extends Component<Props, State> {
     error.forgetAttempt();
     // Optional content shows no button to try again, so it is loaded again automatically.
     this.stopWaiting();
-    if (this.props.isOptional) this.stopWaiting = onSecondChance(this.tryAgain);
+    if (this.props.isOptional) this.stopWaiting = onRetry(this.tryAgain);
   }
 
   override componentWillUnmount() {

@@ -14,17 +14,17 @@ import type { PhotoInProcess } from './camera-state';
 export function useCurrentCapture() {
   const dispatch = useAppDispatch();
   const [photo, setPhoto] = useState<PhotoInProcess>();
-  const keepPhoto = useRef<() => void>(undefined);
+  const cancelRemoval = useRef<() => void>(undefined);
 
   useFocusEffect(
     useCallback(() => {
       // Cancels the removal that is scheduled below. It could remove a newer photo.
-      keepPhoto.current?.();
+      cancelRemoval.current?.();
       setPhoto(undefined);
       return () => {
         dispatch(giveUpCapture());
         // The photo stays visible until the next screen has covered it.
-        keepPhoto.current = afterInteractions(() => setPhoto(undefined));
+        cancelRemoval.current = afterInteractions(() => setPhoto(undefined));
       };
     }, [dispatch]),
   );

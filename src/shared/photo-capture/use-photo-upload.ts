@@ -4,7 +4,7 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { compressPhoto } from '~/platform/images/compress-photo';
 import { uploadFile } from '~/platform/uploads';
 import { RTKQFetchError } from '~/services/base/fetch-error';
-import { hearForMember } from '~/services/base/member-scope';
+import { awaitForMember } from '~/services/base/member-scope';
 import { userPhotoBaseUrl } from '~/services/user-photo/client';
 import { userPhotoServiceEndpoints } from '~/services/user-photo/endpoints';
 import type { ImageSource } from '~/store/slices/core-loop';
@@ -37,7 +37,7 @@ export function usePhotoUpload() {
         const request = getPhotoUploadUrl.initiate({ filename, type: 'PHOTO_LOGGING' }, { track: false });
         const { data, error: cause } = await dispatch(request);
         if (!data) throw new Error('Failed to get signed upload URL', { cause });
-        await dispatch(hearForMember(() => sendPhoto(file, data.upload_url)));
+        await dispatch(awaitForMember(() => sendPhoto(file, data.upload_url)));
         const source_url_external = `${userPhotoBaseUrl}public/photo/${data.photo_id}`;
         return { photo_id: data.photo_id, source_url_external };
       } catch (failure) {

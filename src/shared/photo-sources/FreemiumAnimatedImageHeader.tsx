@@ -5,7 +5,7 @@ import { Animated, StyleSheet } from 'react-native';
 import type { PhotoSource } from './use-photo-source';
 
 /** Scroll distance after which the photo has left the screen, as a multiple of its height. */
-const COLLAPSED_AT = 1.08;
+const COLLAPSE_DISTANCE_RATIO = 1.08;
 
 interface Props {
   scrollY: ScrollOffset;
@@ -18,7 +18,7 @@ interface Props {
 export function FreemiumAnimatedImageHeader({ scrollY, imageSource, imageSize }: Props) {
   const rise = (distance: number) =>
     scrollY.interpolate({
-      inputRange: [0, COLLAPSED_AT * imageSize],
+      inputRange: [0, COLLAPSE_DISTANCE_RATIO * imageSize],
       outputRange: [0, distance],
       extrapolate: 'clamp',
     });

@@ -43,7 +43,7 @@ export const PictureScreen = ({ picture: { scrollHandler, ...image }, ...screen 
     </AnimatedHeaderImageContainer>
     <DSScreen
       backgroundColor="transparent"
-      footColor={DSColors.surfacePrimary}
+      fadeColor={DSColors.surfacePrimary}
       horizontalPadding={false}
       onScroll={scrollHandler}
       {...screen}

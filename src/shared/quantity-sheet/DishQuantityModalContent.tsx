@@ -31,7 +31,7 @@ import '~/translations/en/meal-logging';
 import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
-import { refuseAmount } from './amount-refusal';
+import { getAmountError } from './amount-refusal';
 import { DishQuantityFields } from './DishQuantityFields';
 import { DishQuantityOverview } from './DishQuantityOverview';
 import { RefusableAmount } from './RefusableAmount';
@@ -114,7 +114,7 @@ interface AmountProps {
 function Amount({ measurementOptions, onConfirm }: AmountProps) {
   const dispatch = useAppDispatch();
   const hasBegun = useItemInSheet((item) => item.measurementParams !== undefined);
-  const refusal = useItemInSheet((item) => item.measurementParams && refuseAmount(item.measurementParams));
+  const refusal = useItemInSheet((item) => item.measurementParams && getAmountError(item.measurementParams));
   const { servingToReplace: replaced, dish } = useItemInSheet((item) => item.confirmable) ?? {};
   const suggested = getMeasurementParamForTextServing(replaced, measurementOptions, dish);
   const suggestion = getSuggestionText(suggested, replaced, dish);

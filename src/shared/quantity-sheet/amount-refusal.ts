@@ -3,7 +3,7 @@ import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 
 /** Returns why the amount can't be saved, or `undefined` if it can. */
-export function refuseAmount({
+export function getAmountError({
   option: { measurementType },
   quantity,
 }: MeasurementParams): string | undefined {

@@ -1,6 +1,6 @@
 import { act, renderHook, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { onSecondChance } from 'design-system/base/second-chance';
+import { onRetry } from 'design-system/base/second-chance';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { hearNothing, startBackend } from 'test/backend';
@@ -62,7 +62,7 @@ test('while the details of a food don’t load, the sheet shows its name, and me
   const food = { id: 'white-rice', name: 'White rice' };
   store.dispatch(onConfirmableSelected({ serving: { id: 'rice', food, quantity: '2' } }));
   const hearAgain = hearNothing();
-  const stop = onSecondChance(() => store.dispatch(askAgain()));
+  const stop = onRetry(() => store.dispatch(askAgain()));
   const remove = jest.fn();
   const LATE_MS = 21_000;
   jest.useFakeTimers({ now: Date.now() - LATE_MS });

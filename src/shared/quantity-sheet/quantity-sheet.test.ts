@@ -5,7 +5,7 @@ import type { PlainServing } from '~/domain/meal/serving';
 import { Unit } from '~/domain/meal/unit';
 import type { Confirmable, RecentFood } from '~/store/slices/confirmable-quantity-modal';
 
-import { refuseAmount } from './amount-refusal';
+import { getAmountError } from './amount-refusal';
 import { maximumCaloriesForServing, servingIsUnderQuantityThreshold } from './calorie-limits';
 import { getDefaultMeasurementParams } from './default-measurement';
 import { getMeasurementParamForTextServing, getSuggestionText } from './suggested-quantity';
@@ -40,7 +40,7 @@ it.each<[refusal: string | undefined, quantity: number | undefined, option: Meas
   [undefined, 0, inGrams],
   [undefined, 99_999, inSlices],
 ])('shows %p for the amount %p', (refusal, quantity, option) => {
-  expect(refuseAmount({ quantity, option })).toBe(refusal);
+  expect(getAmountError({ quantity, option })).toBe(refusal);
 });
 
 const food = { id: 'bread', name: 'Bread' };

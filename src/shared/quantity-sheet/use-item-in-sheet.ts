@@ -1,7 +1,7 @@
 import type { ConfirmableQuantityModalState } from '~/store/slices/confirmable-quantity-modal';
 import { useAppSelector } from '~/store/store';
 
-const DEALT_WITH = Symbol('dealt with');
+const ITEM_GONE = Symbol('dealt with');
 
 /**
  * Returns a part of the item in the sheet. After the item was confirmed or dismissed, returns the last value,
@@ -13,8 +13,8 @@ export function useItemInSheet<Part>(
   select: (item: ConfirmableQuantityModalState) => Part,
 ): Part | undefined {
   const part = useAppSelector(
-    ({ confirmableQuantityModal: item }) => (item.confirmable ? select(item) : DEALT_WITH),
-    (held, now) => held === now || now === DEALT_WITH,
+    ({ confirmableQuantityModal: item }) => (item.confirmable ? select(item) : ITEM_GONE),
+    (held, now) => held === now || now === ITEM_GONE,
   );
-  return part === DEALT_WITH ? undefined : part;
+  return part === ITEM_GONE ? undefined : part;
 }

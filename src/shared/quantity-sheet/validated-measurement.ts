@@ -4,11 +4,11 @@ import type { MeasurementParams } from '~/domain/meal/measurement';
 import type { ValidMeasurementParams } from '~/shared/meal-logging/confirmable-serving';
 import { useAppSelector } from '~/store/store';
 
-import { refuseAmount } from './amount-refusal';
+import { getAmountError } from './amount-refusal';
 
 export function validateMeasurementParams({ option, quantity }: Partial<MeasurementParams> = {}):
   ValidMeasurementParams | undefined {
-  if (!option || quantity === undefined || refuseAmount({ option, quantity })) return undefined;
+  if (!option || quantity === undefined || getAmountError({ option, quantity })) return undefined;
   return { option, quantity };
 }
 

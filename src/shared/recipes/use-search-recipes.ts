@@ -29,7 +29,7 @@ export function useSearchRecipesWithFilter({ filter, pageSize = 20, debounceTime
 
   const pages = usePages({
     search: JSON.stringify([filter, searchTerm, country]),
-    isOn: !requiresLongerSearchTerm,
+    isEnabled: !requiresLongerSearchTerm,
     pause: debounceTime,
     async fetchPage(page) {
       const request = { filter, searchTerm, page, size: pageSize, country };

@@ -1,7 +1,7 @@
 import { startOfToday } from 'date-fns';
 
 import { findSpecimen, getNeededSpecimens, type Specimen } from '~/domain/test-programme/specimens';
-import { getStandingEvents } from '~/domain/test-programme/standing-events';
+import { getValidEvents } from '~/domain/test-programme/standing-events';
 import { isTestDayOver } from '~/domain/test-programme/test-day';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import {
@@ -23,7 +23,7 @@ export function useMissingSpecimens(): Specimen[] {
   const hasBloodResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
   const programme = useMemberProgramme();
   if (!isAfterTest) return [];
-  const events = getStandingEvents(programme, startOfToday());
+  const events = getValidEvents(programme, startOfToday());
   return getNeededSpecimens(cohort).filter(
     // Results show that a sample arrived, even if the member never logged it. The gut sample may be that of a retest.
     (specimen) => !(specimen === 'gut' ? hasGutResults : hasBloodResults) && !findSpecimen(specimen, events),

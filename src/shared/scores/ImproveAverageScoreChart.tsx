@@ -183,7 +183,7 @@ const GAP = 4.8;
  */
 const ARCS_BEGIN = 180.33;
 /** Angle between the top of the ring and a score of 0 or 100, in degrees. */
-const REACH = 87;
+const ANGLE_OF_ENDS = 87;
 
 function getRing(width: number): Ring {
   const radius = width / 2 - 5;
@@ -222,7 +222,7 @@ interface OnRingProps {
 
 /** Places its children at a score's position on the ring. */
 function OnRing({ ring: { centre, radius }, position, children }: OnRingProps) {
-  const toAngle = (value: number) => `${(value * 2 * REACH) / 100 - REACH}deg`;
+  const toAngle = (value: number) => `${(value * 2 * ANGLE_OF_ENDS) / 100 - ANGLE_OF_ENDS}deg`;
   const rotate =
     typeof position === 'number'
       ? toAngle(position)

@@ -22,7 +22,7 @@ export type ScoreCardType = (typeof ScoreCardType)[keyof typeof ScoreCardType];
 interface Props {
   score?: number;
   /** True while the score is loading. */
-  isAwaited?: boolean;
+  isLoading?: boolean;
   type: ScoreCardType;
   upfClassification?: UPFClassification;
   shouldShowUPFClassification?: boolean;
@@ -37,7 +37,7 @@ interface Props {
 /** Shows a score with its advice. A press opens an explanation. */
 export function ScoreCard({
   score,
-  isAwaited = false,
+  isLoading = false,
   type,
   upfClassification,
   shouldShowUPFClassification = false,
@@ -48,7 +48,7 @@ export function ScoreCard({
   const pushConfirmScreen = usePushConfirmScreen(shouldPushConfirmScreenOnNavigation);
   const roundedScore = getRoundedScore(score);
   const scoreAdvice = useGetScoreAdvice()(roundedScore);
-  const advice = isAwaited && score === undefined ? '' : scoreAdvice;
+  const advice = isLoading && score === undefined ? '' : scoreAdvice;
   const title = t(`meal-confirmation-screen.score.${type}-title`);
   const classification = score === undefined ? UPFClassification.NOT_AVAILABLE : upfClassification;
 

@@ -32,7 +32,7 @@ export function ScoreCardSection({
     <>
       <ScoreCard
         score={mealScoreValue}
-        isAwaited={isScoreAwaited}
+        isLoading={isScoreAwaited}
         type={ingredients.length > 1 ? ScoreCardType.MEAL : ScoreCardType.FOOD}
         upfClassification={mealUPFClassification}
         shouldShowUPFClassification={shouldShowUPFClassification}

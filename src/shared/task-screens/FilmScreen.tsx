@@ -14,11 +14,7 @@ interface Props extends FilmPage {
 /** Shows a film on a screen of its own. */
 export const FilmScreen = ({ isStep = false, onClose, ...film }: Props) => (
   <DSScreen scrollDisabled horizontalPadding={false} disableInsets>
-    <TaskStory
-      mode={TaskScreenMode.Incomplete}
-      pages={[{ ...film, isLocked: true }]}
-      onClose={isStep ? null : onClose}
-    />
+    <TaskStory mode={TaskScreenMode.Incomplete} pages={[film]} onClose={isStep ? null : onClose} />
     {isStep ? <BackOverlay /> : null}
   </DSScreen>
 );

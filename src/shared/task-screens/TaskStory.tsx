@@ -22,11 +22,11 @@ import { TaskScreenMode } from './task-screen-mode';
 interface PageBase {
   /** Passed to `onPageChanged`. */
   id?: string;
-  /** If true, members can't swipe away from the page. They need its buttons. Films ignore this. */
-  isLocked?: boolean;
 }
 
 export interface InformationPage extends PageBase {
+  /** If true, members can't swipe away from the page. They need its buttons. */
+  isLocked?: boolean;
   image?: ImageSourcePropType;
   miniTitle: string;
   title: string;
@@ -49,8 +49,8 @@ export interface FilmPage extends PageBase {
   film: StoryVideoTitleKey;
   progressText?: string;
   /** If true, the story turns to the next page when the film ends. */
-  isPassing?: boolean;
-  /** Called when the film ends. Ignored if `isPassing` is true. */
+  turnsPageAtEnd?: boolean;
+  /** Called when the film ends. Ignored if `turnsPageAtEnd` is true. */
   onFinish?: () => void;
   playerRef?: Ref<VideoPlayer>;
   /** Replaces the arrows. */
@@ -121,7 +121,7 @@ export function TaskStory({ pages, mode, tagLineLabel, onClose, onPageChanged, s
   );
 }
 
-function Film({ film, isPassing, onFinish, playerRef, carousel }: FilmPage & { carousel: Story }) {
+function Film({ film, turnsPageAtEnd, onFinish, playerRef, carousel }: FilmPage & { carousel: Story }) {
   const { streamingUrl, subtitlesUrl } = useStoryVideoContentForKey(film);
   const isInView = use(IsPageInView);
   const isFocused = useIsFocused();
@@ -131,7 +131,7 @@ function Film({ film, isPassing, onFinish, playerRef, carousel }: FilmPage & { c
         url={streamingUrl}
         subtitleUrl={subtitlesUrl}
         shouldPlay={isFocused && isInView}
-        onFinish={isPassing ? () => carousel.current?.nextPage() : onFinish}
+        onFinish={turnsPageAtEnd ? () => carousel.current?.nextPage() : onFinish}
         carouselRef={carousel}
         videoPlayerRef={playerRef}
       />

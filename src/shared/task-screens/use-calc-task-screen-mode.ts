@@ -1,6 +1,6 @@
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { findRetestOfTask } from '~/domain/test-programme/retests';
-import { getStandingEvents } from '~/domain/test-programme/standing-events';
+import { getValidEvents } from '~/domain/test-programme/standing-events';
 import { findCompletedEvent } from '~/domain/test-programme/task-completion';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import { useTimelineContentForKey } from '~/shared/test-programme/timeline/use-timeline-content';
@@ -43,7 +43,7 @@ export function useCalcTaskScreenMode({
 
   const testId = testConfigId ?? findRetestOfTask(key, programme.findTests(viewingDate))?.test_config_id;
   const completedEvent = key
-    ? findCompletedEvent(key, getStandingEvents(programme, viewingDate), viewingDate, testId)
+    ? findCompletedEvent(key, getValidEvents(programme, viewingDate), viewingDate, testId)
     : undefined;
   if (isMode(initialMode)) return { mode: initialMode, completedEvent };
   if (isDone ?? completedEvent) return { mode: TaskScreenMode.Completed, completedEvent };

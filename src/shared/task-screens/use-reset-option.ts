@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
-import { findSameDeeds } from '~/domain/test-programme/task-completion';
+import { findDuplicateEvents } from '~/domain/test-programme/task-completion';
 import { deleteParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { sayTooLate } from '~/shared/member/say-too-late';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
@@ -27,7 +27,7 @@ export function useResetOption(leave?: () => void): EditOption {
   const reset = async (event: ParticipantEvent) => {
     if (isResetting.current) return;
     isResetting.current = true;
-    const records = findSameDeeds(event, completedEvents);
+    const records = findDuplicateEvents(event, completedEvents);
     const results = await Promise.all(records.map(({ id }) => dispatch(deleteParticipantEvent(id))));
     isResetting.current = false;
     const failure = results.find(deleteParticipantEvent.rejected.match);

@@ -37,7 +37,7 @@ export const outboxSlice = createSlice({
      * Call this when the member has discarded the subject. Removes the letter if sending has failed. A letter
      * that is still being sent stays.
      */
-    letterLetGo(state, { payload: subject }: PayloadAction<string>) {
+    letterDiscarded(state, { payload: subject }: PayloadAction<string>) {
       if (state[subject]?.hasFailed) delete state[subject];
     },
   },
@@ -47,7 +47,7 @@ export const outboxSlice = createSlice({
     }),
 });
 
-export const { letterWritten, letterFailed, letterSettled, letterLetGo } = outboxSlice.actions;
+export const { letterWritten, letterFailed, letterSettled, letterDiscarded } = outboxSlice.actions;
 
 export const selectLetter =
   (subject: string) =>

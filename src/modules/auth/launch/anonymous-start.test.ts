@@ -7,7 +7,7 @@ import { startAnonymously } from './anonymous-start';
 /**
  * Starts without a signed-in member. Requests to URLs that contain `held` wait until `letAnswer` is called.
  */
-async function standAtDoor(held: string) {
+async function startSignedOut(held: string) {
   const { store } = await startBackend('fiona');
   await identityKit.signOut();
   const { promise: mayAnswer, resolve: letAnswer } = Promise.withResolvers<void>();
@@ -21,7 +21,7 @@ async function standAtDoor(held: string) {
 }
 
 test('a late response to an anonymous start doesn’t replace a member who has logged in since', async () => {
-  const { store, letAnswer } = await standAtDoor('accounts:signUp');
+  const { store, letAnswer } = await startSignedOut('accounts:signUp');
   const start = startAnonymously(store.dispatch, () => true);
   await signInAs('fiona');
   letAnswer();
@@ -30,7 +30,7 @@ test('a late response to an anonymous start doesn’t replace a member who has l
 });
 
 test('an anonymous start stops if the member goes on to the login', async () => {
-  const { store, letAnswer } = await standAtDoor('member/anon');
+  const { store, letAnswer } = await startSignedOut('member/anon');
   let isAtDoor = true;
   const start = startAnonymously(store.dispatch, () => isAtDoor);
   isAtDoor = false;

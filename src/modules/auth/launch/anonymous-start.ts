@@ -18,10 +18,13 @@ async function traced(name: Step, work: () => Promise<unknown>) {
 
 /**
  * Signs in anonymously, asks the backend to create a member, and gets a new token for that member. Returns
- * false if `isAwaited` returns false in between: the member has gone on to the login. Rejects if a step
+ * false if `isStillOnLaunchScreen` returns false in between: the member has gone on to the login. Rejects if a step
  * fails, and can then be called again.
  */
-export async function startAnonymously(dispatch: AppDispatch, isAwaited: () => boolean): Promise<boolean> {
+export async function startAnonymously(
+  dispatch: AppDispatch,
+  isStillOnLaunchScreen: () => boolean,
+): Promise<boolean> {
   const { createOrCompleteAnonymousMember } = identityBackendEndpoints.endpoints;
   const createMember = async () => {
     const { error } = await dispatch(createOrCompleteAnonymousMember.initiate());
@@ -31,9 +34,9 @@ export async function startAnonymously(dispatch: AppDispatch, isAwaited: () => b
   };
   const identity = await loadIdentityKit();
   await traced('sign-in-anonymously', () => identity.signInAnonymously());
-  if (!isAwaited()) return false;
+  if (!isStillOnLaunchScreen()) return false;
   await traced('update-anon-member-claims', createMember);
-  if (!isAwaited()) return false;
+  if (!isStillOnLaunchScreen()) return false;
   await traced('refresh-id-token', refreshIdToken);
   return true;
 }

@@ -2,7 +2,7 @@ import { DSButton, DSGrid, DSScreen, DSStoryInformationPage } from 'design-syste
 import { StyleSheet, View } from 'react-native';
 
 import { useFindProfileQuery } from '~/services/community-chat/endpoints';
-import { useLeadOn } from '~/shared/navigation/use-lead-on';
+import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -13,7 +13,7 @@ import { communityImages } from '../community-images';
 export function CommunityChatPendingScreen() {
   const navigation = useAppNavigation();
   const { data: profile } = useFindProfileQuery(undefined, { refetchOnMountOrArgChange: true });
-  useLeadOn(profile?.status === 'ALLOCATED', () => navigation.replace('CommunityChat'));
+  useCallOnceInView(profile?.status === 'ALLOCATED', () => navigation.replace('CommunityChat'));
   return (
     <DSScreen scrollDisabled horizontalPadding={false} backgroundColor="surfacePrimary">
       <DSStoryInformationPage

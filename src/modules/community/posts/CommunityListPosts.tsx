@@ -30,7 +30,7 @@ interface Props extends Pick<ListProps, 'ListHeaderComponent' | 'ListEmptyCompon
 const Separator = () => <View style={styles.separator} />;
 
 /** Returns whether `work` is running, and a function that starts it. */
-function useWhile(work: (() => Promise<unknown>) | undefined) {
+function useRunningState(work: (() => Promise<unknown>) | undefined) {
   const [isGoingOn, setIsGoingOn] = useState(false);
   const start = () => {
     setIsGoingOn(true);
@@ -53,8 +53,8 @@ export const CommunityListPosts = memo(function CommunityListPosts({
   ...listProps
 }: Props) {
   const insets = useSafeAreaInsets();
-  const [isRefreshing, refresh] = useWhile(onRefresh);
-  const [isLoadingMore, loadMore] = useWhile(onEndReached);
+  const [isRefreshing, refresh] = useRunningState(onRefresh);
+  const [isLoadingMore, loadMore] = useRunningState(onEndReached);
   // The list follows a visible post that moves to another place. A key with `sort` prevents this when the
   // member changes the order.
   const keyOf = useCallback(({ id }: Post) => `${sort} ${id}`, [sort]);

@@ -11,7 +11,7 @@ import { useGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
 import { isFavouriteCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { Loaded } from '~/shared/lists/Loaded';
-import { orNone } from '~/shared/lists/or-none';
+import { treatNotFoundAsNull } from '~/shared/lists/treat-not-found-as-null';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/community';
@@ -28,7 +28,7 @@ export function CommunityPostRecipeContent({ recipeId }: { recipeId: string }) {
   const withScores = useAppSelector(selectShouldShowFoodScores);
   const query = useGetByRecipeIdQuery({ id: recipeId, withScores });
   const { error, isFetching } = query;
-  const recipe = orNone(query).currentData;
+  const recipe = treatNotFoundAsNull(query).currentData;
   const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
 
   useEffect(() => {

@@ -23,7 +23,7 @@ import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endp
 import type { PostSort } from '~/services/social-gateway/types';
 import { LateNotice } from '~/shared/lists/LateNotice';
 import { LoadedScreen } from '~/shared/lists/LoadedScreen';
-import { orNone } from '~/shared/lists/or-none';
+import { treatNotFoundAsNull } from '~/shared/lists/treat-not-found-as-null';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -74,7 +74,7 @@ export function CommunityViewPostScreen() {
   // loaded again.
   const [isDeleted, setIsDeleted] = useState(false);
   const { query, shownSort, refresh } = useRoutePost(sort, isDeleted);
-  const post = orNone(query).currentData;
+  const post = treatNotFoundAsNull(query).currentData;
   const { data: roles } = useGetUserRolesQuery();
   const userRoles = roles?.roles ?? noRoles;
 

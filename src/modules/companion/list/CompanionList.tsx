@@ -9,7 +9,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { ErrorBoundary } from '~/platform/crash-reports/ErrorBoundary';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import type { CompanionComponent } from '~/services/companion-tab/endpoints';
-import { COMPANION_HORIZONTAL_PADDING_TOKEN, drawnOneByOne } from '~/shared/companion/layout';
+import { COMPANION_HORIZONTAL_PADDING_TOKEN, slowCardListProps } from '~/shared/companion/layout';
 import { useShouldMockCompanionAnswer } from '~/shared/companion/tab-data';
 import { LateNotice } from '~/shared/lists/LateNotice';
 import '~/translations/en/companion';
@@ -86,7 +86,7 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
         renderItem={({ item, index }) => (
           <CompanionListItem item={item} index={index} visible={visible} heights={heights} />
         )}
-        {...drawnOneByOne}
+        {...slowCardListProps}
         ListHeaderComponent={CompanionListHeader}
         ItemSeparatorComponent={Divider}
         ListEmptyComponent={

@@ -38,7 +38,7 @@ export function CompanionProgramStarted() {
   const dispatch = useAppDispatch();
   const { userProgramId, program, isLoading } = useStartedProgram();
   useLeaveListWhen(!isLoading && !program.programId);
-  useTakingBack(program);
+  useKeepRunningProgramActive(program);
   const trackTap = useStartedEvents(program);
 
   if (isLoading) return <ProgramBaseCard isLoading minHeight={240} />;
@@ -89,7 +89,7 @@ function useStartedProgram() {
  * Makes the running programme the active one again after the member has looked at another. What they log
  * counts for the active programme.
  */
-function useTakingBack(program: ProgramState) {
+function useKeepRunningProgramActive(program: ProgramState) {
   const dispatch = useAppDispatch();
   useFocusEffect(
     useCallback(() => {

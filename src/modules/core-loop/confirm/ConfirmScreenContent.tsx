@@ -22,7 +22,7 @@ import { useQuantitySheet } from './use-quantity-sheet';
 interface Props {
   mealState: MealState;
   /** If true, the member can't change the meal: it is being logged, and the changes wouldn't be saved. */
-  isStill: boolean;
+  isReadOnly: boolean;
   /**
    * True inside the app's modal. Before another screen opens from there, the modal closes and the confirm
    * screen opens.
@@ -33,7 +33,7 @@ interface Props {
 /** Shows the meal's name, score, explanation, ingredients and nutrition. */
 export function ConfirmScreenContent({
   mealState,
-  isStill,
+  isReadOnly,
   shouldPushConfirmScreenOnNavigation = false,
 }: Props) {
   const { meal, mealName, mealScore, ingredients, imageSource } = mealState;
@@ -48,7 +48,7 @@ export function ConfirmScreenContent({
   return (
     // Without `collapsable={false}`, phones remove this view whenever it has no style. The meal would
     // disappear each time.
-    <View collapsable={false} style={isStill && styles.still}>
+    <View collapsable={false} style={isReadOnly && styles.still}>
       <View style={styles.padded}>
         <AnimatedEditableTitle
           title={mealName ?? ''}

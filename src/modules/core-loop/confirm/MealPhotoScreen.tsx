@@ -42,7 +42,7 @@ export function MealPhotoScreen({ photo, mealName, mealScore, onGoBack, footer, 
       ) : null}
       <DSScreen
         backgroundColor="transparent"
-        footColor={DSColors.surfaceSecondary}
+        fadeColor={DSColors.surfaceSecondary}
         horizontalPadding={false}
         onScroll={scrollHandler}
         stickyHeader={

@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** The part of the frame below the character's mouth, as a share of the frame's height. It may be covered. */
-const CHIN = 0.15;
+const COVERABLE_SHARE = 0.15;
 
 /** Shows the character behind the banners and counters. It acts out `mood`, and waves when it is tapped. */
 export function HomeScreenCharacter({ mood, coveredHeight }: Props) {
@@ -56,7 +56,7 @@ export function HomeScreenCharacter({ mood, coveredHeight }: Props) {
   // smaller still, so that the banner doesn't cover the character's leaves.
   const share = useIsLowWindow() ? 0.72 : 1;
   const width = share * Math.min(window.width, window.height * WIDTH_TO_HEIGHT);
-  const bottom = Math.max(0, coveredHeight - CHIN * (width / WIDTH_TO_HEIGHT));
+  const bottom = Math.max(0, coveredHeight - COVERABLE_SHARE * (width / WIDTH_TO_HEIGHT));
   return (
     <View {...hideAccessibilityElement} style={[styles.frame, { bottom, width }]}>
       <Touchable

@@ -76,7 +76,7 @@ export function PlantsCounterScreen() {
     <DSScreen
       horizontalPadding={false}
       disableInsets
-      footColor={GROUND}
+      fadeColor={GROUND}
       enableOverlayHeaderShadow={false}
       onScroll={scrollHandler}
       overlayHeader={<HeroTopNavigation scrollY={scrollY} heroHeight={heroHeight} groundColor={GROUND} />}

@@ -33,7 +33,7 @@ import { useOnFoodSearchResultSelected } from './use-on-food-search-result-selec
 import { useSearch } from './use-search';
 
 /** Without this delay, the empty state would flash before the first results. */
-const USUAL_WAIT_MS = 500;
+const EMPTY_STATE_DELAY_MS = 500;
 const fadeIn: Motion = { opacity: [0, { to: 1, lasts: 200 }] };
 
 /** Lets the member search for a food that is added to the meal, or that replaces an ingredient. */
@@ -102,7 +102,7 @@ export function SearchScreen() {
               )}
             />
           ) : (
-            <Moving motion={fadeIn} delay={USUAL_WAIT_MS} style={styles.empty}>
+            <Moving motion={fadeIn} delay={EMPTY_STATE_DELAY_MS} style={styles.empty}>
               <DSText typography="p1Light" textAlign="center">
                 {t('meal-confirmation-search-screen.empty-state-body')}
               </DSText>

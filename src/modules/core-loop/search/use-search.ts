@@ -22,7 +22,7 @@ export function useSearch() {
 
   const pages = usePages<Edible>({
     search: term,
-    isOn: term !== '',
+    isEnabled: term !== '',
     async fetchPage(page) {
       const { edibles, searchId, isLastPage } = await searchFoods({
         withScores: true,

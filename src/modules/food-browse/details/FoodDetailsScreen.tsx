@@ -43,7 +43,7 @@ import { SwapsSection } from './SwapsSection';
 /** Height by which the content overlaps the photo. */
 const OVERLAP = 200;
 /** Foods with a higher score show no swaps. */
-const BEST_SCORE_WITH_SWAPS = 75;
+const HIGHEST_SCORE_WITH_SWAPS = 75;
 
 /** Shows a food's effect on the member, its nutrition, better alternatives, and recipes with it. */
 export function FoodDetailsScreen() {
@@ -79,7 +79,7 @@ export function FoodDetailsScreen() {
     canShowScores &&
     !scoreQuery.isFetching &&
     swaps?.length &&
-    !((score?.score ?? 0) > BEST_SCORE_WITH_SWAPS);
+    !((score?.score ?? 0) > HIGHEST_SCORE_WITH_SWAPS);
 
   return (
     <PictureScreen

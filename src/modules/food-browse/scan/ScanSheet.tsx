@@ -37,7 +37,7 @@ export function ScanSheet({ scan, onClose }: Props) {
           onRest={(index) => {
             if (isOpen && index <= 0) onClose();
           }}
-          isContentStill={shown.state === 'LOADING'}
+          isContentLocked={shown.state === 'LOADING'}
           grip={<Chevron position={position} isFaint={shown.state === 'LOADING'} />}
         >
           <ScanResult scan={shown} onClose={onClose} />

@@ -16,7 +16,7 @@ import '~/translations/en/foods';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { EdgeBlock, StartYourSearch } from '../results/EdgeBlock';
+import { EmptySearch, StartYourSearch } from '../results/EmptySearch';
 import { SearchResultRow, type SearchResult } from './SearchResultRow';
 import type { useEdiblesSearch } from './use-edibles-search';
 import { useEdiblesSearchTracking } from './use-edibles-search-tracking';
@@ -110,7 +110,7 @@ function NothingFound({ category }: { category: SearchCategory }) {
   // Keeps the category, so that it still matches the selected tab.
   const clear = () => void dispatch(setInitialisedState({ filters: { category } }));
   return (
-    <EdgeBlock
+    <EmptySearch
       title={t('foods.search-no-results.title')}
       body={t('foods.search-no-results.body')}
       button={{ text: t('foods.search-no-results.button-text'), onPress: clear }}

@@ -29,7 +29,7 @@ export function useEdiblesSearch({ initialSearchRequest }: { initialSearchReques
   const term = useAppSelector(selectEdiblesSearchTerm);
   const appliedFilters = useAppSelector(selectEdiblesSearchFilters);
   const isSearchClear = useAppSelector(selectEdiblesSearchClear);
-  const pages = useEdiblePages({ term, filters: appliedFilters, isOn: !isSearchClear });
+  const pages = useEdiblePages({ term, filters: appliedFilters, isEnabled: !isSearchClear });
   return {
     ...pages,
     appliedFilters,

@@ -17,7 +17,7 @@ export function FavouriteRow({ itemId, heart, children }: Props) {
   const row = <View style={styles.row}>{children}</View>;
   if (!heart) return row;
   return (
-    <SwipeableRow itemId={itemId} uncovered={{ view: drawnHeart, width: DSGrid[80] }}>
+    <SwipeableRow itemId={itemId} swipeContent={{ view: drawnHeart, width: DSGrid[80] }}>
       {row}
     </SwipeableRow>
   );

@@ -25,11 +25,11 @@ export function useSharedTermField() {
   };
   const { text, changeText, showTerm } = useTypedTerm(handOn);
 
-  const handOnOwn = useEffectEvent(() => handOn(text));
+  const shareOwnTerm = useEffectEvent(() => handOn(text));
   const isInView = useIsFocused();
   // A layout effect, so that this screen never searches for the term of another one.
   useLayoutEffect(() => {
-    if (isInView) handOnOwn();
+    if (isInView) shareOwnTerm();
   }, [isInView]);
 
   // Subscribes to the store directly. The term may be cleared just before another screen opens. After the

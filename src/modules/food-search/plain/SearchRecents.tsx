@@ -6,7 +6,7 @@ import { useAppSelector } from '~/store/store';
 import '~/translations/en/foods';
 import { t } from '~/translations/i18n';
 
-import { StartYourSearch } from '../results/EdgeBlock';
+import { StartYourSearch } from '../results/EmptySearch';
 import { SearchResultListItem } from '../results/SearchResultListItem';
 
 /** Lists the foods and recipes that the member recently chose from search results. */

@@ -47,7 +47,7 @@ export function SearchResults() {
     term: searchTerm,
     filters,
     isLogging: true,
-    isOn: searchTerm !== '',
+    isEnabled: searchTerm !== '',
   });
   const found = pages.currentData;
   const results = useMemo(() => {

@@ -22,11 +22,11 @@ interface Options {
   filters: EdiblesSearchFilters;
   /** If true, also finds recipe ideas (`include_templates`). */
   isLogging?: boolean;
-  isOn: boolean;
+  isEnabled: boolean;
 }
 
 /** Returns the foods and recipes that match, page by page. */
-export function useEdiblePages({ term, filters, isLogging = false, isOn }: Options) {
+export function useEdiblePages({ term, filters, isLogging = false, isEnabled: isOn }: Options) {
   const dispatch = useAppDispatch();
   const country = transformCountryCodeToAPI(useStudyCountry());
   const withScores = useAppSelector(selectShouldShowFoodScores);
@@ -34,7 +34,7 @@ export function useEdiblePages({ term, filters, isLogging = false, isOn }: Optio
 
   const pages = usePages<Edible>({
     search: JSON.stringify([term, filters, country, withScores]),
-    isOn,
+    isEnabled: isOn,
     async fetchPage(page) {
       const searchRequest = {
         country,

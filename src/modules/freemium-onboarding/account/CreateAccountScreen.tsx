@@ -18,9 +18,9 @@ import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation'
 import { createCreateAccountTappedEvent } from '../onboarding-events';
 import { PageTitle } from '../page-templates/PageTitle';
 import { useDiscardProgress } from '../use-discard-progress';
-import { askForName, isSigningUp } from './ask-for-name';
+import { openYourName, isSigningUp } from './open-your-name';
 import { signUpWithGoogle } from './sign-up-with-google';
-import { tellOfAccount } from './tell-of-account';
+import { showExistingAccount } from './show-existing-account';
 
 const useEnableFreemiumEmailSignup = () =>
   useKameleoonFlag('freemium_email_signup', 'disabled') === 'enabled';
@@ -43,8 +43,8 @@ export function CreateAccountScreen() {
     const account = await signUpWithGoogle((error) => {
       if (isSigningUp()) showError(error.message);
     });
-    if (account) askForName({ firstName: account.name });
-    else if (isSigningUp() && (await tellOfAccount())) askForName();
+    if (account) openYourName({ firstName: account.name });
+    else if (isSigningUp() && (await showExistingAccount())) openYourName();
   };
   const continueWithEmail = () => {
     trackTap('email');

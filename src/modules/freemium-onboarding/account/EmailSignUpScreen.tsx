@@ -19,10 +19,10 @@ import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation'
 import { createEmailPasswordScreenTappedEvent } from '../onboarding-events';
 import { PageTitle } from '../page-templates/PageTitle';
 import { useTrackPageView } from '../use-track-page-view';
-import { askForName, isSigningUp } from './ask-for-name';
+import { openYourName, isSigningUp } from './open-your-name';
 import { getEmailSignUpError } from './email-sign-up-error';
 import { initialFormValues, signUpValidationRules } from './sign-up-form';
-import { tellOfAccount } from './tell-of-account';
+import { showExistingAccount } from './show-existing-account';
 
 const trackTap = (tapLocation: string, ctaTitle?: string) =>
   freemiumAnalyticsService.track(createEmailPasswordScreenTappedEvent({ tapLocation, ctaTitle }));
@@ -50,10 +50,10 @@ export function EmailSignUpScreen() {
     trackTap('primary_cta', buttonText);
     try {
       await linkEmailCredential(email, password);
-      askForName();
+      openYourName();
     } catch (cause) {
       if (!isSigningUp()) return;
-      if (await tellOfAccount()) return askForName();
+      if (await showExistingAccount()) return openYourName();
       const { field, message } = getEmailSignUpError(cause);
       if (field) setError(field, { message });
       else showError(message);

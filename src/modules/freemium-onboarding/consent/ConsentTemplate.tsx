@@ -13,7 +13,7 @@ import { TaggedText } from '~/translations/TaggedText';
 import { createOnboardingScreenTappedEvent } from '../onboarding-events';
 import { PageFrame } from '../page-templates/PageFrame';
 import { PageTitle } from '../page-templates/PageTitle';
-import { useRoomForBar } from '../page-templates/use-room-for-bar';
+import { useTopPadding } from '../page-templates/use-top-padding';
 import { ConsentItem } from './ConsentItem';
 import { allConsents, consentRows, type Consents } from './consents';
 import { useSubmitConsents } from './use-submit-consents';
@@ -78,7 +78,7 @@ export function ConsentTemplate({
     </>
   );
   return (
-    <PageFrame paddingTop={useRoomForBar(hasOverlayHeader)} contentStyle={styles.content} footer={footer}>
+    <PageFrame paddingTop={useTopPadding(hasOverlayHeader)} contentStyle={styles.content} footer={footer}>
       {isLow ? null : (
         <DSImage
           source={onboardingImages.jivIntroduceMindfulEating}

@@ -15,20 +15,20 @@ const LEAST_HEIGHT = 160;
 interface Props {
   source: ImageSourcePropType;
   /** Height of the buttons, which lie over the grass. */
-  footHeight: number;
+  buttonsHeight: number;
 }
 
 /**
  * Shows the character at the bottom of the page. The picture is as wide as the page, or smaller if a long
  * text leaves less room.
  */
-export function CharacterOnHill({ source, footHeight }: Props) {
+export function CharacterOnHill({ source, buttonsHeight }: Props) {
   const { width } = useWindowDimensions();
   const maxHeight = Math.min(width, DSScreenColumn.maxWidth) / ASPECT_RATIO;
   const [hillHeight, setHillHeight] = useState(Infinity);
-  const lift = Math.max(0, footHeight - ROOM_FOR_BUTTON);
+  const lift = Math.max(0, buttonsHeight - ROOM_FOR_BUTTON);
   // Keeps the text above from ending under the buttons.
-  const minHeight = useIsLowWindow() ? footHeight : 230;
+  const minHeight = useIsLowWindow() ? buttonsHeight : 230;
   return (
     <View style={[styles.room, { minHeight, paddingBottom: lift }]}>
       <View style={[styles.land, { height: lift + 1 }]}>

@@ -26,7 +26,7 @@ export function CharacterScene({ source, paddingTop = 0, children, footer }: Pro
         contentContainerStyle={styles.content}
       >
         <View style={[DSScreenColumn, { paddingTop }]}>{children}</View>
-        <CharacterOnHill source={source} footHeight={footHeight} />
+        <CharacterOnHill source={source} buttonsHeight={footHeight} />
       </ScrollView>
       {footer ? (
         <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)} style={styles.footer}>

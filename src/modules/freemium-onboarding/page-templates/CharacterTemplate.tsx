@@ -4,7 +4,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { CharacterScene } from './CharacterScene';
 import { PageButton } from './PageButton';
 import { PageTitle } from './PageTitle';
-import { useRoomForBar } from './use-room-for-bar';
+import { useTopPadding } from './use-top-padding';
 
 export interface CharacterTemplateProps {
   /** May contain tags (see `isMarkdownEnabled` of `DSText`), like all texts of the pages. */
@@ -65,7 +65,7 @@ export function CharacterTemplate({
     </>
   );
   return (
-    <CharacterScene source={imageSource} paddingTop={useRoomForBar(hasOverlayHeader)} footer={footer}>
+    <CharacterScene source={imageSource} paddingTop={useTopPadding(hasOverlayHeader)} footer={footer}>
       <View style={styles.texts}>
         <PageTitle typography="nantesH4Light" textAlign="center">
           {text}

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { PageButton } from './PageButton';
 import { PageFrame } from './PageFrame';
 import { PageTitle } from './PageTitle';
-import { useRoomForBar } from './use-room-for-bar';
+import { useTopPadding } from './use-top-padding';
 
 export interface ImageTemplateProps {
   text: string;
@@ -50,7 +50,7 @@ export function ImageTemplate({
   return (
     <LinearGradient colors={background} style={styles.page}>
       <PageFrame
-        paddingTop={useRoomForBar(hasOverlayHeader, 130)}
+        paddingTop={useTopPadding(hasOverlayHeader, 130)}
         contentStyle={styles.content}
         footer={footer}
       >

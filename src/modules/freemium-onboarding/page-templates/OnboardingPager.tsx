@@ -18,7 +18,7 @@ interface Props {
 
 /** Shows one page at a time. `pageIndex` selects it. */
 export function OnboardingPager({ pages, pageIndex, onLeave }: Props) {
-  const { currentIndex, goBack, leadOnFrom } = pageIndex;
+  const { currentIndex, goBack, goToPageAfter } = pageIndex;
   const goToPreviousPage = () => {
     const { pageName, buttonText } = pages[currentIndex]!;
     freemiumAnalyticsService.track(
@@ -31,7 +31,7 @@ export function OnboardingPager({ pages, pageIndex, onLeave }: Props) {
     <PagerScreen
       pageKeys={pages.map(({ pageName }) => pageName)}
       currentIndex={currentIndex}
-      renderPage={(index) => renderPage(pages[index]!, () => leadOnFrom(index))}
+      renderPage={(index) => renderPage(pages[index]!, () => goToPageAfter(index))}
       handlePreviousPage={goToPreviousPage}
     />
   );

@@ -9,7 +9,7 @@ import { CommitmentCelebration } from './CommitmentCelebration';
 import { PageFrame } from './PageFrame';
 import { PageTitle } from './PageTitle';
 import { QuizOptionSimple } from './QuizOptionSimple';
-import { useRoomForBar } from './use-room-for-bar';
+import { useTopPadding } from './use-top-padding';
 
 /** Space below the options, so that the last one can be scrolled away from the footer. */
 const ROOM_FOR_FOOTER = DSGrid[24] + 120;
@@ -63,7 +63,7 @@ export function QuizTemplate({
   );
   return (
     <PageFrame
-      paddingTop={useRoomForBar(hasOverlayHeader)}
+      paddingTop={useTopPadding(hasOverlayHeader)}
       contentStyle={[styles.content, { paddingBottom: Math.max(ROOM_FOR_FOOTER, bottom) }]}
       footer={footer}
     >

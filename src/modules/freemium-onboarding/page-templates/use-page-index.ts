@@ -13,7 +13,7 @@ export function usePageIndex(pageCount: number) {
     currentIndex,
     goBack: () => setIndex(currentIndex - 1),
     /** Opens the page after `page`. Does nothing if the member has left `page` in the meantime. */
-    leadOnFrom: (page: number) => {
+    goToPageAfter: (page: number) => {
       if (page === shownIndex.current) setIndex(page + 1);
     },
   };

@@ -64,7 +64,7 @@ export function MicrobiomeRetestSetupStory({ mode, tagLineLabel, retest, chooseD
   };
   const isDone = mode === TaskScreenMode.Completed;
   const pages: TaskPage[] = [
-    { film: StoryVideoTitleKey.MicrobiomeRetestIntro, isPassing: true },
+    { film: StoryVideoTitleKey.MicrobiomeRetestIntro, turnsPageAtEnd: true },
     ...(isDone ? [] : [invitation]),
     {
       image: checkIn,

@@ -136,7 +136,7 @@ export function CheckinTalk({ review, origin }: Props) {
   }
   useTellPage(pages[pager.index]?.id, review, origin);
 
-  return <CheckinsCarousel pager={pager} pages={pages} isResting={isSaving} onPressBack={goBack} />;
+  return <CheckinsCarousel pager={pager} pages={pages} isDisabled={isSaving} onPressBack={goBack} />;
 }
 
 /** Asks the member whether to go on without focus areas. Resolves with true if so. */

@@ -34,12 +34,12 @@ interface Props {
   pager: ReturnType<typeof usePager>;
   pages: CheckinPage[];
   /** If true, the content of the pages can't be pressed, because answers are being saved. */
-  isResting: boolean;
+  isDisabled: boolean;
   onPressBack: () => void;
 }
 
 /** Shows pages that the member turns with their buttons, not by swiping. */
-export function CheckinsCarousel({ pager, pages, isResting, onPressBack }: Props) {
+export function CheckinsCarousel({ pager, pages, isDisabled, onPressBack }: Props) {
   // An answer re-renders the current page at once, and the other pages later.
   const settledPages = useDeferredValue(pages);
   return (
@@ -54,7 +54,7 @@ export function CheckinsCarousel({ pager, pages, isResting, onPressBack }: Props
             <IsPageInView value={index === pager.index}>
               <CheckinsCarouselPage
                 page={index === pager.index ? page : (settledPages[index] ?? page)}
-                isResting={isResting}
+                isDisabled={isDisabled}
               />
             </IsPageInView>
           </StoryPageFrame>
@@ -72,10 +72,10 @@ export function CheckinsCarousel({ pager, pages, isResting, onPressBack }: Props
 
 interface PageProps {
   page: CheckinPage;
-  isResting: boolean;
+  isDisabled: boolean;
 }
 
-const CheckinsCarouselPage = memo(function CheckinsCarouselPage({ page, isResting }: PageProps) {
+const CheckinsCarouselPage = memo(function CheckinsCarouselPage({ page, isDisabled }: PageProps) {
   const { bottom } = useSafeAreaInsets();
   const isCoachPage = page.title === undefined;
   const isInView = use(IsPageInView);
@@ -85,7 +85,7 @@ const CheckinsCarouselPage = memo(function CheckinsCarouselPage({ page, isRestin
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
-        style={[styles.body, isResting && styles.resting]}
+        style={[styles.body, isDisabled && styles.resting]}
         contentContainerStyle={[DSScreenColumn, styles.content]}
       >
         {page.content}

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { addDays, subDays } from 'date-fns';
-import { onSecondChance } from 'design-system/base/second-chance';
+import { onRetry } from 'design-system/base/second-chance';
 import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
@@ -187,7 +187,7 @@ test.each(['/app/checkin', '/day-score-series'])(
   'the check-in can be retried if this request gets no response: %s',
   async (path) => {
     const backend = await startBackend('rosa');
-    const stop = onSecondChance(() => backend.store.dispatch(askAgain()));
+    const stop = onRetry(() => backend.store.dispatch(askAgain()));
     const hearAgain = hearNothing(({ url }) => url.includes(path));
     await open(backend);
     await act(() => jest.advanceTimersByTimeAsync(21_000));

@@ -35,7 +35,7 @@ const NO_SCORE = -1;
 const afresh = { forceRefetch: true };
 
 /** For requests that the check-in can do without. Resolves with `undefined` if the request fails. */
-const orNothing = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefined);
+const undefinedIfFailed = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefined);
 
 /**
  * Loads the data of a check-in once, when it opens. Later changes and midnight don't interrupt the check-in.
@@ -50,7 +50,9 @@ export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview>
 
   const fetchInitialScore = async () => {
     if (!isFirstWeekAfterResults(resultsDate, new Date())) return undefined;
-    const answer = await orNothing(dispatchQuery(dispatch, getFFQDietScore.initiate(undefined, afresh)));
+    const answer = await undefinedIfFailed(
+      dispatchQuery(dispatch, getFFQDietScore.initiate(undefined, afresh)),
+    );
     const score = answer?.ffq_diet_score ?? NO_SCORE;
     // Without a score, the first week is treated like any other week.
     return score === NO_SCORE ? undefined : score;
@@ -64,7 +66,7 @@ export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview>
     const [initialScore, previousScore, advice] = await Promise.all([
       fetchInitialScore(),
       fetchWeekScore({ startDate: from, endDate: to }),
-      orNothing(
+      undefinedIfFailed(
         dispatchQuery(dispatch, getAdvice.initiate({ from, to, recipeEvent: !usePreviousWeek }, afresh)),
       ),
     ]);

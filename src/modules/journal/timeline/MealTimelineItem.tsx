@@ -54,7 +54,7 @@ export function MealTimelineItem({ meal, onPress }: Props) {
     <SwipeableRow
       ref={row}
       itemId={meal.id}
-      uncovered={{
+      swipeContent={{
         width: MEAL_ACTIONS_WIDTH,
         view: (
           <MealActions

@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react';
-import { giveSecondChance } from 'design-system/base/second-chance';
+import { retryFailed } from 'design-system/base/second-chance';
 import { hearNothing, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
@@ -85,7 +85,7 @@ test('a test meal stays on the screen while the other tasks are requested again'
   await screen.findByText('Some tasks may be missing');
   const nextTry = jest.fn(() => true);
   const hearAgain = hearNothing(nextTry);
-  giveSecondChance();
+  retryFailed();
   await waitFor(() => expect(nextTry).toHaveBeenCalled());
   screen.getByText(/Eat & log your breakfast muffins/);
   hearAgain();

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { addDays, addWeeks, startOfWeek, subWeeks } from 'date-fns';
 import { DSScreenColumn } from 'design-system';
-import { standsAmongPages } from 'design-system/base/stands-among-pages';
+import { matchesPageLength } from 'design-system/base/matches-page-length';
 import { useFirstOffset } from 'design-system/base/use-first-offset';
 import { useSettled } from 'design-system/base/use-settled';
 import {
@@ -74,7 +74,7 @@ export function JournalDayPicker(props: Props) {
   const weekInView = useDeferredValue(
     useAppSelector((state) => startOfWeek(selectJournalViewingDate(state)).getTime()),
   );
-  const isTurned = useDeferredValue(useAppSelector(({ journal }) => journal.journalDate !== undefined));
+  const isOnOtherWeek = useDeferredValue(useAppSelector(({ journal }) => journal.journalDate !== undefined));
   return (
     <>
       <ScoresAround />
@@ -82,7 +82,7 @@ export function JournalDayPicker(props: Props) {
         {...props}
         journalDate={journalDate}
         weekInView={weekInView}
-        isTurned={isTurned}
+        isTurned={isOnOtherWeek}
         isFocused={isFocused}
       />
     </>
@@ -179,7 +179,7 @@ function Weeks({
   }
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    if (!standsAmongPages(nativeEvent.layoutMeasurement.width, width)) return;
+    if (!matchesPageLength(nativeEvent.layoutMeasurement.width, width)) return;
     const newPlace = Math.round(nativeEvent.contentOffset.x / width);
     const sunday = weeks[newPlace];
     if (!isFocused || !sunday || newPlace === placeInView.current) return;

@@ -31,7 +31,7 @@ import {
   setMealScore,
   useMealLoggingState,
 } from '~/store/slices/meal-logging';
-import { letterLetGo } from '~/store/slices/outbox';
+import { letterDiscarded } from '~/store/slices/outbox';
 import { useAppSelector } from '~/store/store';
 import { useAppRoute } from '~/utils/navigation';
 
@@ -76,7 +76,7 @@ export function AddMealScreen() {
     dismissAfter: DELETED_TOAST_MS,
   });
   const askToDelete = () => meal && deleteMeal(meal, score?.score);
-  const saving = useSaveMeal({ takeInName, letGo: () => letGo(resetMealLogging()), askToDelete });
+  const saving = useSaveMeal({ takeInName, endEditing: () => letGo(resetMealLogging()), askToDelete });
   const leave = () => {
     letGo(resetMealTimeOnDismiss ? resetMealLogging() : resetMealLoggingExceptTiming());
     navigation.goBack();
@@ -193,7 +193,7 @@ function useEndOfAbandonedSwap() {
 function useLettingGo() {
   const { dispatch, getState } = useMealInEdit();
   return (reset: UnknownAction) => {
-    dispatch(letterLetGo(getState().mealLogging.meal?.id ?? ''));
+    dispatch(letterDiscarded(getState().mealLogging.meal?.id ?? ''));
     dispatch(onResetDishQuantityState());
     dispatch(onModifyingDishReset());
     dispatch(resetSwaps());

@@ -66,7 +66,7 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
   useGrowingField(input, text);
 
   const untaken = useRef<{ dishId?: string; name: string }>(undefined);
-  const takeIn = () => {
+  const saveTypedName = () => {
     const change = untaken.current;
     untaken.current = undefined;
     if (!change?.name.trim() || change.name === dishName) return;
@@ -74,9 +74,9 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
     if (dishId && change.dishId === dishId) dispatch(onDishNameUpdate({ dishId, name: change.name }));
     dispatch(onMealNameUpdated(change.name));
   };
-  useImperativeHandle(ref, () => ({ takeIn }));
+  useImperativeHandle(ref, () => ({ takeIn: saveTypedName }));
 
-  const takeInAfterPause = useEffectEvent(takeIn);
+  const takeInAfterPause = useEffectEvent(saveTypedName);
   useEffect(() => {
     const timer = setTimeout(() => takeInAfterPause(), PAUSE_MS);
     return () => clearTimeout(timer);
@@ -93,7 +93,7 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
         multiline
         numberOfLines={Platform.OS === 'web' ? 1 : undefined}
         onBlur={() => {
-          takeIn();
+          saveTypedName();
           // If the member has deleted the whole name, shows the previous one again.
           if (text.trim() === '') type(dishName);
         }}

@@ -8,7 +8,7 @@ import type { ServerMeal } from '~/services/journal/types';
 import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { hasExistingMealBeenEdited } from '~/shared/meal-logging/has-existing-meal-been-edited';
 import { mergeMealEdit } from '~/shared/meal-logging/merge-meal-edit';
-import { goOnFrom, selectSavedMeal } from '~/shared/meal-logging/saved-meal';
+import { reapplyLaterChanges, selectSavedMeal } from '~/shared/meal-logging/saved-meal';
 import { useMessage } from '~/shared/messages/use-message';
 import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
 import { setAddMealToFavouritesHintState, updateViewingDate } from '~/store/slices/journal';
@@ -28,7 +28,7 @@ interface Options {
   /** Puts the name that is being typed into the meal. */
   takeInName: () => void;
   /** Ends the editing of the meal after it was saved. */
-  letGo: () => void;
+  endEditing: () => void;
   /** Asks whether to delete the meal. */
   askToDelete: () => void;
 }
@@ -37,14 +37,14 @@ interface Options {
  * Returns the function for the save button, and its state. The function checks and saves the meal, then opens
  * the diary. If the member has left the screen or changed the meal meanwhile, they only get a message.
  */
-export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
+export function useSaveMeal({ takeInName, endEditing, askToDelete }: Options) {
   const { dispatch, getState, navigation } = useMealInEdit();
   const { params } = useAppRoute<'AddMeal'>();
   const { showToast } = useMessage();
   const tellUnsaved = useTellUnsaved();
   const mayHint = useShouldShowAddToFavouritesHint();
   /** The meal that is being saved. */
-  const [onItsWay, setOnItsWay] = useState<PlainMeal>();
+  const [mealBeingSaved, setOnItsWay] = useState<PlainMeal>();
   const [isPickerVisible, setIsPickerVisible] = useState(false);
   const answerPicker = useRef<(isConfirmed: boolean) => void>(undefined);
   const failedTry = useRef<Submission>(undefined);
@@ -59,10 +59,10 @@ export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
 
   const finish = (meal: PlainMeal, mealId: string, isNew: boolean) => {
     takeInName();
-    if (hasExistingMealBeenEdited(meal, getState().mealLogging.meal)) dispatch(goOnFrom(meal));
+    if (hasExistingMealBeenEdited(meal, getState().mealLogging.meal)) dispatch(reapplyLaterChanges(meal));
     else if (navigation.isFocused()) {
       dispatch(updateViewingDate(newDateWithArgs(meal.start_at)));
-      letGo();
+      endEditing();
       navigation.navigate('HomeTabs', { screen: 'JournalScreen' });
     }
     const body = t(isNew ? 'app-messages.meal-added-to-journal' : 'app-messages.meal-updated', {
@@ -126,7 +126,7 @@ export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
   const isUnsaved = () => {
     takeInName();
     const { meal } = getState().mealLogging;
-    return hasExistingMealBeenEdited(onItsWay ?? (meal && findSaved(meal)), meal);
+    return hasExistingMealBeenEdited(mealBeingSaved ?? (meal && findSaved(meal)), meal);
   };
 
   const save = async () => {
@@ -152,7 +152,7 @@ export function useSaveMeal({ takeInName, letGo, askToDelete }: Options) {
   };
 
   return {
-    isOnItsWay: onItsWay !== undefined,
+    isOnItsWay: mealBeingSaved !== undefined,
     isUnsaved,
     save,
     timePicker: {

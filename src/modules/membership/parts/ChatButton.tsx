@@ -14,16 +14,23 @@ interface Props {
   /** Name of the screen in analytics events. */
   location: string;
   /** If true, also returns to the first screen, which the member sees after the chat. */
-  leavesScreen?: boolean;
+  returnsToFirstScreen?: boolean;
 }
 
 /** Opens the support chat, for example to renew the membership. */
-export function ChatButton({ text, label = text, hint, event, location, leavesScreen = false }: Props) {
+export function ChatButton({
+  text,
+  label = text,
+  hint,
+  event,
+  location,
+  returnsToFirstScreen = false,
+}: Props) {
   const navigation = useAppNavigation();
   const openChat = () => {
     analyticsService.track({ type: event });
     void openIntercomChat(location);
-    if (leavesScreen) navigation.popToTop();
+    if (returnsToFirstScreen) navigation.popToTop();
   };
   return (
     <DSButton

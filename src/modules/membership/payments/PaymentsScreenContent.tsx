@@ -37,7 +37,7 @@ export function PaymentsScreenContent({ data, hasMembershipNotStarted }: Props) 
         hint="payments.contact-us.hint"
         event="membership_payments_page_contact_us_selected"
         location="payments_screen"
-        leavesScreen
+        returnsToFirstScreen
       />
     </View>
   );

@@ -57,7 +57,7 @@ function NotStarted() {
         hint="membership.starts-soon-contact-us.hint"
         event="membership_portal_contact_us_selected"
         location="membership_screen"
-        leavesScreen
+        returnsToFirstScreen
       />
     </>
   );

@@ -10,7 +10,7 @@ import { recipeControllerEndpoints } from '~/services/recipe-controller/endpoint
 import { userDietPreferencesApi } from '~/services/user-diet-preferences/client';
 import { userDietPreferencesEndpoints } from '~/services/user-diet-preferences/endpoints';
 import { spareRootKeys } from '~/store/persistence';
-import { stateDoubted } from '~/utils/state-restored';
+import { rootKeysReset } from '~/utils/state-restored';
 import { getPlanStartDate } from '~/utils/weeks';
 
 import { PlanningBrowseRecipesRail } from './PlanningBrowseRecipesRail';
@@ -26,7 +26,7 @@ test('suggestions suit the member’s diet, and there are none until it is known
   });
   const forVegans = { mealCategories: ['LUNCH'], maximumTime: 30, foodPreference: 'vegan' };
   // Drops the stored data, as the error screen does before a restart.
-  act(() => store.dispatch(stateDoubted(spareRootKeys)));
+  act(() => store.dispatch(rootKeysReset(spareRootKeys)));
   expect(result.current.currentData).toEqual(forVegans);
 
   // Simulates a new login while the service fails.

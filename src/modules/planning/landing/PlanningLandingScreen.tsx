@@ -13,7 +13,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { useGetLatestNonEmptyPlanQuery } from '~/services/planning/endpoints';
 import { LateNotice } from '~/shared/lists/LateNotice';
-import { orNone } from '~/shared/lists/or-none';
+import { treatNotFoundAsNull } from '~/shared/lists/treat-not-found-as-null';
 import { planningEmptyImage } from '~/shared/planning/planning-images';
 import { usePlanning } from '~/shared/planning/use-planning';
 import { selectHasSeenMealPlanOnboarding } from '~/store/slices/has-seen-ui';
@@ -31,13 +31,13 @@ export function PlanningLandingScreen() {
   const planning = usePlanning({ weekOffset });
   const { targetPlan, targetPlanQuery, generateNewPlanIsFetching } = planning;
   const { error: targetPlanError, isFetching: targetPlanIsFetching } = targetPlanQuery;
-  const latest = orNone(useGetLatestNonEmptyPlanQuery());
+  const latest = treatNotFoundAsNull(useGetLatestNonEmptyPlanQuery());
   const isWaiting = targetPlanIsFetching || latest.isFetching || generateNewPlanIsFetching;
   const hasSeenOnboarding = useAppSelector(selectHasSeenMealPlanOnboarding);
   const hasPlanned = !!targetPlan || hasSeenOnboarding || !!latest.currentData;
   // True while the member may have a plan that we couldn't load. The introduction must not open then.
-  const isUnsure = latest.currentData === undefined || !!planning.generateNewPlanError;
-  const hasFailed = !targetPlan && (!!targetPlanError || (isUnsure && !hasPlanned));
+  const mayHavePlan = latest.currentData === undefined || !!planning.generateNewPlanError;
+  const hasFailed = !targetPlan && (!!targetPlanError || (mayHavePlan && !hasPlanned));
 
   useFocusEffect(
     useCallback(() => {

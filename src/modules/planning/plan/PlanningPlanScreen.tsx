@@ -14,7 +14,7 @@ import {
 import type { PlanCategory } from '~/services/planning/types';
 import { LateNotice } from '~/shared/lists/LateNotice';
 import { Loaded } from '~/shared/lists/Loaded';
-import { orNone } from '~/shared/lists/or-none';
+import { treatNotFoundAsNull } from '~/shared/lists/treat-not-found-as-null';
 import { together } from '~/shared/lists/together';
 import { usePlanning } from '~/shared/planning/use-planning';
 import '~/translations/en/planning';
@@ -25,7 +25,7 @@ import { getPlanStartDate } from '~/utils/weeks';
 import { PlanningAddRecipeModal } from '../add-recipe/PlanningAddRecipeModal';
 import { useMealPlanModals } from '../announcements/use-meal-plan-modals';
 import { useFreshPlan } from '../use-fresh-plan';
-import { lastingWeekAt, useWeekOffset } from '../weeks/lasting-week';
+import { planWeekAt, useWeekOffset } from '../weeks/plan-week';
 import { PlanningCycleScreen } from '../weeks/PlanningCycleScreen';
 import { PlanningTopNavigation } from '../weeks/PlanningTopNavigation';
 import { UnplannedWeekScreen } from '../weeks/UnplannedWeekScreen';
@@ -127,15 +127,15 @@ export function PlanningPlanScreen() {
 
 /** Returns the week to show. It follows the route, and `moveTo` changes it. */
 function useShownWeek(weekOfRoute: number) {
-  const [shown, setShown] = useState({ weekOfRoute, week: lastingWeekAt(weekOfRoute) });
-  if (shown.weekOfRoute !== weekOfRoute) setShown({ weekOfRoute, week: lastingWeekAt(weekOfRoute) });
+  const [shown, setShown] = useState({ weekOfRoute, week: planWeekAt(weekOfRoute) });
+  if (shown.weekOfRoute !== weekOfRoute) setShown({ weekOfRoute, week: planWeekAt(weekOfRoute) });
   const weekOffset = useWeekOffset(shown.week);
   const moveTo = useCallback(
     (direction: 'next' | 'previous') => {
       const target = weekOffset + (direction === 'next' ? 1 : -1);
       if (target < FIRST_WEEK || target > LAST_WEEK) return;
       analyticsService.track({ type: 'planning_top_navigation_tapped', weekOffset, direction });
-      setShown({ weekOfRoute, week: lastingWeekAt(target) });
+      setShown({ weekOfRoute, week: planWeekAt(target) });
     },
     [weekOfRoute, weekOffset],
   );
@@ -198,7 +198,7 @@ type WeekToPlanProps = Pick<
 function WeekToPlan(props: WeekToPlanProps) {
   const query = together({
     current: useGetPlanByStartDateQuery({ startDate: getPlanStartDate() }),
-    latest: orNone(useGetLatestNonEmptyPlanQuery()),
+    latest: treatNotFoundAsNull(useGetLatestNonEmptyPlanQuery()),
   });
   return (
     <Loaded

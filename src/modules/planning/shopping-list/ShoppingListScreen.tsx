@@ -24,7 +24,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { useAskToRemove } from '../use-ask-to-remove';
 import { useFreshPlan } from '../use-fresh-plan';
-import { lastingWeekAt, useWeekOffset } from '../weeks/lasting-week';
+import { planWeekAt, useWeekOffset } from '../weeks/plan-week';
 import { countItems, groupIngredients, type ShoppingListIngredient } from './ingredients';
 import { listStyles } from './list-styles';
 import { ShoppingListAllSection } from './ShoppingListAllSection';
@@ -43,7 +43,7 @@ type Mode = keyof typeof modes;
 export function ShoppingListScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'ShoppingList'>();
-  const [week] = useState(() => lastingWeekAt(params?.weekOffset ?? 0));
+  const [week] = useState(() => planWeekAt(params?.weekOffset ?? 0));
   const weekOffset = useWeekOffset(week);
   useFreshPlan(weekOffset);
   const planning = usePlanning({ weekOffset });

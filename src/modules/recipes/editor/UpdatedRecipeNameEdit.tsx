@@ -11,12 +11,12 @@ const PAUSE_MS = 500;
 
 export interface RecipeNameHandle {
   /** Updates the recipe with a name that is still being typed. */
-  takeIn: () => void;
+  commitTypedName: () => void;
   /**
    * Updates the recipe with the name in the field, even if the member hasn't changed it. This name may
    * consist of the recipe's foods.
    */
-  takeInAsShown: () => void;
+  commitShownName: () => void;
 }
 
 /**
@@ -26,22 +26,22 @@ export interface RecipeNameHandle {
 export function UpdatedRecipeNameEdit({ ref, name }: { ref: Ref<RecipeNameHandle>; name: string }) {
   const { dispatch } = useRecipeInEdit();
   const [text, setText] = useState(name);
-  const untaken = useRef<string>(undefined);
+  const unsavedName = useRef<string>(undefined);
 
-  const takeIn = () => {
-    if (untaken.current !== undefined) dispatch(updateRecipeName(untaken.current));
-    untaken.current = undefined;
+  const commitTypedName = () => {
+    if (unsavedName.current !== undefined) dispatch(updateRecipeName(unsavedName.current));
+    unsavedName.current = undefined;
   };
   useImperativeHandle(ref, () => ({
-    takeIn,
-    takeInAsShown() {
-      untaken.current = text;
-      takeIn();
+    commitTypedName,
+    commitShownName() {
+      unsavedName.current = text;
+      commitTypedName();
     },
   }));
-  const takeInAfterPause = useEffectEvent(takeIn);
+  const commitAfterPause = useEffectEvent(commitTypedName);
   useEffect(() => {
-    const timer = setTimeout(() => takeInAfterPause(), PAUSE_MS);
+    const timer = setTimeout(() => commitAfterPause(), PAUSE_MS);
     return () => clearTimeout(timer);
   }, [text]);
 
@@ -52,10 +52,10 @@ export function UpdatedRecipeNameEdit({ ref, name }: { ref: Ref<RecipeNameHandle
       maxLength={maxRecipeNameLength}
       returnKeyType="done"
       value={text}
-      onBlur={takeIn}
+      onBlur={commitTypedName}
       onChangeText={(typed) => {
         setText(typed);
-        untaken.current = typed;
+        unsavedName.current = typed;
       }}
     />
   );

@@ -112,13 +112,13 @@ test('after “Create new recipe”, the page below shows the new recipe, which 
   expect(own.filter(isFavouriteCopyOf('green-bowl'))).toMatchObject([{ id: 'greens' }]);
 });
 
-/** Delays the next request that changes a saved recipe. Call the returned function to send it. */
+/** Delays the next request that saves a recipe. Call the returned function to send it. */
 function holdNextChange() {
   const send = globalThis.fetch;
   const { promise, resolve } = Promise.withResolvers<void>();
   globalThis.fetch = async (input, init) => {
     const request = new Request(input, init);
-    if (!['PATCH', 'PUT'].includes(request.method)) return send(request);
+    if (request.method === 'GET' || !request.url.includes('/custom-recipes/')) return send(request);
     globalThis.fetch = send;
     await promise;
     return send(request);
@@ -148,6 +148,22 @@ test('changes made while a recipe is being saved stay in the editor and are save
   const stored = await store.dispatch(listAllCustomRecipes.initiate()).unwrap();
   expect(stored).toMatchObject([{ name: 'Kale soup', servings: [{ id: 'a' }, { id: 'b' }] }]);
   expect(store.getState().recipeEdit.unsavedRecipes).toEqual({});
+});
+
+test('changes made while a new recipe is being created are saved in that recipe', async () => {
+  const store = await editGreens('UpdatedCustomRecipe');
+  const letGo = holdNextChange();
+  await userEvent.click(screen.getByText('Save recipe'));
+  await userEvent.click(await screen.findByText('Create new recipe'));
+  act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
+  letGo();
+  await userEvent.click(await screen.findByRole('button', { name: 'Save recipe', busy: false }));
+  await screen.findByText('UpdatedCustomRecipe');
+  const own = await store.dispatch(listAllCustomRecipes.initiate(undefined, { forceRefetch: true })).unwrap();
+  expect(own.map(({ servings }) => servings?.map(({ food }) => food?.id))).toEqual([
+    ['kale'],
+    ['kale', 'crisps'],
+  ]);
 });
 
 test('a removed food stays removed, even if the response to adding it was lost', async () => {

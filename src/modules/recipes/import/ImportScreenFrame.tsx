@@ -17,7 +17,7 @@ interface Props {
 /** The layout of the screens that import a recipe from a link or a text. */
 export function ImportScreenFrame({ illustration, title, body, children, button }: Props) {
   const navigation = useAppNavigation();
-  const height = useIsLowWindow() ? LEAST_HEIGHT : HEIGHT;
+  const height = useIsLowWindow() ? LOW_WINDOW_HEIGHT : HEIGHT;
   return (
     <DSScreen
       stickyHeader={<DSTopNavigation colorVariant="white" back={() => navigation.goBack()} />}
@@ -39,7 +39,7 @@ export function ImportScreenFrame({ illustration, title, body, children, button 
 
 const HEIGHT = 134;
 /** Height of the illustration in a low window. It is smaller there, so that the input field stays visible. */
-const LEAST_HEIGHT = DSGrid[72];
+const LOW_WINDOW_HEIGHT = DSGrid[72];
 
 const styles = StyleSheet.create({
   content: { gap: DSGrid[16], paddingTop: DSGrid[8] },

@@ -9,7 +9,7 @@ import { t } from '~/translations/i18n';
 
 import type { BacteriaDisplayItem } from './bacteria-history';
 import { BacteriaAbundanceListItem } from './BacteriaAbundanceListItem';
-import { sortBacteria, startOf, type Sorting } from './sorting';
+import { sortBacteria, getDefaultSorting, type Sorting } from './sorting';
 
 const texts = 'results-playback.microbiome-report.bacteria-insights.your-bacteria.sorting';
 const MECHANISMS = ['Quantity', 'Alphabetical'] as const;
@@ -67,7 +67,7 @@ export function BacteriaAbundanceList({ bacteria, bacteriaType }: Props) {
         tintColor={DSColors.textPrimary}
         onPress={(index) => {
           const mechanism = MECHANISMS[index];
-          if (mechanism && mechanism !== sorting.mechanism) sort(startOf(mechanism));
+          if (mechanism && mechanism !== sorting.mechanism) sort(getDefaultSorting(mechanism));
         }}
       />
     </View>
@@ -85,7 +85,7 @@ function useSortedBacteria(bacteria: BacteriaDisplayItem[]) {
     sorting,
     items: sortBacteria(source, sorting),
   });
-  const [shown, setShown] = useState(() => show(bacteria, startOf('Quantity')));
+  const [shown, setShown] = useState(() => show(bacteria, getDefaultSorting('Quantity')));
   if (shown.bacteria !== bacteria) setShown(show(bacteria, shown.sorting));
 
   const sort = (sorting: Sorting) => {

@@ -6,7 +6,7 @@ export interface Sorting {
 }
 
 /** Returns the default order: the largest amounts first, or the names from A to Z. */
-export const startOf = (mechanism: Sorting['mechanism']): Sorting => ({
+export const getDefaultSorting = (mechanism: Sorting['mechanism']): Sorting => ({
   mechanism,
   order: mechanism === 'Quantity' ? 'desc' : 'asc',
 });

@@ -28,7 +28,7 @@ export function MealRow({ meal }: { meal: ScoredMeal }) {
     />
   );
   return (
-    <SwipeableRow uncovered={{ view: heart, width: DSGrid[80] }}>
+    <SwipeableRow swipeContent={{ view: heart, width: DSGrid[80] }}>
       <Touchable
         accessibilityRole="button"
         onPress={() => dispatch(openLoggedMeal(meal))}

@@ -43,7 +43,7 @@ const factorsOfProfile = ['age', 'sex-at-birth'];
  * Sections that are shown even if the member's answers haven't loaded. For "You told us", `Loaded` shows the
  * state.
  */
-const independentOfAnswers = new Set<string>(['you-told-us', 'science-says']);
+const sectionsShownWithoutAnswers = new Set<string>(['you-told-us', 'science-says']);
 /**
  * Factors whose pages don't need the member's answers, but use their profile, a score, or nothing personal.
  */
@@ -90,7 +90,7 @@ function FactorInfo({ factor, playbackModule }: Props) {
       </View>
       <View style={styles.body}>
         {factorSections
-          .filter((section) => page[section] && (isKnown || independentOfAnswers.has(section)))
+          .filter((section) => page[section] && (isKnown || sectionsShownWithoutAnswers.has(section)))
           .map((section) => {
             const isAnswer = section === 'you-told-us' && !factorsOfProfile.includes(factor);
             const text = (

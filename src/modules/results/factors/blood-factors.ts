@@ -9,8 +9,8 @@ import { getCardioVascularDiseaseLabel, getEthnicityLabel, getMenopauseLabel } f
 import {
   canDo,
   FACTORS,
-  halfOf,
-  inSentence,
+  betterOrWorse,
+  toCaseInSentence,
   means,
   nameAll,
   nameOf,
@@ -22,7 +22,7 @@ import {
 } from './factor-words';
 
 /** Returns the pages for factors of blood sugar and blood fat, with the texts for `result`. */
-export const ofBlood = (result: BloodResult): Pages => ({
+export const getBloodFactorPages = (result: BloodResult): Pages => ({
   'sex-at-birth': ({ sex }) => ({
     ...((sex === 'M' || sex === 'F') && {
       'you-told-us': t(`${FACTORS}.sex-at-birth.text-you-told-us`, {
@@ -34,8 +34,8 @@ export const ofBlood = (result: BloodResult): Pages => ({
   'gut-microbiome-health'({ microbiomeScore }) {
     const band = calculateFeedbackType(microbiomeScore);
     if (band === 'none') return undefined;
-    const place = `gut-microbiome-health.${halfOf[band]}` as const;
-    const feedback = inSentence(t(`${FACTORS}.gut-microbiome-health.${band}`), result);
+    const place = `gut-microbiome-health.${betterOrWorse[band]}` as const;
+    const feedback = toCaseInSentence(t(`${FACTORS}.gut-microbiome-health.${band}`), result);
     return {
       'your-results-show': t(`${FACTORS}.${place}.text-your-results-show`, {
         score: getRoundedScore(microbiomeScore),
@@ -72,14 +72,14 @@ export const ofBlood = (result: BloodResult): Pages => ({
   'pre-diabetes': describeDiabetes(result),
 });
 
-export const ofBloodSugar: Pages = {
+export const getBloodSugarFactorPages: Pages = {
   'family-history-diabetes': () => ({
     ...say('family-history-diabetes', told),
     ...say('family-history-diabetes.blood-sugar', science, canDo),
   }),
 };
 
-export const ofBloodFat: Pages = {
+export const getBloodFatFactorPages: Pages = {
   'family-history-heart': () => ({
     ...say('family-history-heart', told),
     ...say('family-history-heart.blood-fat', science, canDo),

@@ -5,12 +5,12 @@ import { getRoundedScore } from '~/utils/quantities';
 
 import type { PlaybackModule } from '../shared/factor-impact';
 import { describeSleep } from '../shared/use-you-told-us-sleep';
-import { ofBlood, ofBloodFat, ofBloodSugar } from './blood-factors';
+import { getBloodFactorPages, getBloodFatFactorPages, getBloodSugarFactorPages } from './blood-factors';
 import {
   canDo,
   FACTORS,
-  halfOf,
-  inSentence,
+  betterOrWorse,
+  toCaseInSentence,
   means,
   nameOf,
   say,
@@ -48,13 +48,13 @@ const ofEachResult = (result: Result): Pages => ({
   'diet-quality'({ dietScore }) {
     const band = calculateFeedbackType(dietScore);
     if (band === 'none') return say(`diet-quality.no-data.${result}`, science, canDo);
-    const feedback = inSentence(t(`${FACTORS}.diet-quality.${band}`), result);
+    const feedback = toCaseInSentence(t(`${FACTORS}.diet-quality.${band}`), result);
     return {
       'your-results-show': t(`${FACTORS}.diet-quality.text-your-results-show`, {
         score: getRoundedScore(dietScore),
         feedback,
       }),
-      ...say(`diet-quality.${halfOf[band]}.${result}`, means, canDo),
+      ...say(`diet-quality.${betterOrWorse[band]}.${result}`, means, canDo),
     };
   },
   bmi: () => say(`bmi.${result}`, science, means, canDo),
@@ -104,7 +104,11 @@ const ofEachResult = (result: Result): Pages => ({
 });
 
 const pages: Record<PlaybackModule, Pages> = {
-  bloodSugar: { ...ofEachResult('blood-sugar'), ...ofBlood('blood-sugar'), ...ofBloodSugar },
-  bloodFat: { ...ofEachResult('blood-fat'), ...ofBlood('blood-fat'), ...ofBloodFat },
+  bloodSugar: {
+    ...ofEachResult('blood-sugar'),
+    ...getBloodFactorPages('blood-sugar'),
+    ...getBloodSugarFactorPages,
+  },
+  bloodFat: { ...ofEachResult('blood-fat'), ...getBloodFactorPages('blood-fat'), ...getBloodFatFactorPages },
   microbiome: { ...ofEachResult('gut-health'), ...ofGut },
 };

@@ -67,8 +67,8 @@ export function nameAll(codes: readonly string[], labelOf: (codes: string[]) => 
 }
 
 /** Many texts distinguish only between better and worse scores. */
-export const halfOf = { excellent: 'better', good: 'better', poor: 'worse', bad: 'worse' } as const;
+export const betterOrWorse = { excellent: 'better', good: 'better', poor: 'worse', bad: 'worse' } as const;
 
 /** The sentences about blood fat need the word for a score in lower case. */
-export const inSentence = (word: string, result: Result) =>
+export const toCaseInSentence = (word: string, result: Result) =>
   result === 'blood-fat' ? word.toLowerCase() : word;

@@ -17,8 +17,8 @@ import { InsightsCard } from './InsightsCard';
 import { sortNewBoostersFirst } from './sort-boosters';
 
 /** Number of foods in a row, if there is enough room. */
-const ROW = 4;
-const SHOWN = 2 * ROW;
+const FOODS_PER_ROW = 4;
+const MOST_FOODS = 2 * FOODS_PER_ROW;
 
 /**
  * Shows foods that feed the good bacteria that the member has in low amounts. Only appears with the latest
@@ -64,12 +64,12 @@ const GutBoostersCard = memo(function GutBoostersCard() {
         failure={{ title: t('results-playback.microbiome-report.gut-boosters.error') }}
       >
         {({ gut_boosters }) => (
-          <View style={[styles.foods, { maxWidth: ROW * DSGrid[80] * scale }]}>
+          <View style={[styles.foods, { maxWidth: FOODS_PER_ROW * DSGrid[80] * scale }]}>
             {sortNewBoostersFirst(gut_boosters, earlierIds)
-              .slice(0, SHOWN)
+              .slice(0, MOST_FOODS)
               .map((food, place) => (
                 // The heart of each food overlaps the next food, so earlier foods have to be on top.
-                <View key={food.id} style={{ zIndex: SHOWN - place }}>
+                <View key={food.id} style={{ zIndex: MOST_FOODS - place }}>
                   <MiniFoodItem food={food} />
                 </View>
               ))}

@@ -1,6 +1,14 @@
 import bloodFatIntro from 'assets/images/results-playback/blood-fat-intro.png';
 import bloodSugarIntro from 'assets/images/results-playback/blood-sugar-intro.png';
-import { DSButton, DSGrid, DSImage, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import {
+  DSButton,
+  DSDefaultScreenHorizontalPadding,
+  DSGrid,
+  DSImage,
+  DSScreen,
+  DSText,
+  DSTopNavigation,
+} from 'design-system';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import '~/translations/en/results-playback';
@@ -46,5 +54,5 @@ export const BloodFatPlaybackScreen = () => <PlaybackIntro result="bloodFat" />;
 const styles = StyleSheet.create({
   title: { marginBottom: DSGrid[16], marginTop: DSGrid[8] },
   // Lets the picture take the full width, in spite of the screen's padding.
-  picture: { marginHorizontal: -DSGrid[24], marginTop: DSGrid[24] },
+  picture: { marginHorizontal: -DSDefaultScreenHorizontalPadding, marginTop: DSGrid[24] },
 });

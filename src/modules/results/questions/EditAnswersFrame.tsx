@@ -41,7 +41,7 @@ export function EditAnswersFrame({ title, editMode, answers, children }: Props) 
           text={t(editMode === 'edit' ? 'results-playback.edit.update' : 'results-playback.edit.save')}
           isDisabled={!answers.canSave}
           onPress={answers.save}
-          onDisabledPress={answers.askForAll}
+          onDisabledPress={answers.showMissingAnswers}
         />
       }
     >

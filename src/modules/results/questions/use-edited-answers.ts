@@ -26,7 +26,7 @@ export interface EditedAnswers {
   change: (code: QuestionCode, answer: string) => void;
   canSave: boolean;
   /** Shows a message if answers are missing. */
-  askForAll: () => void;
+  showMissingAnswers: () => void;
   save: () => Promise<void>;
 }
 
@@ -72,7 +72,7 @@ export function useEditedAnswers(
       query.currentData !== undefined &&
       isAnswered &&
       codes.some((code) => answerOf(code) !== storedAnswerOf(code)),
-    askForAll: () => {
+    showMissingAnswers: () => {
       if (!isAnswered) showToast(t(`results-playback.edit.unanswered.${factor}`));
     },
     save,

@@ -1,9 +1,9 @@
-import { useLeadOn } from '~/shared/navigation/use-lead-on';
+import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
 import { useAppNavigation } from '~/utils/navigation';
 
 /** Replaces a screen that a link opened without parameters, and goes to the profile. */
 export function LeadToProfile() {
   const navigation = useAppNavigation();
-  useLeadOn(true, () => navigation.popTo('Profile'));
+  useCallOnceInView(true, () => navigation.popTo('Profile'));
   return null;
 }

@@ -5,7 +5,7 @@ import type { ComponentProps } from 'react';
 export const ResultsTabs = (props: Omit<ComponentProps<typeof DSTabs>, 'bar' | 'renderTitle'>) => (
   <DSTabs
     {...props}
-    keepsContent
+    keepsContentMounted
     bar={bar}
     renderTitle={(title, isActive) => (
       <DSText

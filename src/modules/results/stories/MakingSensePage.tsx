@@ -59,10 +59,10 @@ export function MakingSensePage({ playbackModule, isAnimationPlayed }: Props) {
         />
       </View>
       <ResultsPlaybackContentBubble>
-        <SlidingText isShown={!isAnimationPlayed} awayFrom={-200} curves={firstCurves}>
+        <SlidingText isShown={!isAnimationPlayed} hiddenOffset={-200} curves={firstCurves}>
           {t(before)}
         </SlidingText>
-        <SlidingText isShown={isAnimationPlayed} awayFrom={80} curves={secondCurves}>
+        <SlidingText isShown={isAnimationPlayed} hiddenOffset={80} curves={secondCurves}>
           {t(after)}
         </SlidingText>
       </ResultsPlaybackContentBubble>
@@ -77,20 +77,20 @@ const secondCurves = { coming: Easing.out(Easing.cubic), going: Easing.in(Easing
 interface TextProps {
   isShown: boolean;
   /** Vertical distance from its place while the text is hidden, in points. */
-  awayFrom: number;
+  hiddenOffset: number;
   curves: { coming: EasingFunction; going: EasingFunction };
   children: ReactNode;
 }
 
 /** A text that slides in and out. While it is hidden, it doesn't affect the height of the bubble. */
-function SlidingText({ isShown, awayFrom, curves, children }: TextProps) {
-  const translateY = useGlide(isShown ? 0 : awayFrom, {
+function SlidingText({ isShown, hiddenOffset, curves, children }: TextProps) {
+  const translateY = useGlide(isShown ? 0 : hiddenOffset, {
     duration: prefersReducedMotion() ? 0 : SLIDE_MS,
     easing: isShown ? curves.coming : curves.going,
   });
   const opacity = translateY.interpolate({
-    inputRange: [Math.min(awayFrom, 0), Math.max(awayFrom, 0)],
-    outputRange: awayFrom < 0 ? [0, 1] : [1, 0],
+    inputRange: [Math.min(hiddenOffset, 0), Math.max(hiddenOffset, 0)],
+    outputRange: hiddenOffset < 0 ? [0, 1] : [1, 0],
   });
   return (
     <Animated.View

@@ -1,7 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSRoundButton, DSScreenColumn } from 'design-system';
 import { Touchable } from 'design-system/base/Touchable';
 import { MoreBelow } from 'design-system/blocks/screen/FootFade';
-import { useIsCut } from 'design-system/blocks/screen/use-is-cut';
+import { useOverflow } from 'design-system/blocks/screen/use-overflow';
 import { getBackgroundColor } from 'design-system/blocks/stories/story-colors';
 import type { StoryPage } from 'design-system/blocks/stories/DSStoryCarousel';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
@@ -50,7 +50,7 @@ export function VerticalStoryCarousel({ ref, pages, hidePageIds, scrollEnabled, 
   const { nextPage, previousPage, goToPage } = story;
   const { bottom } = useSafeAreaInsets();
   useImperativeHandle(ref, () => ({
-    nextPage: story.leavePage,
+    nextPage: story.goToPageAfterThis,
     previousPage,
     currentPageIndex: () => currentIndex,
     goToPage,
@@ -141,7 +141,7 @@ function VerticalCarouselPage({
   const { bottom } = useSafeAreaInsets();
   // Keeps the arrows from covering the content.
   const room = bottom + (shouldShowArrows ? ROOM_FOR_ARROWS : 0);
-  const { isCut, scrollerProps } = useIsCut(styles.pageContent.paddingBottom);
+  const { isCut, scrollerProps } = useOverflow(styles.pageContent.paddingBottom);
   return (
     <View style={[styles.page, { paddingBottom: room }]}>
       <ScrollView

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
-import { forgetAnswers } from '~/services/base/service-registry';
+import { clearServiceCaches } from '~/services/base/service-registry';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import {
   useGetUserProgramsQuery,
@@ -55,7 +55,7 @@ export function useViewResults(type: ModularResultsType) {
     }
     // Clears all cached answers: scores are personal from now on, and members mustn't be invited twice. This
     // also removes the announcement of the results from the home tab, even if its service is slow or fails.
-    await dispatch(forgetAnswers());
+    await dispatch(clearServiceCaches());
     dispatch(removeAllJournalMealScores());
     await Promise.all([
       dispatch(reloadProfile()),

@@ -53,14 +53,14 @@ export const libre3Story: SensorStory = {
       body: t('apply-blood-sugar-sensor.body-1'),
     },
     safetyPage('sensor'),
-    { film: StoryVideoTitleKey.Libre3IntroSmall, isPassing: true },
+    { film: StoryVideoTitleKey.Libre3IntroSmall, turnsPageAtEnd: true },
     {
       image: libre3Sensor1,
       miniTitle: t('apply-blood-sugar-sensor.libre-3.mini-title-2'),
       title: t('apply-blood-sugar-sensor.libre-3.title-2'),
       body: t('apply-blood-sugar-sensor.libre-3.body-2'),
     },
-    { film: StoryVideoTitleKey.Libre3SignInSmall, isPassing: true },
+    { film: StoryVideoTitleKey.Libre3SignInSmall, turnsPageAtEnd: true },
     {
       image: libre3Sensor2,
       miniTitle: t('apply-blood-sugar-sensor.libre-3.mini-title-3'),
@@ -122,7 +122,7 @@ export const libre3Story: SensorStory = {
       title: t('apply-blood-sugar-sensor.libre-3.title-9'),
       richBody: 'apply-blood-sugar-sensor.libre-3.body-9',
     },
-    { film: StoryVideoTitleKey.Libre3ApplySensorSmall, isPassing: true },
+    { film: StoryVideoTitleKey.Libre3ApplySensorSmall, turnsPageAtEnd: true },
     {
       miniTitle: t('apply-blood-sugar-sensor.libre-3.mini-title-10'),
       title: t('apply-blood-sugar-sensor.libre-3.title-10'),

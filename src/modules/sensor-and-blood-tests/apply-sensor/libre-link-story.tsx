@@ -36,7 +36,7 @@ const welcome = (title: string): TaskPage[] => [
   {
     film: StoryVideoTitleKey.KivTestKitBloodSugarBiology,
     progressText: t('apply-blood-sugar-sensor.intro-video-progress'),
-    isPassing: true,
+    turnsPageAtEnd: true,
   },
   {
     image: applySensor2,
@@ -168,7 +168,7 @@ export const libreLinkStory: SensorStory = {
     {
       film: StoryVideoTitleKey.ApplyBloodSugarSensorTipsAndroidVersion,
       progressText: t('apply-blood-sugar-sensor.tips-before-you-begin'),
-      isPassing: true,
+      turnsPageAtEnd: true,
     },
     ...assembleAndApply(),
     ...part('activate', activateSensor, [
@@ -212,7 +212,7 @@ export const libre2PlusStory: SensorStory = {
     {
       film: StoryVideoTitleKey.ApplyBloodSugarSensorTipsVersion2,
       progressText: t('apply-blood-sugar-sensor.tips-before-you-begin'),
-      isPassing: true,
+      turnsPageAtEnd: true,
     },
     ...assembleAndApply(),
     ...part(

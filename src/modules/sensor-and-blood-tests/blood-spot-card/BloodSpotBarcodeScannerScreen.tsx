@@ -7,7 +7,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { SampleScanner } from '../blood-test/SampleScanner';
 import { useChangeCard } from '../blood-test/use-change-card';
-import { useStoredCard } from '../blood-test/use-stored-card';
+import { useCurrentCard } from '../blood-test/use-current-card';
 
 // No card has this barcode.
 const DEBUG_BARCODE = 'KIVT';
@@ -16,7 +16,7 @@ export function BloodSpotBarcodeScannerScreen() {
   const { existingBloodSpotCard } = useAppRoute<'BloodSpotBarcodeScanner'>().params ?? {};
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const card = useStoredCard(existingBloodSpotCard);
+  const card = useCurrentCard(existingBloodSpotCard);
   const { isBusy, changeCard } = useChangeCard();
 
   const takeBarcode = async (barcode: string) => {

@@ -8,14 +8,14 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { useChangeCard } from '../blood-test/use-change-card';
-import { useStoredCard } from '../blood-test/use-stored-card';
+import { useCurrentCard } from '../blood-test/use-current-card';
 
 /** Takes a photo of the filled card or, if the barcode can't be scanned, of the barcode. */
 export function BloodSpotCardCameraScreen() {
   const { purpose, existingBloodSpotCard } = useAppRoute<'BloodSpotCardCamera'>().params;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const card = useStoredCard(existingBloodSpotCard);
+  const card = useCurrentCard(existingBloodSpotCard);
   const { isBusy, changeCard } = useChangeCard();
   const isOfBarcode = purpose === 'blood-spot-barcode-image';
 

@@ -42,7 +42,7 @@ const getPages = (): TaskPage[] => [
     richBody: 'blood-test-task.body-0',
   },
   safetyPage('blood'),
-  { film: StoryVideoTitleKey.BloodFatAndBloodTest, isPassing: true },
+  { film: StoryVideoTitleKey.BloodFatAndBloodTest, turnsPageAtEnd: true },
   {
     image: doBloodTest2,
     miniTitle: t('blood-test-task.mini-title-1'),

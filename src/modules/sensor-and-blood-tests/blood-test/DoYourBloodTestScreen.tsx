@@ -26,7 +26,7 @@ import { DeviceStory } from '../collection-device/DeviceStory';
 import { TubeScanRequest } from '../collection-device/TubeScanRequest';
 import { ResearchBloodTestStory } from '../research-blood-test/ResearchBloodTestStory';
 import { useEndWithBloodTestDay } from './use-end-with-blood-test-day';
-import { useStoredCard } from './use-stored-card';
+import { useCurrentCard } from './use-current-card';
 
 const images: Readonly<Record<BloodTestType, ImageSourcePropType>> = {
   TASSO: devicePreview,
@@ -42,7 +42,7 @@ export function DoYourBloodTestScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'DoYourBloodTest'>();
   const { initialMode, holdingEnabled = true, existingBloodSpotCard } = params ?? {};
-  const card = useStoredCard(existingBloodSpotCard);
+  const card = useCurrentCard(existingBloodSpotCard);
   const { mode } = useCalcTaskScreenMode({ initialMode, isDone: card !== undefined });
   const tagLineLabel = useTaskTagLineLabel(mode);
   useEndWithBloodTestDay(mode);

@@ -9,7 +9,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { SampleScanner } from '../blood-test/SampleScanner';
 import { useChangeCard } from '../blood-test/use-change-card';
-import { useStoredCard } from '../blood-test/use-stored-card';
+import { useCurrentCard } from '../blood-test/use-current-card';
 import { DEBUG_BARCODE, NIGHTINGALE_BARCODE } from './sample-barcode';
 import { SampleInstructions, SamplePackageInstructions } from './sample-instructions';
 import { TypeSampleBarcode } from './TypeSampleBarcode';
@@ -47,7 +47,7 @@ export function ResearchBloodTestCantScanBarcodeScreen() {
 function useSampleBarcode(existingCard: BloodSpotCard | undefined) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const card = useStoredCard(existingCard);
+  const card = useCurrentCard(existingCard);
   const { isBusy, changeCard } = useChangeCard();
   const takeBarcode = async (barcode: string) => {
     if (card) {

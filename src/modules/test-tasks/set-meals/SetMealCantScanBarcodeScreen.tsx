@@ -9,14 +9,14 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { getBarcode } from './logged-set-meal';
 import { SetMealQuestion } from './SetMealQuestion';
-import { useTellSetMeal } from './use-tell-set-meal';
+import { useSaveSetMealAnswer } from './use-save-set-meal-answer';
 
 /** If the barcode can't be scanned, members choose the number that is printed below it. */
 export function SetMealCantScanBarcodeScreen() {
   const navigation = useAppNavigation();
   const { isCookiesSetMeal, setMealToEdit } = useSetMealDetails();
   const [chosen, setChosen] = useState(() => getBarcode(setMealToEdit));
-  const tell = useTellSetMeal();
+  const tell = useSaveSetMealAnswer();
   const askToLeave = useDiscardAlert(navigation.goBack);
   const barcodes: readonly string[] = isCookiesSetMeal ? SetMealBarcodesCookies : SetMealBarcodesMuffins;
   return (

@@ -9,7 +9,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { SetMealQuestion } from './SetMealQuestion';
 import { useRestOfFast } from './use-rest-of-fast';
-import { useTellSetMeal } from './use-tell-set-meal';
+import { useSaveSetMealAnswer } from './use-save-set-meal-answer';
 
 /** Asks whether all of the set meal was eaten. */
 export function SetMealQuantityQuestionScreen() {
@@ -17,7 +17,7 @@ export function SetMealQuantityQuestionScreen() {
   const setMealType = useSetMealType();
   const { isCookiesSetMeal } = useSetMealDetails();
   const [chosen, setChosen] = useState<'all' | 'less'>();
-  const tell = useTellSetMeal();
+  const tell = useSaveSetMealAnswer();
   // If the fast is already over, skips the film, which tells members to fast.
   const { isOver } = useRestOfFast();
   const askToLeave = useDiscardAlert(navigation.goBack);

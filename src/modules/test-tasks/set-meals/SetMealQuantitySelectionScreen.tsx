@@ -9,7 +9,7 @@ import { roundToStep } from '~/utils/quantities';
 
 import { getBarcode, getShareEaten } from './logged-set-meal';
 import { SetMealQuestion } from './SetMealQuestion';
-import { useTellSetMeal } from './use-tell-set-meal';
+import { useSaveSetMealAnswer } from './use-save-set-meal-answer';
 
 /** Asks how many muffins or cookies were eaten. */
 export function SetMealQuantitySelectionScreen() {
@@ -20,7 +20,7 @@ export function SetMealQuantitySelectionScreen() {
     const share = getShareEaten(setMealToEdit);
     return share === undefined ? undefined : roundToStep(share * packSize, 0.5);
   });
-  const tell = useTellSetMeal();
+  const tell = useSaveSetMealAnswer();
   const confirm = () => {
     const share = (chosen ?? 0) / packSize;
     return tell({ setMealQuantityEaten: share }, () => {

@@ -5,7 +5,7 @@ import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { useTellSetMeal } from './use-tell-set-meal';
+import { useSaveSetMealAnswer } from './use-save-set-meal-answer';
 
 const SET_MEAL = /MEAL-[0-9,A-Z]{2}/;
 
@@ -13,7 +13,7 @@ const SET_MEAL = /MEAL-[0-9,A-Z]{2}/;
 export function SetMealScannerScreen() {
   const navigation = useAppNavigation();
   const { isCookiesSetMeal } = useSetMealDetails();
-  const tell = useTellSetMeal();
+  const tell = useSaveSetMealAnswer();
   const texts = isCookiesSetMeal ? 'set-meals.cookies' : 'set-meals';
   return (
     <ScannerScreen

@@ -12,7 +12,7 @@ import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
 import { useEndWithTestDay } from '~/shared/task-screens/use-end-with-test-day';
 import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
-import { takeBackSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import { deleteSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
 import {
   getSetMealItemString,
   getSetMealString,
@@ -96,9 +96,9 @@ function useEditSetMeal(mealType: MealType, meal: PlainMeal | undefined): (() =>
   if (!isEditable || !meal) return undefined;
 
   const markIncomplete = async () => {
-    const result = await dispatch(takeBackSetMeal(meal));
+    const result = await dispatch(deleteSetMeal(meal));
     analyticsService.track({ type: 'set_meal_mark_incomplete', meal_type: mealType });
-    if (takeBackSetMeal.fulfilled.match(result)) return navigation.popToTop();
+    if (deleteSetMeal.fulfilled.match(result)) return navigation.popToTop();
     const body = result.payload ?? t('holding-page-content.not-reset');
     showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
   };

@@ -14,7 +14,7 @@ import { PrettyDisplayTime } from '~/utils/display-time';
 import { useSetMealDetails } from './use-set-meal-details';
 
 /** Members who log a meal within this time see how long to fast. Later, they see until when. */
-const SOON_MINUTES = 30;
+const SHOW_LENGTH_MINUTES = 30;
 
 /**
  * Returns the texts about the fast after a set meal, and whether it is over. The fast begins with the first
@@ -31,7 +31,7 @@ export function useRestOfFast() {
   const { date, set_meal_type: mealType } = setMealConfig;
   if (eatenAt && isTooLateFor(convertSetMealType(mealType), getDateFromLocalDate(date), eatenAt))
     return { title: t('test-day.over.title'), body: 'test-day.over.body', isOver: true } as const;
-  if (!eatenAt || isBefore(now, addMinutes(eatenAt, SOON_MINUTES)))
+  if (!eatenAt || isBefore(now, addMinutes(eatenAt, SHOW_LENGTH_MINUTES)))
     return { ...fast, title: describeFast(minutes) };
   const end = addMinutes(eatenAt, minutes);
   if (isBefore(end, now))

@@ -1,4 +1,4 @@
-import { wholeOf } from '../artboard';
+import { wholeDrawing } from '../artboard';
 import type { Clip, Moves, Part } from '../drawing';
 import { line, oval } from '../shapes';
 import { bean } from './bean';
@@ -45,7 +45,7 @@ function pulse(circles: string[]): Clip {
 }
 
 /** The bean next to the number of beans. When beans are added, it hops and sends out circles. */
-export const beanCounter = wholeOf({
+export const beanCounter = wholeDrawing({
   size: [100, 100],
   figure: {
     parts: [

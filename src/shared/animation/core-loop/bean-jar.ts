@@ -1,4 +1,4 @@
-import { wholeOf } from '../artboard';
+import { wholeDrawing } from '../artboard';
 import type { Clip, Moves, Part, Point } from '../drawing';
 import { fill, line, oval } from '../shapes';
 import { bean } from './bean';
@@ -97,7 +97,7 @@ const beans = places.map(([x, y], index): Part => ({
 }));
 
 /** A jar that fills with the beans for a meal. Better rewards fill it more. */
-export const beanJar = wholeOf({
+export const beanJar = wholeDrawing({
   size: [375, 812],
   figure: {
     parts: [

@@ -1,4 +1,4 @@
-import { wholeOf } from '../artboard';
+import { wholeDrawing } from '../artboard';
 import type { Gradient, Point, Shape } from '../drawing';
 import { fill } from '../shapes';
 
@@ -27,7 +27,7 @@ const edges: Shape[] = [
 
 /** Golden light along the edges of the screen. */
 export const edgeGlow = {
-  ...wholeOf({
+  ...wholeDrawing({
     size: [WIDTH, HEIGHT],
     figure: { parts: [{ name: 'light', pivot: [WIDTH / 2, HEIGHT / 2], hidden: true, shapes: edges }] },
     inputs: { playEdgeGlow: 'glow' },

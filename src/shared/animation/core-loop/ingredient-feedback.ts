@@ -1,4 +1,4 @@
-import { wholeOf } from '../artboard';
+import { wholeDrawing } from '../artboard';
 import { line } from '../shapes';
 import { drawPiece, flights, type Piece } from './confetti';
 
@@ -19,7 +19,7 @@ const pieces: Piece[] = Array.from({ length: 10 }, (_, index) => {
 const TILE = 'M28 14L72 14Q86 14 86 28L86 72Q86 86 72 86L28 86Q14 86 14 72L14 28Q14 14 28 14Z';
 
 /** A small burst of confetti around the tile of a food. */
-export const ingredientFeedback = wholeOf({
+export const ingredientFeedback = wholeDrawing({
   size: [100, 100],
   figure: {
     parts: [

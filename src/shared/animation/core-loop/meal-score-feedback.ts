@@ -1,6 +1,6 @@
 import { BAND_COLORS } from '~/shared/scores/score-range';
 
-import { wholeOf } from '../artboard';
+import { wholeDrawing } from '../artboard';
 import { line } from '../shapes';
 import { drawPiece, flights, scatter, type Piece } from './confetti';
 
@@ -25,7 +25,7 @@ const sets = BAND_COLORS.map((color, range) =>
 const PILL = 'M49 32L81 32C105 32 105 68 81 68L49 68C25 68 25 32 49 32Z';
 
 /** A burst of confetti around the pill with the meal's score. Better scores get more pieces. */
-export const mealScoreFeedback = wholeOf({
+export const mealScoreFeedback = wholeDrawing({
   size: [130, 100],
   figure: {
     parts: [

@@ -1,6 +1,6 @@
 import { BAND_COLORS, getMealScoreRange } from '~/shared/scores/score-range';
 
-import { wholeOf } from '../artboard';
+import { wholeDrawing } from '../artboard';
 import type { Gradient, Moves } from '../drawing';
 import { fill } from '../shapes';
 
@@ -34,7 +34,7 @@ const layers = BAND_COLORS.flatMap((color, range) => [
 ]);
 
 /** A wave that rises over the meal's photo and runs off again. The score decides its height and colour. */
-export const mealScoreWave = wholeOf({
+export const mealScoreWave = wholeDrawing({
   size: [WIDTH, HEIGHT],
   figure: { parts: layers },
   inputs: { scoreValue: 'rise' },

@@ -1,4 +1,4 @@
-import { wholeOf } from '../artboard';
+import { wholeDrawing } from '../artboard';
 import { fill, oval } from '../shapes';
 import { drawPiece, flights, scatter, type Piece } from './confetti';
 
@@ -17,7 +17,7 @@ const pieces = Array.from({ length: 30 }, (_, index): Piece => {
 });
 
 /** Confetti along the lower edge of a reward card. Better ratings get more pieces. */
-export const streakFeedback = wholeOf({
+export const streakFeedback = wholeDrawing({
   size: [360, 120],
   figure: {
     parts: [

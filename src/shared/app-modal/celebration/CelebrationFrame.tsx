@@ -1,5 +1,5 @@
 import { DSGrid, DSScreenColumn, Moving } from 'design-system';
-import { noteView } from 'design-system/base/haste';
+import { noteNewView } from 'design-system/base/haste';
 import type { Motion } from 'design-system/motion/motion';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -27,7 +27,7 @@ export function CelebrationFrame({ onEntered, children }: Props) {
     // `onEntered` may re-render the screens below, which takes a moment. The content only takes touches after
     // that.
     requestAnimationFrame(() => {
-      noteView();
+      noteNewView();
       setHasEntered(true);
     });
   });

@@ -12,7 +12,7 @@ import { Viewfinder } from './Viewfinder';
  * When scanning resumes, the last barcode is ignored for this long, so that the member can aim elsewhere. In
  * milliseconds.
  */
-const REST_MS = 3000;
+const SAME_BARCODE_PAUSE_MS = 3000;
 
 interface Props {
   ref?: Ref<CameraHandle>;
@@ -29,7 +29,7 @@ interface Props {
 export function FoodBarcodeCamera({ ref, isOn, isScanning, onNewBarcode, onFailure, children }: Props) {
   const last = useRef({ data: '', restsUntil: 0 });
   useEffect(() => {
-    if (isScanning) last.current.restsUntil = Date.now() + REST_MS;
+    if (isScanning) last.current.restsUntil = Date.now() + SAME_BARCODE_PAUSE_MS;
   }, [isScanning]);
 
   const takeBarcode = (barcode: Barcode) => {

@@ -5,7 +5,7 @@ import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findEvent } from '~/domain/test-programme/participant-events';
 import { findSensorReadyTime } from '~/domain/test-programme/sensor';
-import { getStandingEvents } from '~/domain/test-programme/standing-events';
+import { getValidEvents } from '~/domain/test-programme/standing-events';
 import { CgmSensorType } from '~/domain/test-programme/study';
 import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
 import { calculateBloodSugarReminderInputs } from '~/notifications/blood-sugar-reminders';
@@ -48,7 +48,7 @@ const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType
 export function useBloodTestReminderInputs() {
   const { data: cards } = useGetBloodSpotCardsQuery();
   const bloodTests = useAppSelector(selectBloodTests) ?? [];
-  const events = getStandingEvents(useMemberProgramme(), startOfToday());
+  const events = getValidEvents(useMemberProgramme(), startOfToday());
   const isSampleSent = findEvent(events, ParticipantEventKey.TaskReturnBloodSample) !== undefined;
   const hasSampleToSend = useAppSelector(selectHasTassoDevice) && !isSampleSent;
   const meals = useMealsOfTest();

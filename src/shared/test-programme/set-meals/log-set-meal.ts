@@ -110,8 +110,8 @@ export const updateSetMeal = createTaskThunk(
  * Deletes the set meal, and any others of the same type on that day. Another phone may have logged it as
  * well, and a single one would still count as eaten.
  */
-export const takeBackSetMeal = createTaskThunk(
-  'task/takeBackSetMeal',
+export const deleteSetMeal = createTaskThunk(
+  'task/deleteSetMeal',
   async ({ id, start_at = '', meal_type }: PlainMeal, { dispatch }) => {
     const meals = await dispatchQuery(dispatch, getMealsForDate.initiate(newDateWithArgs(start_at)));
     const others = meals.filter(

@@ -55,7 +55,7 @@ import { forgetSetMealAnswers } from '../set-meals/forget-answers';
 import { taskRoutes, type TaskRoute } from '../task-routes';
 import { selectTestStage } from '../test-stage';
 import { loadTimelineContent } from './load-programme-content';
-import { sayObstacle } from './test-day-words';
+import { alertIfTestCannotGoOn } from './test-day-words';
 import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { selectContentByEventKey } from './use-timeline-content';
 
@@ -163,7 +163,7 @@ const openSensorTask: AppThunk = (dispatch, getState) => {
   const state = getState();
   const isTooLate = ['sensor-too-late', 'over'].includes(selectTestStage(state, []));
   if (isTooLate && !isTestDayFixed(state))
-    sayObstacle('sensor-too-late', { text: t('test-day.sensor-is-on'), onPress: open });
+    alertIfTestCannotGoOn('sensor-too-late', { text: t('test-day.sensor-is-on'), onPress: open });
   else open();
 };
 
@@ -223,7 +223,7 @@ export const openTaskOrLesson =
 /**
  * Like `openTaskOrLesson`, but loads the content first if it is missing, for example right after signing in.
  */
-export const openOnceKnown =
+export const loadAndOpenTaskOrLesson =
   (key: string, source: string, date: Date): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!selectContentByEventKey(getState()).has(key)) {
@@ -288,7 +288,7 @@ export const openSetMeal =
         return void dispatch(setCalibrationWarningModalTime(readyAt.toISOString()));
       }
       const logEaten = () => void dispatch(openSetMeal(mealType, date, { setMealConfig, isEaten: true }));
-      if (sayObstacle(stage, { text: t('test-day.eaten'), onPress: logEaten })) return;
+      if (alertIfTestCannotGoOn(stage, { text: t('test-day.eaten'), onPress: logEaten })) return;
     }
     dispatch(forgetSetMealAnswers());
     dispatch(setSetMealToEdit(setMealToEdit));

@@ -28,7 +28,7 @@ const contactUs = (): DialogButton => ({
 });
 
 /** Buttons of the alert that is shown if the test can't go on. Its texts give the reason. */
-const waysOn = {
+const alertButtons = {
   'sensor-first': () => [],
   // The text also tells members to log the sensor, in case they have already applied it.
   'sensor-too-late': () => [chooseDay()],
@@ -36,7 +36,7 @@ const waysOn = {
   over: () => [contactUs()],
 } satisfies Partial<Record<TestStage, () => DialogButton[]>>;
 
-const isObstacle = (stage: TestStage): stage is keyof typeof waysOn => stage in waysOn;
+const isObstacle = (stage: TestStage): stage is keyof typeof alertButtons => stage in alertButtons;
 
 /** Returns the reason why the member can't eat the next test meal, or `undefined` if they can. */
 export function describeObstacle(stage: TestStage, sensorReadyAt?: Date): string | undefined {
@@ -48,25 +48,25 @@ export function describeObstacle(stage: TestStage, sensorReadyAt?: Date): string
  * If the test can't go on, shows an alert with the reason, and returns true. `goOn` is a button for members
  * who can continue anyway, for example because they have already eaten.
  */
-export function sayObstacle(stage: TestStage, goOn?: DialogButton): boolean {
+export function alertIfTestCannotGoOn(stage: TestStage, goOn?: DialogButton): boolean {
   if (!isObstacle(stage)) return false;
   showAlert({
     title: t(`test-day.${stage}.title`),
     message: t(`test-day.${stage}.body`),
-    buttons: [...waysOn[stage](), ...(goOn ? [goOn] : []), { text: t('test-day.close') }],
+    buttons: [...alertButtons[stage](), ...(goOn ? [goOn] : []), { text: t('test-day.close') }],
   });
   return true;
 }
 
 /** Calls `goOn`. If the test day is over, first asks whether the member did it on that day. */
-export function goOnIfDoneOn(day: Date, what: string, goOn: () => void) {
+export function askIfDoneOn(day: Date, what: string, goOn: () => void) {
   if (!isTestDayOver(day)) return goOn();
   showAlert({
     title: what,
     message: t('test-day.question', { date: formatDateLocale(day, 'EEEE d LLLL') }),
     buttons: [
       { text: t('test-day.yes'), onPress: goOn },
-      { text: t('test-day.no'), onPress: () => sayObstacle('over') },
+      { text: t('test-day.no'), onPress: () => alertIfTestCannotGoOn('over') },
     ],
   });
 }

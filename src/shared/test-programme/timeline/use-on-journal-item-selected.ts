@@ -16,10 +16,10 @@ import {
   openFast,
   openLoggedMeal,
   openSetMeal,
-  openOnceKnown,
+  loadAndOpenTaskOrLesson,
   sayNotAvailable,
 } from './open-journal-items';
-import { goOnIfDoneOn, sayObstacle } from './test-day-words';
+import { askIfDoneOn, alertIfTestCannotGoOn } from './test-day-words';
 
 /**
  * Returns the functions that open the items of the diary. Without `date`, items count for the day that the
@@ -34,21 +34,21 @@ export function useOnJournalItemSelected(date?: Date) {
     () => ({
       onViewMeal: (meal: ServerMeal) => dispatch(openLoggedMeal(meal)),
       onTaskSelected: (key: string, source: string) =>
-        dispatch(openOnceKnown(key, source, day)).catch((cause: unknown) => {
+        dispatch(loadAndOpenTaskOrLesson(key, source, day)).catch((cause: unknown) => {
           dispatch(sayNotAvailable(cause));
         }),
       onSetMealSelected(mealType: MealType, known?: Parameters<typeof openSetMeal>[2]) {
         const open = () => void dispatch(openSetMeal(mealType, day, known));
         if (known?.setMealToEdit) open();
-        else goOnIfDoneOn(day, nameSetMeal(mealType, isCookies), open);
+        else askIfDoneOn(day, nameSetMeal(mealType, isCookies), open);
       },
       onBloodTestSelected(bloodTest: SelectedBloodTest, existingCard?: BloodSpotCard) {
         const open = () => dispatch(openBloodTest(bloodTest, day, existingCard));
         if (existingCard) open();
-        else goOnIfDoneOn(day, getBloodTestTitle(bloodTest.bloodTestType), open);
+        else askIfDoneOn(day, getBloodTestTitle(bloodTest.bloodTestType), open);
       },
       onFastingTaskSelected(fastingTime: number, fastEndTime?: Date) {
-        if (!fastEndTime && isTestDayOver(day)) sayObstacle('over');
+        if (!fastEndTime && isTestDayOver(day)) alertIfTestCannotGoOn('over');
         else openFast(fastingTime, fastEndTime);
       },
     }),

@@ -20,7 +20,7 @@ interface Props {
   message: ChatMessage;
   isOwn: boolean;
   /** Whether the viewer is a coach. Coaches see when each message was sent. */
-  isSeenByCoach: boolean;
+  isViewerCoach: boolean;
   /** True if the next message isn't from the same sender, or there is none. */
   hasAvatar: boolean;
   onOpenMenu: (message: ChatMessage) => void;
@@ -29,7 +29,7 @@ interface Props {
 export const MessageBubble = memo(function MessageBubble({
   message,
   isOwn,
-  isSeenByCoach,
+  isViewerCoach,
   hasAvatar,
   onOpenMenu,
 }: Props) {
@@ -37,7 +37,7 @@ export const MessageBubble = memo(function MessageBubble({
   const name = nameOfSender(message);
   const notes = [
     hasAvatar && !isOwn ? name : '',
-    isSeenByCoach ? format(message.sent_at, 'HH:mm') : '',
+    isViewerCoach ? format(message.sent_at, 'HH:mm') : '',
     message.is_edited && !message.is_deleted ? t('community-chat.message.edited') : '',
     message.is_pinned ? t('community-chat.message.pinned') : '',
   ].filter(Boolean);

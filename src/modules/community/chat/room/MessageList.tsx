@@ -94,7 +94,7 @@ export function MessageList({
             <MessageBubble
               message={message}
               isOwn={message.user.id === userId}
-              isSeenByCoach={isCoach}
+              isViewerCoach={isCoach}
               hasAvatar={messages[index + 1]?.user.id !== message.user.id}
               onOpenMenu={onOpenMenu}
             />

@@ -4,7 +4,7 @@ import { Hooks, Lexer, Tokenizer, type MarkedToken, type Token, type Tokens } fr
  * Markdown that is switched off, because people in a chat mean the signs themselves: "~5 km", "> 10 g", or a
  * line under a name.
  */
-const TAKEN_AS_WRITTEN = [
+const DISABLED_MARKDOWN = [
   'blockquote',
   'code',
   'codespan',
@@ -20,7 +20,7 @@ const TAKEN_AS_WRITTEN = [
 ] as const;
 
 const tokenizer = new Tokenizer();
-for (const kind of TAKEN_AS_WRITTEN) tokenizer[kind] = () => undefined;
+for (const kind of DISABLED_MARKDOWN) tokenizer[kind] = () => undefined;
 
 /**
  * Maximum depth of nested lists, and of nested bold or italic text. Without it, a message with thousands of
@@ -45,10 +45,10 @@ tokenizer.list = withLimitedDepth(tokenizer.list.bind(tokenizer));
  * Finds stars that mean "times". As formatting, they would disappear: "2*500 mg and 3*10 mg" would read "2500
  * mg and 310 mg".
  */
-const TIMES = /([\p{L}\p{N})])(\*+)(?=[\p{L}\p{N}(])/gu;
+const MULTIPLICATION_STARS = /([\p{L}\p{N})])(\*+)(?=[\p{L}\p{N}(])/gu;
 const hooks = new Hooks();
 hooks.emStrongMask = (text) =>
-  text.replace(TIMES, (_, before: string, stars: string) => before + '+'.repeat(stars.length));
+  text.replace(MULTIPLICATION_STARS, (_, before: string, stars: string) => before + '+'.repeat(stars.length));
 const readStress = withLimitedDepth(tokenizer.emStrong.bind(tokenizer));
 tokenizer.emStrong = (text, masked, ...before) =>
   masked.at(-text.length) === text[0] ? readStress(text, masked, ...before) : undefined;

@@ -25,7 +25,7 @@ function join(messages: readonly ChatMessage[]): ChatMessage[] {
 /** Loads the messages of a channel and keeps them up to date. Pass `room` to `Loaded`. */
 export function useMessages(channelId: string) {
   const [earlierPages, setEarlierPages] = useState<ChatMessage[][]>([]);
-  const [news, setNews] = useState<ChatMessage[]>([]);
+  const [liveMessages, setNews] = useState<ChatMessage[]>([]);
   const show = useCallback((message: ChatMessage) => setNews((held) => [...held, message]), []);
   useChatEvents((event) => {
     if (event.type === 'message' && event.message.channel_id === channelId) show(event.message);
@@ -42,23 +42,23 @@ export function useMessages(channelId: string) {
     while (since && pages[0]!.length === PAGE && pages[0]![0]!.sent_at > since) {
       pages.unshift(await client.getMessages(id, pages[0]![0]!.sent_at));
     }
-    return { channel, pages, formerNews: news.length };
+    return { channel, pages, liveMessagesAtRequest: liveMessages.length };
   });
   const { currentData } = query;
   const room = useMemo(() => {
     if (!currentData) return undefined;
-    const { channel, pages, formerNews } = currentData;
+    const { channel, pages, liveMessagesAtRequest } = currentData;
     const firstPage = earlierPages[0] ?? pages[0]!;
     const hasEarlier = firstPage.length === PAGE;
     const start = hasEarlier ? firstPage[0]!.sent_at : '';
     // Adds only the live messages received since the request was sent. The pages contain the earlier ones.
-    const newest = news.slice(formerNews);
+    const newest = liveMessages.slice(liveMessagesAtRequest);
     // Leaves out changed messages from pages that aren't loaded yet.
     const messages = join([...earlierPages.flat(), ...pages.flat(), ...newest]).filter(
       ({ sent_at }) => sent_at >= start,
     );
     return { channel, messages, hasEarlier };
-  }, [currentData, earlierPages, news]);
+  }, [currentData, earlierPages, liveMessages]);
   const first = room?.messages[0]?.sent_at;
   useEffect(() => {
     shownSince.current = first;

@@ -19,18 +19,19 @@ interface Talk {
 export function useReadingPlace({ firstId, lastWrittenAt = '', opensAtEnd, onEndInView }: Talk) {
   const list = useRef<ScrollView>(null);
   /**
-   * Last known sizes, in pixels. `above` is how far the list is scrolled down, `view` is the height of the
-   * list, and `talk` is the height of its content.
+   * Last known sizes, in pixels. `viewHeight` is the height of the list, and
+   * `contentHeight` that of its content.
    */
-  const seen = useRef({ above: 0, view: 0, talk: 0, firstId, lastWrittenAt });
-  const countBelow = () => Math.max(0, seen.current.talk - seen.current.view - seen.current.above);
+  const seen = useRef({ scrollOffset: 0, viewHeight: 0, contentHeight: 0, firstId, lastWrittenAt });
+  const countBelow = () =>
+    Math.max(0, seen.current.contentHeight - seen.current.viewHeight - seen.current.scrollOffset);
   const keepBelow = (below: number) => {
-    const y = Math.max(0, seen.current.talk - seen.current.view - below);
-    seen.current.above = y;
+    const y = Math.max(0, seen.current.contentHeight - seen.current.viewHeight - below);
+    seen.current.scrollOffset = y;
     list.current?.scrollTo({ y, animated: false });
   };
   const tellOfEnd = () => {
-    if (seen.current.talk && seen.current.view) onEndInView(countBelow() < FOLLOWING);
+    if (seen.current.contentHeight && seen.current.viewHeight) onEndInView(countBelow() < FOLLOWING);
   };
 
   return {
@@ -39,24 +40,26 @@ export function useReadingPlace({ firstId, lastWrittenAt = '', opensAtEnd, onEnd
     onScroll: ({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
       // When the height of the view changes, browsers may scroll before `onLayout` runs. Ignores that,
       // because `onLayout` restores the place.
-      if (Math.abs(layoutMeasurement.height - seen.current.view) > 1) return;
-      seen.current.above = contentOffset.y;
+      if (Math.abs(layoutMeasurement.height - seen.current.viewHeight) > 1) return;
+      seen.current.scrollOffset = contentOffset.y;
       tellOfEnd();
     },
     onLayout: ({ nativeEvent: { layout } }) => {
       const below = countBelow();
-      const isOpening = seen.current.view === 0;
-      seen.current.view = layout.height;
+      const isOpening = seen.current.viewHeight === 0;
+      seen.current.viewHeight = layout.height;
       // A keyboard makes the view shorter. Keeps the lowest visible message in view.
       if (!isOpening) keepBelow(below);
       tellOfEnd();
     },
     onContentSizeChange: (_width, talk) => {
       const former = { ...seen.current, below: countBelow() };
-      if (talk === former.talk) return;
+      if (talk === former.contentHeight) return;
       Object.assign(seen.current, { talk, firstId, lastWrittenAt });
       const isFollowing =
-        former.talk === 0 ? opensAtEnd : former.below < FOLLOWING || lastWrittenAt > former.lastWrittenAt;
+        former.contentHeight === 0
+          ? opensAtEnd
+          : former.below < FOLLOWING || lastWrittenAt > former.lastWrittenAt;
       if (isFollowing) keepBelow(0);
       // Earlier messages were added above. Keeps the member's place.
       else if (firstId !== former.firstId) keepBelow(former.below);

@@ -17,8 +17,8 @@ export function useReading({ channel, messages }: ChatRoom, isEndInView: boolean
   const isAppActive = useIsAppActive();
   const isInView = useIsFocused() && isAppActive;
   /** True once the member has marked a message as unread. From then on, the room marks nothing as read. */
-  const [isLeftUnread, setIsLeftUnread] = useState(false);
-  const until = isInView && isEndInView && !isLeftUnread ? messages.at(-1)?.sent_at : undefined;
+  const [hasMarkedUnread, setIsLeftUnread] = useState(false);
+  const until = isInView && isEndInView && !hasMarkedUnread ? messages.at(-1)?.sent_at : undefined;
   useChatQuery(until, async (_client, moment) => {
     await client.markRead(channel.id, moment);
     return moment;

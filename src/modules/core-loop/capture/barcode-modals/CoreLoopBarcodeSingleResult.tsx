@@ -47,7 +47,7 @@ export function CoreLoopBarcodeSingleResult({
       ) : null}
       <ConfirmScreenContent
         mealState={mealState}
-        isStill={stage !== undefined}
+        isReadOnly={stage !== undefined}
         shouldPushConfirmScreenOnNavigation
       />
       <View style={styles.footer}>

@@ -71,7 +71,7 @@ it('saves the meal as it is shown, and updates it when it is logged again', asyn
   expect(bodies('/foods/batch/')).toEqual([]);
 });
 
-it('reports the swaps of a recognised meal, which stays saved if the report fails', async () => {
+it('reports each swap of a recognised meal once, and the meal stays saved if the report fails', async () => {
   const swap = { originalIngredientId: 'white-rice', newIngredientId: 'brown-rice' };
   const { store } = await startMeal(
     addPhotoLoggingSuggestionId('gone'),
@@ -79,12 +79,16 @@ it('reports the swaps of a recognised meal, which stays saved if the report fail
     addNewSwap({ ...swap, newIngredientId: 'quinoa' }),
   );
   const bodies = recordRequests();
+  const saving = store.dispatch(submitMeal()).unwrap();
+  store.dispatch(addNewSwap({ ...swap, newIngredientId: 'couscous' }));
+  await saving;
   await store.dispatch(submitMeal()).unwrap();
   await store.dispatch(submitMeal()).unwrap();
-  await waitFor(() => expect(bodies('/swaps')).toHaveLength(2));
+  await waitFor(() => expect(bodies('/swaps')).toHaveLength(3));
 
   expect(bodies('/foods/batch/')).toEqual([
     { food_ids: ['white-rice', 'brown-rice', 'quinoa'] },
+    { food_ids: ['white-rice', 'couscous'] },
     { food_ids: [] },
   ]);
   expect(bodies('/swaps')).toMatchObject([
@@ -92,6 +96,7 @@ it('reports the swaps of a recognised meal, which stays saved if the report fail
       { new_ingredient_id: 'brown-rice', original_ingredient_parent_name: 'Rice and grains' },
       { new_ingredient_id: 'quinoa' },
     ],
+    [{ new_ingredient_id: 'couscous' }],
     [],
   ]);
   expect(getCrashReports().map(({ title }) => title)).toContain('API Error');

@@ -11,7 +11,7 @@ import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { useMessage } from '~/shared/messages/use-message';
 import { photoLoggingReport } from '~/shared/photo-capture/photo-logging-report';
-import { refuseAmount } from '~/shared/quantity-sheet/amount-refusal';
+import { getAmountError } from '~/shared/quantity-sheet/amount-refusal';
 import { RefusableAmount } from '~/shared/quantity-sheet/RefusableAmount';
 import { Score } from '~/shared/scores/Score';
 import type { ImageSource } from '~/store/slices/core-loop';
@@ -28,7 +28,7 @@ import { createIngredientEditedEvent } from '../../analytics/confirm-events';
 import { QuantityFields } from './QuantityFields';
 import { QuantityModalLoadingSkeleton } from './QuantityModalLoadingSkeleton';
 import { QuantitySheetHeader } from './QuantitySheetHeader';
-import { forgetFoodInEdit, lookForAnotherFood, saveFoodInEdit } from './food-in-edit';
+import { forgetFoodInEdit, startFoodReplacement, saveFoodInEdit } from './food-in-edit';
 
 declare module '~/shared/app-modal/modal-requests' {
   interface AppModalInputs {
@@ -55,7 +55,7 @@ export function FoodInEditQuantityModal({
   const { showToast } = useMessage();
   const { currentData, isFetching, refetch } = useMeasurementOptions(food.id);
   const params = useAppSelector(selectMeasurementParams);
-  const refusal = params && refuseAmount(params);
+  const refusal = params && getAmountError(params);
   const edit = useAppSelector(selectEditableInfo);
   const editToEnd = useRef(edit);
 
@@ -65,7 +65,7 @@ export function FoodInEditQuantityModal({
     freemiumAnalyticsService.track(createIngredientEditedEvent(...event));
 
   const swap = () => {
-    dispatch(lookForAnotherFood(food, isIngredientInDish));
+    dispatch(startFoodReplacement(food, isIngredientInDish));
     // Keeps the edit open when this sheet closes. The quantity sheet of the next food ends it.
     editToEnd.current = undefined;
     track('Swap', imageSource);

@@ -28,7 +28,7 @@ const insertion: EditableInfo = { type: EditableType.Serving, action: EditableAc
  * Prepares the search for another food, which will replace this ingredient of the meal. If this ingredient
  * isn't in the meal yet, the edit in progress continues with the other food.
  */
-export const lookForAnotherFood =
+export const startFoodReplacement =
   ({ id, servingId }: Ingredient, isIngredientInDish: boolean): AppThunk =>
   (dispatch, getState) => {
     const edit = selectEditableInfo(getState()) ?? insertion;

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Banner } from './Banner';
-import { DeckCard, LIFT } from './DeckCard';
+import { DeckCard, OFFSET_PER_CARD } from './DeckCard';
 import { BannerItem, type BannerContent } from './process-banner-items';
 
 /** A stack of banners. The first one is in front, and the others stick out above it. */
@@ -15,7 +15,7 @@ export function BannerCarousel({ banners }: { banners: readonly BannerContent[] 
 
   // Renders a place for each kind of banner, so that a banner can fade out when it is removed from the list.
   return (
-    <View style={[styles.deck, { paddingTop: LIFT * Math.max(0, banners.length - 1) }]}>
+    <View style={[styles.deck, { paddingTop: OFFSET_PER_CARD * Math.max(0, banners.length - 1) }]}>
       <View style={styles.row}>
         {Object.values(BannerItem).map((item) => {
           const depth = banners.findIndex((banner) => banner.item === item) - deck.front;
@@ -45,7 +45,7 @@ export function BannerCarousel({ banners }: { banners: readonly BannerContent[] 
 }
 
 /** Room above the front card for the cards that stick out behind it. */
-const HEADROOM = 4 * LIFT;
+const HEADROOM = 4 * OFFSET_PER_CARD;
 
 const styles = StyleSheet.create({
   // Clips cards that are taller than the front one, so that they don't stick out below it.

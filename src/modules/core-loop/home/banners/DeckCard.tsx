@@ -6,14 +6,14 @@ import { Animated, PanResponder, StyleSheet, useWindowDimensions, type ViewStyle
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
 /** How far each card is moved up compared with the one in front of it. */
-export const LIFT = 18;
+export const OFFSET_PER_CARD = 18;
 const SCALE_PER_STEP = 0.95;
 const readDuration = () => (prefersReducedMotion() ? 0 : 250);
 
 /** A touch that moves further than this is a swipe, not a press. */
 const SWIPE_BEGINS = 8;
 /** A swipe must be longer or faster than this. Otherwise, the card moves back. */
-const SWIPE_COUNTS = { distance: 60, speed: 0.4 };
+const DISMISS_THRESHOLD = { distance: 60, speed: 0.4 };
 
 interface Props {
   /** Number of cards in front of this one. */
@@ -69,7 +69,7 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
       },
       onPanResponderRelease: (_event, { dx, vx }) => {
         setIsSwiped(false);
-        const counts = Math.abs(dx) > SWIPE_COUNTS.distance || Math.abs(vx) > SWIPE_COUNTS.speed;
+        const counts = Math.abs(dx) > DISMISS_THRESHOLD.distance || Math.abs(vx) > DISMISS_THRESHOLD.speed;
         if (counts && onSwipedAway) swipeAway(Math.sign(dx));
         else moveTo(0);
       },
@@ -87,7 +87,7 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
         {
           transform: [
             { translateX: sideways },
-            { translateY: place.interpolate({ inputRange: [0, 1], outputRange: [0, -LIFT] }) },
+            { translateY: place.interpolate({ inputRange: [0, 1], outputRange: [0, -OFFSET_PER_CARD] }) },
             { scale: place.interpolate({ inputRange: [0, 1], outputRange: [1, SCALE_PER_STEP] }) },
           ],
         },

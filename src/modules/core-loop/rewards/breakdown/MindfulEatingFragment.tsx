@@ -15,7 +15,7 @@ import { useAnimationEvent } from '../use-animation-event';
 /**
  * How much larger the character's canvas is than the window. Most of the excess height is above the window.
  */
-const SIZE = 1.8;
+const CANVAS_SCALE = 1.8;
 const SHARE_ABOVE = 0.6;
 /** If the character doesn't reach the top of its jump within this time, the screen continues anyway. */
 const JUMP_LIMIT_MS = 3000;
@@ -43,12 +43,12 @@ export function MindfulEatingFragment({ currency, onAnimationComplete }: Props) 
 
   useEffect(() => character.current?.fireState(STATE_MACHINE, LumoInputs.PlayJump), []);
 
-  const width = SIZE * Math.min(window.width, DSScreenColumn.maxWidth);
+  const width = CANVAS_SCALE * Math.min(window.width, DSScreenColumn.maxWidth);
   const canvas = {
     width,
-    height: window.height * SIZE,
+    height: window.height * CANVAS_SCALE,
     left: (window.width - width) / 2,
-    top: -window.height * (SIZE - 1) * SHARE_ABOVE,
+    top: -window.height * (CANVAS_SCALE - 1) * SHARE_ABOVE,
   };
   return (
     <View style={styles.fragment}>

@@ -14,7 +14,7 @@ const rise: Motion = {
  * These texts are already large. Enlarged further, they would overflow the card, or the card would cover the
  * button.
  */
-const MOST_ENLARGED = 1.2;
+const MAX_FONT_SCALE = 1.2;
 
 interface Props {
   labelText?: string;
@@ -40,7 +40,7 @@ export function CalloutCard({ labelText, title, subtitle, body }: Props) {
             textAlign="center"
             isMarkdownEnabled
             accessibilityRole="header"
-            maxFontSizeMultiplier={MOST_ENLARGED}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
           >
             {title}
           </DSText>
@@ -48,7 +48,7 @@ export function CalloutCard({ labelText, title, subtitle, body }: Props) {
       ) : null}
       {subtitle ? (
         <EnterHeadlineAnimation delay={200} translateY={28}>
-          <DSText typography="nantesH2Light" isMarkdownEnabled maxFontSizeMultiplier={MOST_ENLARGED}>
+          <DSText typography="nantesH2Light" isMarkdownEnabled maxFontSizeMultiplier={MAX_FONT_SCALE}>
             {subtitle}
           </DSText>
         </EnterHeadlineAnimation>

@@ -38,7 +38,7 @@ const dropIn: Motion = {
  * Returns three moments, in milliseconds: when the card has entered, when its foods start to light up, and
  * when the last one has finished.
  */
-function timesFor(foodItems: readonly FoodItem[]) {
+function getAnimationTimes(foodItems: readonly FoodItem[]) {
   const { lastAnimatedItemIndex } = getDisplayedItems(foodItems, false);
   const untilLastStarts = Math.max(0, lastAnimatedItemIndex) * STAGGER_MS;
   const activation = ENTER_MS + untilLastStarts + FOOD_ENTER_MS + PAUSE_MS;
@@ -69,7 +69,7 @@ export function RewardCardUnlocked({
 
   // Uses timers instead of waiting for the animations of the foods. So the card finishes even if the member
   // opens the other foods.
-  const timesPassed = useMomentsPassed(timesFor(foodItems));
+  const timesPassed = useMomentsPassed(getAnimationTimes(foodItems));
   const hasEntered = timesPassed >= 1;
   const isActivating = timesPassed >= 2;
   const isActivated = timesPassed >= 3;

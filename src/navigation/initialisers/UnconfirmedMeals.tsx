@@ -22,7 +22,7 @@ const { getMeal, submitMeal, updateMeal } = journalApi.endpoints;
  * Checks the meals that were still being sent when the app was closed. If one hasn't arrived, offers to send
  * it again.
  */
-export function UnansweredMeals({ meals }: { meals: readonly SentMeal[] }) {
+export function UnconfirmedMeals({ meals }: { meals: readonly SentMeal[] }) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const { showToast } = useMessage();

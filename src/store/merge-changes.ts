@@ -9,7 +9,7 @@ type Fields = Record<string, unknown>;
 const isSetOfRecords = (value: Fields) => 'ids' in value && 'entities' in value;
 
 /** Returns `saved` with all changes between `before` and `now`, field by field. */
-export function layChangesOver(saved: unknown, before: unknown, now: unknown): unknown {
+export function mergeChanges(saved: unknown, before: unknown, now: unknown): unknown {
   if (now === before) return saved;
   if (!isPlainObject(saved) || !isPlainObject(before) || !isPlainObject(now)) return now;
   const [earlier, present] = [before as Fields, now as Fields];
@@ -17,7 +17,7 @@ export function layChangesOver(saved: unknown, before: unknown, now: unknown): u
   const result: Fields = { ...saved };
   for (const name of Object.keys(earlier)) if (!(name in present)) delete result[name];
   for (const [name, value] of Object.entries(present)) {
-    if (value !== earlier[name]) result[name] = layChangesOver(result[name], earlier[name], value);
+    if (value !== earlier[name]) result[name] = mergeChanges(result[name], earlier[name], value);
   }
   return result;
 }

@@ -7,7 +7,7 @@ import { t } from '~/translations/i18n';
  * If the member already has an account, shows its email address and returns true. Another sign-up would
  * change neither the address nor the password.
  */
-export async function tellOfAccount(): Promise<boolean> {
+export async function showExistingAccount(): Promise<boolean> {
   const email = (await loadIdentityKit()).getUser()?.email;
   if (!email) return false;
   showAlert({

@@ -2,7 +2,7 @@
  * Returns a function that calculates a result once for each object, and caches it. Only use it for objects
  * that don't change, such as the foods and recipes of the catalogue.
  */
-export function oncePer<Thing extends object, Result>(
+export function cachePerObject<Thing extends object, Result>(
   work: (thing: Thing) => Result,
 ): (thing: Thing) => Result {
   const known = new WeakMap<Thing, { result: Result }>();

@@ -6,7 +6,7 @@ import { useCallback, useRef } from 'react';
  * returns a function that says whether the action is still wanted: false once the member has started another
  * one or left the screen.
  */
-export function useLatestWish() {
+export function useLatestAction() {
   const navigation = useNavigation();
   const latest = useRef(0);
   const begin = useCallback(() => {

@@ -10,7 +10,7 @@ const SHORTEST = 12;
  * Removes data about the photo, such as where it was taken, and anything that the camera added after the
  * picture, such as a video. The picture and its orientation stay the same.
  */
-export function hideCameraRecord(photo: Photo): Photo {
+export function removePhotoMetadata(photo: Photo): Photo {
   if (photo.length < SHORTEST) return photo;
   const bytes = new DataView(photo.buffer, photo.byteOffset, photo.length);
   if (bytes.getUint16(0) === START_OF_JPEG) return cleanJpeg(photo, bytes);
@@ -48,11 +48,11 @@ function cleanJpeg(photo: Photo, bytes: DataView): Photo {
 }
 
 /** Whether 0xff and this byte are part of the picture's data. Otherwise they begin a new segment. */
-const isOfScan = (byte = 0) => byte === 0 || byte === 0xff || (byte >= 0xd0 && byte <= 0xd7);
+const isImageData = (byte = 0) => byte === 0 || byte === 0xff || (byte >= 0xd0 && byte <= 0xd7);
 
 function findMarker(photo: Photo, from: number): number {
   let place = photo.indexOf(0xff, from);
-  while (place >= 0 && isOfScan(photo[place + 1])) place = photo.indexOf(0xff, place + 1);
+  while (place >= 0 && isImageData(photo[place + 1])) place = photo.indexOf(0xff, place + 1);
   return place < 0 ? photo.length : place;
 }
 

@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** Shown if a search has nothing to list. */
-export const EdgeBlock = ({ title, body, button }: Props) => (
+export const EmptySearch = ({ title, body, button }: Props) => (
   <FadeIn key={title} style={styles.block}>
     <DSImage source={searchRecentsEmptyImage} resizeMode="contain" style={styles.picture} />
     <DSColumn style={styles.texts}>
@@ -27,7 +27,7 @@ export const EdgeBlock = ({ title, body, button }: Props) => (
 );
 
 export const StartYourSearch = () => (
-  <EdgeBlock title={t('foods.search-empty-state.title')} body={t('foods.search-empty-state.body')} />
+  <EmptySearch title={t('foods.search-empty-state.title')} body={t('foods.search-empty-state.body')} />
 );
 
 const styles = StyleSheet.create({

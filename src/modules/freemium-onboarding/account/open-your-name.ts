@@ -13,6 +13,6 @@ export function isSigningUp() {
  * Opens the next screen after a sign-up, from either of its two screens. During the request, the member may
  * have gone back to the first one, where a second sign-up would fail.
  */
-export function askForName(params?: AppRoutes['YourName']) {
+export function openYourName(params?: AppRoutes['YourName']) {
   if (isSigningUp()) navigationRef.navigate('YourName', params);
 }

@@ -10,7 +10,7 @@ const LONGEST_CHANGE_MS = 10_000;
  * one can delay that by minutes. Reloading only waits for other changes: otherwise, a new favourite that is
  * still being saved would disappear for a moment.
  */
-export function keepUpToDate<Args, Failure, Options extends object, Meta extends object>(
+export function reloadAfterChanges<Args, Failure, Options extends object, Meta extends object>(
   ask: BaseQueryFn<Args, unknown, Failure, Options, Meta>,
 ) {
   const changes = new Set<unknown>();

@@ -6,7 +6,7 @@ import type { LayoutChangeEvent } from 'react-native';
  * only if it is: over a last button that is fully visible, a fade would look like a fault. `roomBelow` is the
  * empty space at the end of the content, in points.
  */
-export function useIsCut(roomBelow = 0) {
+export function useOverflow(roomBelow = 0) {
   const [isCut, setIsCut] = useState(false);
   const heights = useRef({ shown: 0, content: 0 });
   const measure = (change: Partial<typeof heights.current>) => {

@@ -50,7 +50,7 @@ const confirmChange = () =>
  * the store, and calls `goOn`. For a logged meal, it asks for confirmation and saves the change. It resolves
  * to false if saving fails.
  */
-export function useTellSetMeal(): (told: Told, goOn: () => void) => Promise<boolean> {
+export function useSaveSetMealAnswer(): (told: Told, goOn: () => void) => Promise<boolean> {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { showToast } = useMessage();

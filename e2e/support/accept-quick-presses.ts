@@ -3,10 +3,12 @@
  * meant, so this function makes the app accept it. Only the second click of a double click and a key that is
  * held down can still be ignored.
  */
-export function takePressesAsMeant() {
+export function acceptQuickPresses() {
   const LONGEST_PAUSE_MS = 450;
-  const endHaste = () =>
-    (globalThis as unknown as { journeyHandle?: { endHaste: () => void } }).journeyHandle?.endHaste();
+  const forgetPresses = () =>
+    (
+      globalThis as unknown as { journeyHandle?: { forgetPresses: () => void } }
+    ).journeyHandle?.forgetPresses();
   let pressedAt = 0;
   let isLate = false;
   let isTouch = false;
@@ -20,10 +22,10 @@ export function takePressesAsMeant() {
     if (isLate) event.stopImmediatePropagation();
     if (isSecond) return;
     pressedAt = timeStamp;
-    endHaste();
+    forgetPresses();
   };
   addEventListener('pointerdown', ({ pointerType }) => (isTouch = pointerType === 'touch'), true);
   addEventListener('mousedown', pressDown, true);
   addEventListener('click', (event) => isLate && event.stopImmediatePropagation(), true);
-  addEventListener('keydown', ({ repeat }) => repeat || endHaste(), true);
+  addEventListener('keydown', ({ repeat }) => repeat || forgetPresses(), true);
 }

@@ -5,25 +5,25 @@ import { onConnected } from '~/platform/connection/on-connected';
 import { askAgain } from '~/services/base/ask-again';
 import { useAppDispatch } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
-import { giveSecondChance, onSecondChance } from 'design-system/base/second-chance';
+import { retryFailed, onRetry } from 'design-system/base/second-chance';
 
 /**
  * Repeats failed requests when the network is back, and when the member returns to the app or changes the
  * screen.
  */
-export function useSecondChances() {
+export function useRetries() {
   const dispatch = useAppDispatch();
-  useEffect(() => onSecondChance(() => dispatch(askAgain())), [dispatch]);
+  useEffect(() => onRetry(() => dispatch(askAgain())), [dispatch]);
 
-  useAppStateEffect({ onForeground: giveSecondChance });
-  useEffect(() => onConnected(giveSecondChance), []);
+  useAppStateEffect({ onForeground: retryFailed });
+  useEffect(() => onConnected(retryFailed), []);
   useEffect(() => {
     let shown = navigationRef.getCurrentRoute()?.key;
     return navigationRef.addListener('state', () => {
       const key = navigationRef.getCurrentRoute()?.key;
       if (key === shown) return;
       shown = key;
-      giveSecondChance();
+      retryFailed();
     });
   }, []);
 }
