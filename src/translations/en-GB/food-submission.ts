@@ -10,6 +10,6 @@ export const britishFoodSubmission: BritishTexts<typeof foodSubmission> = {
   },
   'could-not-score-food-screen': {
     reason:
-      'We can only score foods with enough calories, fat, carbohydrate, protein or fibre. You can still write this one down in your diary.',
+      'We can only score foods with enough calories, fat, carbohydrate, protein or fibre. You can log a similar food in your diary instead.',
   },
 };

@@ -38,7 +38,7 @@ export const bloodSugarSensor = {
       'body-5': 'We only get your readings if you use <bold>this account</bold>.',
       'button-5-confirm': 'Yes, I used it',
       'button-5-cancel': 'No, I used another one',
-      'mini-title-delete-app': 'Let’s put that right',
+      'mini-title-delete-app': 'Let’s fix that',
       'title-delete-app': 'Delete the LibreLink app, then install it again',
       'body-delete-app':
         'That signs you out. <bold>Don’t start your sensor</bold> with a different account: it only works with one.',
@@ -47,12 +47,12 @@ export const bloodSugarSensor = {
       'body-6':
         'It asks a few questions when it starts. <bold>Allow alerts and NFC</bold>, so that it can read the sensor.',
       'title-7': 'Find your way around the app',
-      'body-7-bullet-points-1': 'Tap <bold>the cross</bold> to close the tour.',
+      'body-7-bullet-points-1': 'Tap <bold>the X</bold> to close the tour.',
       'body-7-bullet-points-2': 'Settings and alarms are in <bold>the menu</bold>.',
       'title-8': 'Lay out what you need',
       'body-8':
         'The <bold>sensor pack</bold>, the <bold>applicator</bold> and an <bold>alcohol wipe</bold>. Wash and dry your hands.',
-      'title-9': 'Choose a place on the back of your upper arm',
+      'title-9': 'Choose a spot on the back of your upper arm',
       'body-9-bullet-points-1': 'Use the arm you <bold>don’t sleep on</bold>.',
       'body-9-bullet-points-2': 'Find a spot without <bold>scars, moles or much hair</bold>.',
       'body-9-bullet-points-3': 'Check that you can <bold>reach it with your phone</bold>.',
@@ -65,7 +65,7 @@ export const bloodSugarSensor = {
         'It gets readings from your sensor automatically. Install it, <bold>then come back here</bold> for your account.',
       'body-8':
         'The <bold>sensor pack</bold>, the <bold>applicator</bold> and an <bold>alcohol wipe</bold>. Turn on Bluetooth, and wash and dry your hands.',
-      'title-9': 'Choose a place on the back of your upper arm',
+      'title-9': 'Choose a spot on the back of your upper arm',
       'body-9-bullet-points-1': 'Use the arm you <bold>don’t sleep on</bold>.',
       'body-9-bullet-points-2': 'Find a spot without <bold>scars, moles or much hair</bold>.',
       'body-9-bullet-points-3':
@@ -85,7 +85,7 @@ export const bloodSugarSensor = {
       'body-6': 'A sensor only works with <bold>one account</bold>, so it’s worth checking.',
       'button-6-confirm': 'Yes, I used it',
       'button-6-cancel': 'No, I used another one',
-      'mini-title-delete-app': 'Let’s put that right',
+      'mini-title-delete-app': 'Let’s fix that',
       'title-delete-app': 'Delete the Libre 3 app, then install it again',
       'body-delete-app':
         'That signs you out. <bold>Don’t start your sensor</bold> until you’ve signed in with the account we gave you.',
@@ -93,9 +93,9 @@ export const bloodSugarSensor = {
       'title-7': 'Let the app send you alerts',
       'body-7': 'It asks a few questions when it starts. <bold>Allow alerts, Bluetooth and NFC</bold>.',
       'title-8': 'Find your way around the app',
-      'body-8-bullet-points-1': 'Tap <bold>the cross</bold> to close the tour.',
+      'body-8-bullet-points-1': 'Tap <bold>the X</bold> to close the tour.',
       'body-8-bullet-points-2': 'Settings and alarms are in <bold>the menu</bold>.',
-      'title-10-new': 'Choose a place on the back of your upper arm',
+      'title-10-new': 'Choose a spot on the back of your upper arm',
       'body-10-new':
         'Find a spot without <bold>scars, moles or much hair</bold>, on the arm you don’t sleep on.',
       'title-9': 'Lay out the applicator and an alcohol wipe',
@@ -153,7 +153,7 @@ export const bloodSugarSensor = {
     'mini-title-2': 'Check your sensor',
     'title-2': 'Hold the top of your phone near the sensor',
     'description-2':
-      'Keep it there until your phone buzzes. If it doesn’t, try the middle of the phone’s back.',
+      'Keep it there until your phone buzzes. If it doesn’t, try the middle of the back of your phone.',
     'mini-title-3': 'Is your sensor working?',
     'title-3': 'Can you see a dot or a line forming on the screen?',
     'description-3':
@@ -175,7 +175,7 @@ export const bloodSugarSensor = {
     'mini-title-7': "We've got you covered",
     'title-7': "Don't worry if you get an alert or if your numbers are low in the first 24 hrs",
     'description-7':
-      'Sensors often read low while they settle in.\n\nIf you feel shaky or faint, have something sweet at once, even if you’re fasting, and talk to your doctor. If you have diabetes, check with your own meter, too.',
+      'Sensors often read low while they settle in.\n\nIf you feel shaky or faint, have something sweet at once, even if you’re fasting, and talk to your doctor. If you have diabetes, check your blood sugar with your own meter, even if you feel fine.',
     'cta-complete': 'Mark this task as complete',
     'libre-2-plus': {
       'description-3':
@@ -209,7 +209,7 @@ export const bloodSugarSensor = {
     'mini-title-6': 'We’ve got you covered',
     'title-6': 'Don’t worry if you get an alert or if your numbers are low in the first 24 hrs',
     'description-6':
-      'Sensors often read low while they settle in.\n\nIf you feel shaky or faint, have something sweet at once, even if you’re fasting, and talk to your doctor. If you have diabetes, check with your own meter, too.',
+      'Sensors often read low while they settle in.\n\nIf you feel shaky or faint, have something sweet at once, even if you’re fasting, and talk to your doctor. If you have diabetes, check your blood sugar with your own meter, even if you feel fine.',
   },
   'test-blood-sugar-sensor': {
     'holding-task-title-preview': 'Test your blood sugar sensor',

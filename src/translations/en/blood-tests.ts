@@ -105,7 +105,7 @@ export const bloodTests = {
   'fast-before-blood-test-research-task': {
     miniTitle: 'Preparing for your blood test',
     title: 'Fast for 10 hours overnight',
-    body: 'Have nothing but water for at least ten hours before your morning blood test. Take your medicine as usual if you don’t have diabetes. If you do, follow your doctor’s advice.',
+    body: 'Have nothing but water for at least ten hours before your morning blood test. If you have diabetes, follow your doctor’s advice on your medication. If you don’t have diabetes, take it as usual.',
     cta: 'Mark this task as complete',
   },
   'mail-blood-test': {
@@ -113,7 +113,7 @@ export const bloodTests = {
     'mini-title-1': 'Step 1',
     'title-1': 'Check your blood sample card',
     'description-1':
-      'If you took blood, check that your name is printed on the card, and that its circles look like those of the ideal card in the leaflet.\n\n<bold>If not, ask us for help in the chat.</bold>',
+      'If you did the blood test, check that your name is printed on the card, and that its circles look like those of the ideal card in the leaflet.\n\n<bold>If not, ask us for help in the chat.</bold>',
     'mini-title-2': 'Step 2',
     'title-2': 'Once fully dried, place your card into the blood sample return bag and seal it',
     'description-2':
@@ -131,18 +131,18 @@ export const bloodTests = {
     'title-1-gb': 'Post your blood test return box via Royal Mail as soon as possible',
     'title-1-us': 'Mail your blood test return box via UPS as soon as possible',
     'description-1-gb':
-      'If you took blood, take the <bold>blood test return box</bold> to a postbox or a post office.\n\n<bold>Return it today, or on the next business day.</bold>',
+      'If you did the blood test, take the <bold>blood test return box</bold> to a postbox or a post office.\n\n<bold>Return it today, or on the next business day.</bold>',
     'description-1-us':
-      'If you took blood, take the box to a UPS store or a drop box.\n\n<bold>Return it today, or on the next business day.</bold>',
+      'If you did the blood test, take the box to a UPS store or a drop box.\n\n<bold>Return it today, or on the next business day.</bold>',
   },
   'mail-blood-test-nightingale': {
     'mini-title-1': 'Returning your two blood samples',
     'title-1-gb': 'Post your return boxes via Royal Mail today',
     'title-1-us': 'Mail your return boxes via UPS today',
     'description-1-gb':
-      'If you took blood, post <bold>two boxes</bold>, one for each sample. Both fit in a postbox.',
+      'If you did both blood tests, post <bold>two boxes</bold>, one for each sample. Both fit in a postbox.',
     'description-1-us':
-      'If you took blood, mail <bold>two boxes</bold>, one for each sample. Take both to a UPS store or a drop box.',
+      'If you did both blood tests, mail <bold>two boxes</bold>, one for each sample. Take both to a UPS store or a drop box.',
   },
 } as const;
 

@@ -80,7 +80,7 @@ export const foodSubmission = {
         stepText: 'Step 1 of 4',
         header: 'Show us the barcode',
         subheader:
-          'It shows us which pack your photos belong to. Lay the pack flat, so that every bar can be seen.',
+          'It tells us which food your photos belong to. Lay the pack flat, so that we can see the whole barcode.',
         cta: 'Take a photo',
         'photo-instructions': 'Take a photo of the barcode',
       },
@@ -94,7 +94,7 @@ export const foodSubmission = {
       ingredients: {
         stepText: 'Step 3 of 4',
         header: 'What’s in it?',
-        subheader: 'The whole list of ingredients needs to be legible.',
+        subheader: 'The whole ingredients list needs to be legible.',
         cta: 'Take a photo',
         'photo-instructions': 'Take a photo of the ingredients list',
       },
@@ -120,7 +120,7 @@ export const foodSubmission = {
     'could-score': 'We couldn’t score {{candidateName}}',
     'could-score-fallback': 'We couldn’t score the food you sent us',
     reason:
-      'We can only score foods with enough calories, fat, carbohydrate, protein or fiber. You can still write this one down in your diary.',
+      'We can only score foods with enough calories, fat, carbohydrate, protein or fiber. You can log a similar food in your diary instead.',
     'more-info': 'More about adding foods',
     cta: 'Go to my diary',
   },

@@ -44,7 +44,7 @@ const freemiumProfile = {
     'delete-account': {
       title: 'Delete account',
       'what-you-need-to-know': 'What you need to know',
-      'lose-access-intro': 'When your account is deleted, you’ll lose for good:',
+      'lose-access-intro': 'When your account is deleted, you’ll permanently lose:',
       'logged-meals': 'the meals you’ve logged',
       'food-history': 'your scores and your food history',
       progress: 'your streak, levels and rewards',

@@ -46,7 +46,7 @@ const mealLogging = {
     'allow-access': {
       title: 'Allow KIV to access your camera',
       body: 'This will allow you to scan your kit, barcodes & take pictures of your meals',
-      'in-browser': 'Allow the camera next to your browser’s address bar, then come back here.',
+      'in-browser': 'Allow camera access next to your browser’s address bar, then come back here.',
       'open-settings': 'Open settings',
       'open-settings-accessibility-hint': 'Navigates away from the KIV app and opens your device settings',
     },

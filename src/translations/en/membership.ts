@@ -62,7 +62,7 @@ const membership = {
       'subscribe-reason': {
         question: 'Why am I subscribed to a membership?',
         answer:
-          'KIV has two parts: your test kit and your membership. The kit shows how your body responds to food.\n\nYour membership gives you the app, where your results turn into meals that suit you.',
+          'KIV has two parts: your test kit and your membership. The kit shows how your body responds to food.\n\nYour membership covers the app, which turns your results into meals that suit you.',
       },
       'can-cancel': {
         question: 'Can I still cancel my membership?',
@@ -80,7 +80,8 @@ const membership = {
       },
       'how-to-cancel': {
         question: 'How can I cancel my membership?',
-        answer: 'Go to <bold>Settings</bold>, then <bold>Membership</bold>, and cancel its renewal there.',
+        answer:
+          'Go to <bold>Settings</bold>, then <bold>Membership</bold>, and tap “Cancel membership renewal”.',
       },
       'how-to-switch': {
         question: 'How can I switch my membership length?',

@@ -167,7 +167,7 @@ export const planning = {
       'browse-rail-title': { recommended: 'Recommended for you' },
       browse: { 'view-more': 'View more', 'view-more-accessibility-hint': 'Shows more recipes' },
       favourites: { title: 'Choose from what you love', label: 'Favorites' },
-      'import-recipe': { title: 'Bring your own recipe', label: 'Import' },
+      'import-recipe': { title: 'Add your own recipe', label: 'Import' },
     },
     'shopping-list': {
       'screen-title': 'Shopping list',

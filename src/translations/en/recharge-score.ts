@@ -12,7 +12,7 @@ export const rechargeScore = {
       're-sync': 'Refresh data',
       'no-data': 'No activity or sleep data found for yesterday',
       'no-permission':
-        'KIV can’t read your steps and your sleep yet. You can connect them in your profile, under “Connections”.',
+        'KIV can’t read your steps or sleep yet. You can connect them in your profile, under “Connections”.',
     },
     'outlook-card': {
       'eyebrow-text': 'Today',

@@ -17,8 +17,8 @@ const recipeDetails = {
     'ingredient-display-mode': { custom_display_text: 'Original', kiv_data: 'Matched foods' },
     'nutrition-info-section': { title: 'Nutrition per serving' },
     'total-calories': 'Per serving',
-    'not-counted': 'Not counted (not matched to a food): {{lines}}',
-    'not-counted_plural': 'Not counted (not matched to foods): {{lines}}',
+    'not-counted': 'Not counted (no matching food): {{lines}}',
+    'not-counted_plural': 'Not counted (no matching foods): {{lines}}',
     instructions: 'Instructions',
     'view-instructions': 'View',
     'imported-recipe-disclaimer':

@@ -35,8 +35,8 @@ const resultsScoreCards = {
     'header-good': 'Your blood sugar control is <italic>good</italic>',
     'header-excellent': 'Your blood sugar control is <italic>excellent</italic>',
     'what-does-this-mean': 'What does this mean?',
-    'text-body-bad': `You’re more prone to large blood sugar spikes after foods that are rich in carbs.\n\nYour body takes longer than most to clear the sugar from a meal out of your blood.\n\nWe’ll help you to manage your responses, with foods and habits that suit you. ${noDiagnosis}`,
-    'text-body-good': `You’re less prone to large blood sugar spikes after foods that are rich in carbs.\n\nYour body is quick to clear the sugar from a meal out of your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it. ${noDiagnosis}`,
+    'text-body-bad': `You’re more prone to large blood sugar spikes after foods that are rich in carbs.\n\nAfter a meal, your body takes longer than most to clear sugar from your blood.\n\nWe’ll help you to manage your responses, with foods and habits that suit you. ${noDiagnosis}`,
+    'text-body-good': `You’re less prone to large blood sugar spikes after foods that are rich in carbs.\n\nAfter a meal, your body is quick to clear sugar from your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it. ${noDiagnosis}`,
   },
   'blood-fat-score-card': {
     ...bands,
@@ -45,8 +45,8 @@ const resultsScoreCards = {
     'header-good': 'Your blood fat control is <italic>good</italic>',
     'header-excellent': 'Your blood fat control is <italic>excellent</italic>',
     'what-does-this-mean': 'What does this mean?',
-    'text-body-bad': `You’re more prone to large rises in blood fat after foods that are rich in fat.\n\nYour body takes longer than most to clear the fat from a meal out of your blood.\n\nWe’ll help you to manage your responses, with foods and habits that suit you. ${noDiagnosis}`,
-    'text-body-good': `You’re less prone to large rises in blood fat after foods that are rich in fat.\n\nYour body is quick to clear the fat from a meal out of your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it. ${noDiagnosis}`,
+    'text-body-bad': `You’re more prone to large rises in blood fat after foods that are rich in fat.\n\nAfter a meal, your body takes longer than most to clear fat from your blood.\n\nWe’ll help you to manage your responses, with foods and habits that suit you. ${noDiagnosis}`,
+    'text-body-good': `You’re less prone to large rises in blood fat after foods that are rich in fat.\n\nAfter a meal, your body is quick to clear fat from your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it. ${noDiagnosis}`,
   },
 } as const;
 

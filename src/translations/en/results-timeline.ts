@@ -20,12 +20,12 @@ const resultsTimeline = {
     },
     missing: {
       'blood-test':
-        'Your blood test is missing. If you took it, go back to that day in your diary, and log it there.',
+        'Your blood test is missing. If you did it, go back to that day in your diary, and log it there.',
       blood:
-        'Your blood samples aren’t on their way yet. Post them, then mark their task in your diary as complete.',
+        'Your blood samples aren’t on their way yet. Send them, then mark the task as complete in your diary.',
       bloodSugar:
         'You haven’t logged your blood sugar sensor. If you’ve been wearing it, tell us in the support chat when you put it on.',
-      gut: 'Your gut sample isn’t on its way yet. Post it once you’ve taken it, then mark its task in your diary as complete.',
+      gut: 'Your gut sample isn’t on its way yet. Send it once you’ve taken it, then mark the task as complete in your diary.',
       late: 'Is the task no longer on today’s list? Go to {{date}} in your diary to find it.',
       help: 'Not sure how? Message us in the support chat.',
     },

@@ -7,18 +7,18 @@ export const testSafety = {
     'mini-title': 'Before you begin',
     test: {
       title: 'Is the test right for you?',
-      who: '<bold>Don’t take it</bold> if you are under 18, underweight, pregnant or breastfeeding, have ever had an eating disorder, or can’t eat wheat, milk or egg.',
-      ask: '<bold>Ask your doctor first</bold> if you have diabetes or another illness, or take medicine. The test includes long fasts and very sweet meals.',
+      who: '<bold>Don’t take the test</bold> if you are under 18, underweight, pregnant or breastfeeding, have ever had an eating disorder, or can’t eat wheat, milk or egg.',
+      ask: '<bold>Ask your doctor first</bold> if you have diabetes or another illness, or take medication. The test includes long fasts and very sweet meals.',
       medicine:
-        '<bold>Never skip or change a medicine</bold> because of the test, unless your doctor tells you to.',
+        '<bold>Never skip or change your medication</bold> because of the test, unless your doctor tells you to.',
       instead:
         '<bold>Not sure?</bold> Ask us in the support chat before you choose a date. Your kit can wait.',
     },
     fast: {
       title: 'Is it safe for you to fast?',
-      who: '<bold>Don’t fast</bold> if you are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, fast only if your doctor agrees and has told you how to take your medicine: your blood sugar can fall too low.',
+      who: '<bold>Don’t fast</bold> if you are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, fast only if your doctor agrees and has told you how to take your medication: your blood sugar can fall too low.',
       medicine:
-        '<bold>Take medicine that isn’t for diabetes as usual</bold>, with water. If you need to take it with food, eat, and skip the test.',
+        '<bold>If your medication isn’t for diabetes, take it as usual</bold>, with water. If you need to take it with food, eat, and skip the test.',
       stop: '<bold>Shaky, faint or confused?</bold> Have something sweet at once, and stop the test. You matter more than the test.',
       instead: '<bold>Can’t fast?</bold> Skip the test, and tell us in the support chat.',
     },
@@ -27,20 +27,20 @@ export const testSafety = {
       pack: '<bold>Read the ingredients on the pack first.</bold> The meal contains wheat, milk and egg, and a lot of sugar.',
       who: '<bold>Don’t eat it</bold> if you are allergic to anything in it, are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, eat it only if your doctor agrees.',
       medicine:
-        '<bold>Take your medicine as usual if you don’t have diabetes.</bold> If you do, follow your doctor’s advice.',
+        '<bold>If you have diabetes, follow your doctor’s advice on your medication.</bold> If you don’t have diabetes, take it as usual.',
       instead: '<bold>Can’t eat it?</bold> Skip the test, and tell us in the support chat.',
     },
     sensor: {
       title: 'Is a sensor right for you?',
       who: '<bold>Don’t wear it</bold> if your skin reacts to bandages. Ask your doctor first if you are pregnant or on dialysis, bleed easily or have a pacemaker.',
       medicine:
-        '<bold>Never skip or change a medicine</bold> because of the sensor or its readings. If you have diabetes, keep using your own meter.',
+        '<bold>Never skip or change your medication</bold> because of the sensor or its readings. If you have diabetes, keep using your own meter.',
       scan: '<bold>Take it off</bold> before an X-ray, a CT or an MRI scan.',
       instead: '<bold>Can’t wear it?</bold> Tell us in the support chat.',
     },
     blood: {
       title: 'Is the blood test safe for you?',
-      who: '<bold>Ask your doctor first</bold> if you bleed easily or take a blood thinner. Don’t stop or change any medicine unless your doctor tells you to.',
+      who: '<bold>Ask your doctor first</bold> if you bleed easily or take a blood thinner. Don’t stop or change any medication unless your doctor tells you to.',
       faint: '<bold>Do you faint at the sight of blood?</bold> Sit down, and have someone with you.',
       needle:
         '<bold>There is a needle in your kit.</bold> Once you’ve used it, put it in a sharps container, never in the trash or the return box. Ask a pharmacy where to get a container, and how to dispose of it.',

@@ -18,7 +18,7 @@ const userSettings = {
     },
     on: 'On',
     off: 'Off',
-    'll-login-info': 'Sensor app login',
+    'll-login-info': 'Reader app account',
     'account-settings': 'Your account',
     membership: 'Membership',
     'membership-active': 'Active',

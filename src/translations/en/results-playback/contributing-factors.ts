@@ -574,7 +574,7 @@ export const contributingFactors = {
       },
       'blood-fat': {
         'text-science-says': 'Long-term stress is linked to less healthy blood fats.',
-        'text-this-means': 'Less stress may help your blood fat control.',
+        'text-this-means': 'Less stress may improve your blood fat control.',
         'text-can-do':
           'Find out what calms you, such as a walk, music or slow breathing, and make time for it.',
       },
@@ -759,7 +759,7 @@ export const contributingFactors = {
       title: 'Formula & breastmilk',
       'text-you-told-us': 'As a baby you were fed <bold>formula and breastmilk</bold>.',
     },
-    'text-science-says': 'What babies drink decides which bacteria settle in their gut first.',
+    'text-science-says': 'What babies drink affects which bacteria settle in their gut first.',
     'text-this-means':
       'The difference fades once a child eats the same food as the family, and matters little in adults.',
   },
