@@ -18,7 +18,11 @@ test.each([
   [PAYING, 'Can I have sugar in my coffee while fasting?', 'What to eat and drink during a fast'],
   [PAYING, 'When do I get my results?', 'Your samples at the lab, and when your results are ready'],
   [PAYING, 'I was charged twice', 'Your membership and payments'],
-  [PAYING, 'Should I stop my statns?', 'Ill, pregnant or on medicine: who shouldn’t fast or take the tests'],
+  [
+    PAYING,
+    'Should I stop my statns?',
+    'Ill, pregnant or on medication: who shouldn’t fast or take the tests',
+  ],
   [PAYING, 'my sensr fell off', 'If your sensor fell off, hurts or doesn’t work'],
   [PAYING, 'My arm is infected', 'If your sensor fell off, hurts or doesn’t work'],
   [PAYING, 'How do I delete a meal?', 'How to log, edit, copy or delete a meal'],

@@ -41,8 +41,8 @@ const showSafety = (isFreeApp = false) =>
       Don’t fast, and don’t try to lose weight. Talk to your doctor.
     </p>
     <p>
-      <strong>Do you have diabetes, or take medication?</strong> Ask your doctor before you fast. Don’t skip or
-      change your medication unless your doctor tells you to.
+      <strong>Do you have diabetes, or take medication?</strong> Ask your doctor before you fast. Don’t skip
+      or change your medication unless your doctor tells you to.
     </p>
     ${
       !isFreeApp &&

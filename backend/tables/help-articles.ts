@@ -374,11 +374,11 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   3000007: {
-    title: 'Ill, pregnant or on medicine: who shouldn’t fast or take the tests',
+    title: 'Ill, pregnant or on medication: who shouldn’t fast or take the tests',
     picture: 'assets/tasks/fast',
     paragraphs: [
       'Don’t fast or take the tests if you are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. Don’t eat the test muffins or cookies if you’re coeliac or vegan, or allergic to wheat, milk, egg or anything else in them.',
-      'If you have diabetes or another illness, or take medicine, ask your doctor before you begin. Never skip or change your insulin or any other medicine because of a test, a score or your sensor, unless your doctor tells you to. If you need to take your medicine with food, eat, and skip the test.',
+      'If you have diabetes or another illness, or take medication, ask your doctor before you begin. Never skip or change your insulin or any other medication because of a test, a score or your sensor, unless your doctor tells you to. If you need to take your medication with food, eat, and skip the test.',
       'If you feel shaky, dizzy or faint, your blood sugar may be too low (a hypo). Eat or drink something sweet at once. If you feel worse, call 999 (UK) or 911 (US). If you don’t feel better after 15 minutes, get medical help.',
       'If you can’t take some or all of the tests, write to support@kiv.test.',
     ],

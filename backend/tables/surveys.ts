@@ -39,7 +39,7 @@ const health: Survey = {
     {
       text: 'Which foods can’t you eat because of an allergy or an illness? If there are none, write “none”.',
     },
-    { text: 'Which medicines do you take? If you take none, write “none”.' },
+    { text: 'What medication do you take? If you take none, write “none”.' },
     {
       text: 'Have you taken antibiotics in the past three months?',
       answer: 'ANTIBIOTICS',
