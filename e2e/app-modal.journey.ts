@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 
 declare const journeyHandle: { openAppModal: (request: object) => void };
 declare const noteClosed: (name: unknown) => void;
@@ -67,7 +67,7 @@ test('of ten modals opened at once only the last one shows, and each way to clos
   }
 
   await askForModals(page, [{ no: 'title' }]);
-  await isTold(page, 'Sorry, something went wrong');
+  await waitForMessage(page, 'Sorry, something went wrong');
   await modal.waitFor({ state: 'detached' });
   await start.click();
   await page.getByText('Any second now..').waitFor();

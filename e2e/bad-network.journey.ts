@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { comeToRest } from './support/come-to-rest.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { FRANKS_BEANS } from './support/franks-beans.ts';
 import { choosePhoto } from './support/photographed-meal.ts';
@@ -75,7 +75,7 @@ for (const fault of ['offline', 'slow'] as const) {
     await button('Continue').click();
     await button('Total beans 500.').waitFor();
 
-    await comeToRest(page);
+    await waitUntilStill(page);
     await page.getByTestId('log-button').click();
     await take({
       path: '/photo-store/',

@@ -3,8 +3,8 @@ import { test } from 'node:test';
 
 import type { Locator } from 'playwright-core';
 
-import { comeToRest } from './support/come-to-rest.ts';
-import { holdAnswers } from './support/hold-answers.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
+import { holdRequests } from './support/hold-requests.ts';
 import { openCamera, type FakeCamera } from './support/open-camera.ts';
 import { choosePhoto, watchDiary } from './support/photographed-meal.ts';
 
@@ -59,14 +59,14 @@ test('a late response to a barcode is shown, unless the member has taken a photo
   };
 
   await food.waitFor();
-  const answerFirst = await holdAnswers(page, lastAnswer);
+  const answerFirst = await holdRequests(page, lastAnswer);
   await leave(food);
   await leave(lookUp);
   await lookUp.waitFor({ state: 'detached' });
   answerFirst();
   await food.waitFor();
 
-  const answerSecond = await holdAnswers(page, lastAnswer);
+  const answerSecond = await holdRequests(page, lastAnswer);
   await leave(food);
   await leave(lookUp);
   await shutter.click();
@@ -74,7 +74,7 @@ test('a late response to a barcode is shown, unless the member has taken a photo
   const answered = page.waitForResponse(lastAnswer);
   answerSecond();
   await answered;
-  await comeToRest(page);
+  await waitUntilStill(page);
   assert.equal(await sheet.count(), 0);
   assert.equal(await page.getByText('Peanut butter').count(), 0);
 });

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
-import { comeToRest } from './support/come-to-rest.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -74,7 +74,7 @@ test('a food’s impact is “Coming soon” until the member has results', asyn
   await page.getByRole('dialog').getByRole('button', { name: 'Details' }).click();
   await button('Add to breakfast').waitFor();
   // Until this screen has opened, the meal below it is still visible, with its own "Coming soon" texts.
-  await comeToRest(page);
+  await waitUntilStill(page);
   assert.equal(await page.getByText('Coming soon').filter({ visible: true }).count(), 3);
 
   await control({ member: 'paula', study_day: 20 });

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
-import { watchLogin } from './support/watch-stored.ts';
+import { watchLogin } from './support/create-reader.ts';
 
 test('a bug report contains a picture and details of the member, who can’t open developer tools', async (t) => {
   const { page, origin } = await openApp(t);

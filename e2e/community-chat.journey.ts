@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
-import { comeToRest } from './support/come-to-rest.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -190,7 +190,7 @@ test('a chat that grows longer than the screen scrolls to new messages', async (
   // Changes the height of the window, as a keyboard does when it opens and closes.
   for (const height of [600, 900]) {
     await rosa.setViewportSize({ width: 390, height });
-    await comeToRest(rosa);
+    await waitUntilStill(rosa);
     await waitForEndOfTalk(rosa);
   }
 });

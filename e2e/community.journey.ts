@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
-import { comeToRest } from './support/come-to-rest.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -20,7 +20,7 @@ async function openClub(page: Page, club: string) {
   await says(page, club).click();
   await buttonInView(page, 'Add post').waitFor();
   // Until the club has opened, the list of clubs is still visible, with the newest post of each.
-  await comeToRest(page);
+  await waitUntilStill(page);
 }
 
 async function comment(page: Page, text: string) {

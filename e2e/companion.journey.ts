@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { comeToRest } from './support/come-to-rest.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -124,7 +124,7 @@ test('going back from a card leads to the same place in the list', async (t) => 
 
   const episode = card(page, 'KIV_PODCASTS').getByText('Watch now').first();
   // Until the article has closed, it covers the card. A click would then scroll the list first.
-  await comeToRest(page);
+  await waitUntilStill(page);
   await episode.scrollIntoViewIfNeeded();
   const place = await episode.boundingBox();
   await episode.click();

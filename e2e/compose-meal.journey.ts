@@ -4,9 +4,9 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 
 import { openApp, type Scope } from './support/app.ts';
-import { holdAnswers } from './support/hold-answers.ts';
+import { holdRequests } from './support/hold-requests.ts';
 import { buttonInView, rowInView } from './support/in-view.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { watchDiary } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -85,7 +85,7 @@ test('a meal is composed in the search, saved to the diary, changed and deleted'
   await quantity.fill('250');
   await button('Save quantity').click();
   await saveMeal.click();
-  await isTold(page, / updated$/);
+  await waitForMessage(page, / updated$/);
   assert.equal((await diary.meals())[0]?.dishes[0]?.servings[0]?.quantity, '250');
 
   await food('Warm oats').click();
@@ -143,24 +143,24 @@ test('changes to a meal while it is being saved are kept, and so is a meal begun
     );
   await beginMeal();
   await add('banana', 'Banana', '120');
-  const letGo = await holdAnswers(page, /\/v3\/meals\/$/);
+  const letGo = await holdRequests(page, /\/v3\/meals\/$/);
   await saveMeal.click();
   await button('Still saving…').waitFor();
   await button('Add another food').click();
   await add('white bread', 'White bread', '50');
   letGo();
-  await isTold(page, / has been added to diary$/);
+  await waitForMessage(page, / has been added to diary$/);
   await food('White bread').waitFor();
   assert.deepEqual(await foods(), ['Banana']);
 
-  const letUpdate = await holdAnswers(page, /\/v3\/meals\/[^/]+\/$/);
+  const letUpdate = await holdRequests(page, /\/v3\/meals\/[^/]+\/$/);
   await button(/^Update /).click();
   await button('Go back').click();
   await add('green lentils', 'Green lentils', '90');
   letUpdate();
-  await isTold(page, / updated$/);
+  await waitForMessage(page, / updated$/);
   await food('Green lentils').waitFor();
   await saveMeal.click();
-  await isTold(page, / has been added to diary$/);
+  await waitForMessage(page, / has been added to diary$/);
   assert.deepEqual((await foods()).sort(), ['Banana, White bread', 'Green lentils']);
 });

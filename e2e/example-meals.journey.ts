@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { comeToRest } from './support/come-to-rest.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 import { meetNewcomer } from './support/newcomer.ts';
 
 test('an example meal is scored and explained, but never enters the diary', async (t) => {
@@ -45,7 +45,7 @@ test('newcomers can try several example meals before they sign up', async (t) =>
   await press('No, thanks');
   await page.getByText('Choose an example meal or snack').waitFor();
   await page.setViewportSize(upright);
-  await comeToRest(page);
+  await waitUntilStill(page);
   assert.equal(await page.locator('[aria-pressed]').first().getAttribute('aria-pressed'), 'true');
   assert.equal(await button('Not now').count(), 0);
   await press('Show me');

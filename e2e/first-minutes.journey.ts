@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { comeToRest } from './support/come-to-rest.ts';
-import { holdAnswers } from './support/hold-answers.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
+import { holdRequests } from './support/hold-requests.ts';
 import { meetNewcomer } from './support/newcomer.ts';
 
 test('a newcomer’s first meal is kept in their new account, even if they tap everything twice', async (t) => {
@@ -40,7 +40,7 @@ test('a newcomer’s first meal is kept in their new account, even if they tap e
   }
 
   await page.getByTestId('log-button').waitFor();
-  await comeToRest(page);
+  await waitUntilStill(page);
   await page.getByTestId('log-button').click();
   await page.getByTestId('shutter-button').click();
   await press('Log meal');
@@ -93,7 +93,7 @@ test('each error shows a message, and the newcomer’s input is kept', async (t)
   await newcomer.start();
 
   await newcomer.jumpTo('PreDefinedMealSnap', { selectedPreDefinedMeal: 'STUFFED_PEPPERS' });
-  await comeToRest(page);
+  await waitUntilStill(page);
   await cutServices();
   await press('take photo');
   await page.getByText('We couldn’t read your photo. Please try again.').waitFor();
@@ -130,10 +130,10 @@ test('each error shows a message, and the newcomer’s input is kept', async (t)
   await page.getByLabel('Email address input').fill('Nora@kiv.test');
   await press('Create account');
   await page.getByText('You seem to be offline.').waitFor();
-  const letGo = await holdAnswers(page, /accounts:lookup/);
+  const letGo = await holdRequests(page, /accounts:lookup/);
   await press('Create account');
   await press('Go back');
-  await comeToRest(page);
+  await waitUntilStill(page);
   letGo();
   await page.getByText('What should I call you?').waitFor();
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openApp, type Scope } from './support/app.ts';
-import { comeToRest } from './support/come-to-rest.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 import { buttonInView, rowInView } from './support/in-view.ts';
 import { watchDiary } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
@@ -107,13 +107,13 @@ test('the combined search applies its tabs and filters, saves favourites, and is
   // After looking at a result, the member returns to the same place in the list.
   await result('Tomato soup').hover();
   await page.mouse.wheel(0, 600);
-  await comeToRest(page);
+  await waitUntilStill(page);
   const place = await result('Pea soup').boundingBox();
   await result('Pea soup').click();
   await button('Add to diary').waitFor();
-  await comeToRest(page);
+  await waitUntilStill(page);
   await page.goBack();
-  await comeToRest(page);
+  await waitUntilStill(page);
   assert.deepEqual(await result('Pea soup').boundingBox(), place);
   await page.mouse.wheel(0, -600);
 
@@ -169,10 +169,10 @@ test('a food marked in the search appears among the favourites, and is removed o
   await page.goBack();
   await row('Matcha latte').click();
   await button('Add to diary').waitFor();
-  await comeToRest(page);
+  await waitUntilStill(page);
   await page.goBack();
   const heart = page.getByRole('button', { name: 'Remove from favorites' });
-  await comeToRest(page);
+  await waitUntilStill(page);
   assert.ok(
     (await heart.boundingBox())!.x >= page.viewportSize()!.width,
     'The heart is visible without a swipe',

@@ -6,7 +6,7 @@ import type { Page, Request } from 'playwright-core';
 import { openApp } from './support/app.ts';
 import { FRANKS_BEANS } from './support/franks-beans.ts';
 import { goTo } from './support/go-to.ts';
-import { holdAnswers } from './support/hold-answers.ts';
+import { holdRequests } from './support/hold-requests.ts';
 import { signIn } from './support/sign-in.ts';
 
 declare const told: string[];
@@ -69,7 +69,7 @@ for (const [name, work] of Object.entries(works))
     await signIn(page, `${work.member}@kiv.test`);
     await page.getByRole('button', { name: 'Home tab' }).or(page.getByRole('tab')).first().waitFor();
     await goTo(page, ...work.route);
-    const letGo = await holdAnswers(page, work.path);
+    const letGo = await holdRequests(page, work.path);
     const sent: Request[] = [];
     page.on('request', (request) => work.path.test(request.url()) && sent.push(request));
     const isSent = page.waitForRequest(work.path);

@@ -8,7 +8,7 @@ import type { Database } from '../backend/kept/database.ts';
 import { keepMeal } from '../backend/kept/diary.ts';
 import { meals } from '../backend/kept/meals.ts';
 import { openApp } from './support/app.ts';
-import { comeToRest } from './support/come-to-rest.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 import { goTo } from './support/go-to.ts';
 import { screens, searchScreens } from './support/screen-table.ts';
 import { signIn } from './support/sign-in.ts';
@@ -115,7 +115,7 @@ void suite('each in a browser of its own', { concurrency: true }, () => {
           await signIn(page, `${member}@kiv.test`);
           const role = member === 'rosa' ? 'tab' : 'button';
           await page.getByRole(role, { name: 'Home' }).first().waitFor();
-          await comeToRest(page);
+          await waitUntilStill(page);
           return { page, visits: visits.filter((_visit, place) => place % PHONES[member] === index) };
         }),
       );

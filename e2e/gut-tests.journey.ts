@@ -7,11 +7,11 @@ import { Meal } from '~/domain/meal/meal';
 
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp } from './support/app.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
-import { watchLogin } from './support/watch-stored.ts';
+import { watchLogin } from './support/create-reader.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 /** Opens the task with the keyboard, because the diary's header may cover it. */
@@ -53,7 +53,7 @@ test('only the barcode of this test’s tube is accepted', async (t) => {
 
   await control({ fault: '500', path: '/public/config/me', times: 1 });
   await button(page, 'Scan barcode').click();
-  await isTold(page, 'Network error');
+  await waitForMessage(page, 'Network error');
   await button(page, 'Scan barcode').click();
   await page.getByText('That’s not your tube’s barcode').waitFor();
   const scanNext = async (barcode: string) => {
@@ -89,7 +89,7 @@ test('a sample is recorded and returned only once, despite a lost response and d
 
   await loseAnswer(page, '/participant-events/');
   await button(page, 'Confirm time').dblclick();
-  await isTold(page, 'Network error');
+  await waitForMessage(page, 'Network error');
   await button(page, 'Confirm time').dblclick();
   await openTask(page, /Return your stool sample/);
   await button(page, 'Mark this task as complete').dblclick();

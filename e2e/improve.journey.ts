@@ -5,7 +5,7 @@ import { addWeeks } from 'date-fns';
 import type { Page } from 'playwright-core';
 
 import { openApp, type RunningApp } from './support/app.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 import { tapTwice } from './support/tap-twice.ts';
 
@@ -81,7 +81,7 @@ test('a link opens the weekly check-in, and the new target appears on the Improv
   await planWeekAhead(page);
   await control({ fault: 'offline', path: '/app/checkin/', times: 1 });
   await press(page, 'Confirm');
-  await isTold(page, 'Network error');
+  await waitForMessage(page, 'Network error');
   await press(page, 'Confirm');
   await page.getByText('This is your 2nd check in. Great work.').waitFor();
 

@@ -8,7 +8,7 @@ import { leaveAndReturn, openApp, type RunningApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
-import { watchStored } from './support/watch-stored.ts';
+import { createReader } from './support/create-reader.ts';
 
 const HOUR_MS = 3600 * 1000;
 const boxOf = (username: string) => boxBarcodeOf(kitOf(username, 1));
@@ -96,7 +96,7 @@ test('a new member tracks and scans their kit and chooses a day, and no finished
 test('a failed step shows a message, and is saved only once in the end', async (t) => {
   const app = await openApp(t);
   const { page } = app;
-  const read = watchStored(app);
+  const read = createReader(app);
   await page.clock.install();
   await page.reload();
   await signIn(page, 'kira@kiv.test');

@@ -3,8 +3,8 @@ import { test } from 'node:test';
 
 import type { Route } from 'playwright-core';
 
-import { holdAnswers } from './support/hold-answers.ts';
-import { isTold } from './support/messages.ts';
+import { holdRequests } from './support/hold-requests.ts';
+import { waitForMessage } from './support/messages.ts';
 import { choosePhoto, photographMeal } from './support/photographed-meal.ts';
 
 const NOT_SAVED = 'Your meal wasn’t saved. Please try again';
@@ -86,14 +86,14 @@ test('a meal is saved only once, even if the backend or the connection fails', a
 test('a member can begin the next meal while the last one is still being saved', async (t) => {
   const { page, diary, row, logButton, saveButton } = await photographMeal(t, 'stir-fry');
   const leave = () => page.getByRole('button', { name: 'Go back' }).click();
-  const letGo = await holdAnswers(page, /\/v3\/meals\/$/);
+  const letGo = await holdRequests(page, /\/v3\/meals\/$/);
   await logButton.click();
   await page.getByRole('button', { name: 'Still saving…' }).waitFor();
   await leave();
   await choosePhoto(page, 'granola-bar');
   await row('Granola bar').waitFor();
   letGo();
-  await isTold(page, 'Meal logged');
+  await waitForMessage(page, 'Meal logged');
   await row('Granola bar').waitFor();
 
   // If saving fails after the member has left the screen, they can still try again.
@@ -115,7 +115,7 @@ test('a member can begin the next meal while the last one is still being saved',
   await page.getByText(NOT_SAVED).waitFor({ state: 'detached' });
   await saveButton.click();
   await page.getByRole('button', { name: 'Try again' }).click();
-  await isTold(page, 'Meal logged');
+  await waitForMessage(page, 'Meal logged');
   assert.deepEqual((await diary.meals()).map(({ name }) => name).sort(), [
     'Granola bar',
     'Stir-fry with teriyaki sauce and brown rice',

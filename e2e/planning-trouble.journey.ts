@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { getPlanStartDate } from '~/utils/weeks';
 
 import { leaveAndReturn } from './support/app.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { openPlanner } from './support/planner.ts';
 
 test('failed changes to a plan aren’t shown as saved, and no plan is created twice', async (t) => {
@@ -14,7 +14,7 @@ test('failed changes to a plan aren’t shown as saved, and no plan is created t
   const refused = async (path: string, change: () => Promise<unknown>) => {
     await control({ fault: '500', path });
     await change();
-    await isTold(page, 'Sorry, something went wrong');
+    await waitForMessage(page, 'Sorry, something went wrong');
     await control({ fault: 'none' });
     await keeps(kept);
   };

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { openPlanner } from './support/planner.ts';
 
 const CHILLI = 'three-bean-chilli';
@@ -40,7 +40,7 @@ test('recipes from suggestions, search and favourites count for the score and th
 
   await button('Add a recipe').click();
   await page.getByLabel('Add to plan').first().click();
-  await isTold(page, 'Recipe added to this week’s plan');
+  await waitForMessage(page, 'Recipe added to this week’s plan');
   await button(/Recommended/).click();
   // The pattern excludes the heart beside the recipe, whose label also contains the name.
   await button(/^[^,]*Mushroom ramen with tofu/).click();

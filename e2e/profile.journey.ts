@@ -1,7 +1,7 @@
 import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
 test('a free member can change their name, send feedback and delete their account', async (t) => {
@@ -13,7 +13,7 @@ test('a free member can change their name, send feedback and delete their accoun
   await page.getByRole('textbox').first().fill('Francis');
   await control({ fault: '500', path: 'first_name', times: 1 });
   await press('Save');
-  await isTold(page, 'Your profile wasn’t updated. Please try again');
+  await waitForMessage(page, 'Your profile wasn’t updated. Please try again');
   await press('Save');
   await page.getByText('Francis', { exact: true }).waitFor();
 

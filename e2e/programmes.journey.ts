@@ -8,12 +8,12 @@ import { userPrograms } from '../backend/kept/own-programs.ts';
 import { programs } from '../backend/tables/programs.ts';
 import { openApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
-import { holdAnswers } from './support/hold-answers.ts';
+import { holdRequests } from './support/hold-requests.ts';
 import { buttonInView } from './support/in-view.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 import { tapOnWhatComes, tapTwice } from './support/tap-twice.ts';
-import { watchStored } from './support/watch-stored.ts';
+import { createReader } from './support/create-reader.ts';
 
 const press = (page: Page, name: string | RegExp) => buttonInView(page, name).click();
 
@@ -39,8 +39,8 @@ interface StoredProgram {
  * Returns a function that reads the status of the programme and its levels, and the last task that was
  * completed or skipped.
  */
-function watchProgram(app: Parameters<typeof watchStored>[0]) {
-  const read = watchStored(app);
+function watchProgram(app: Parameters<typeof createReader>[0]) {
+  const read = createReader(app);
   return async () => {
     const [program] = await read<StoredProgram[]>('/gateway/program-service/public/user-programs');
     const tasks = program!.levels.flatMap((level) => level.tasks);
@@ -184,14 +184,14 @@ test('scanned packs count for the challenge, and the last reflection is saved on
   await page.getByText('Everyone has hard weeks').waitFor();
   await control({ fault: '500', path: '/response', times: 1 });
   await press(page, 'Done');
-  await isTold(page, 'There was an error submitting this form.');
+  await waitForMessage(page, 'There was an error submitting this form.');
   await control({ fault: '500', path: '/user-program/', times: 1 });
   await press(page, 'Done');
-  await isTold(page, 'There was an error submitting this form.');
+  await waitForMessage(page, 'There was an error submitting this form.');
   // The message would cover the button that appears next.
   await page.getByText('There was an error submitting this form.').waitFor({ state: 'detached' });
   // A member may tap again just when the next page appears. This tap must not press its button.
-  const letGo = await holdAnswers(page, /user-program/);
+  const letGo = await holdRequests(page, /user-program/);
   const underThumb = await tapOnWhatComes(buttonInView(page, 'Done'), async () => {
     await page.waitForTimeout(700);
     letGo();

@@ -4,11 +4,11 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 
 import { openApp, type RunningApp, type Scope } from './support/app.ts';
-import { comeToRest } from './support/come-to-rest.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 import { buttonInView, rowInView } from './support/in-view.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { mealPicture } from './support/fake-camera.ts';
-import { watchStored } from './support/watch-stored.ts';
+import { createReader } from './support/create-reader.ts';
 import { signIn } from './support/sign-in.ts';
 import { tapTwice } from './support/tap-twice.ts';
 
@@ -22,7 +22,7 @@ interface StoredRecipe {
 
 /** Returns a function that reads the member's own recipes from the backend. */
 function watchRecipes(app: RunningApp) {
-  const read = watchStored(app);
+  const read = createReader(app);
   return async () => {
     const recipes = await read<StoredRecipe[]>('/monolith/api/kiv_app/v3/custom-recipes/list-all/');
     return recipes.map(({ name, number_of_servings, servings }) => ({
@@ -133,7 +133,7 @@ test('a recipe can be created, changed, copied and logged, and is saved only onc
   const failure = 'Sorry, something went wrong';
   await page.route(/\/v3\/custom-recipes\/$/, loseAnswer, { times: 1 });
   await button('Save new recipe').click();
-  await isTold(page, failure);
+  await waitForMessage(page, failure);
   // The new name is saved even right after it was typed.
   await name.fill('Greener stew');
   await button('Save new recipe').dblclick();
@@ -142,14 +142,14 @@ test('a recipe can be created, changed, copied and logged, and is saved only onc
   assert.deepEqual(await stored(), [stew]);
 
   // Waits until the editor has closed, because it keeps the draft until then.
-  await comeToRest(page);
+  await waitUntilStill(page);
   await button('Edit recipe').click();
   await row('Butter').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Swap' }).click();
   await pick('olive oil', 'Olive oil', '20');
   await button('Save recipe').click();
   await button('Update existing recipe').click();
-  await isTold(page, 'Recipe updated.');
+  await waitForMessage(page, 'Recipe updated.');
   await page.getByText('Olive oil').first().waitFor();
   const lighter = { ...stew, foods: ['200 Kale', '20 Olive oil'] };
   assert.deepEqual(await stored(), [lighter]);
@@ -160,18 +160,18 @@ test('a recipe can be created, changed, copied and logged, and is saved only onc
   for (const outcome of [failure, 'New recipe created.']) {
     await button('Save recipe').click();
     await button('Create new recipe').click();
-    await isTold(page, outcome);
+    await waitForMessage(page, outcome);
   }
   assert.deepEqual(await stored(), [lighter, { ...lighter, name: 'Stew for guests' }]);
 
   // From here on, all changes apply to the copy.
   await page.getByRole('heading', { name: 'Stew for guests' }).waitFor();
-  await comeToRest(page);
+  await waitUntilStill(page);
   await button('Edit recipe').click();
   await name.fill('Stew for many guests');
   await button('Save recipe').click();
   await button('Update existing recipe').click();
-  await isTold(page, 'Recipe updated.');
+  await waitForMessage(page, 'Recipe updated.');
   assert.deepEqual(await stored(), [lighter, { ...lighter, name: 'Stew for many guests' }]);
 
   await tapTwice(button('Add to diary'));

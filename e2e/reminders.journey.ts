@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
-import { watchLogin } from './support/watch-stored.ts';
+import { watchLogin } from './support/create-reader.ts';
 
 const MORNING = '2027-03-10T08:00:00Z';
 

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
@@ -23,7 +23,7 @@ test('a blood sugar result counts as explored after its video and all its pages'
   // If a video doesn't load, the member can try again.
   await page.route('**/*.mp4', (route) => route.abort());
   await button(page, 'See my result').click();
-  await isTold(page, 'Network error');
+  await waitForMessage(page, 'Network error');
   await page.unroute('**/*.mp4');
   await button(page, 'Play video').click();
   await page.waitForFunction(() =>

@@ -4,8 +4,8 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
-import { comeToRest } from './support/come-to-rest.ts';
-import { isTold } from './support/messages.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
+import { waitForMessage } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -89,7 +89,7 @@ test('a corrected sleep time also changes on the page of factors', async (t) => 
   await page.getByRole('spinbutton', { name: 'Hour' }).press('ArrowUp');
   await button(page, 'Done').click();
   await button(page, 'Update my information').click();
-  await isTold(page, 'Your information has been updated');
+  await waitForMessage(page, 'Your information has been updated');
   await page.getByText('7 hours and 15 minutes').waitFor();
   await button(page, 'Close').dblclick();
   await button(page, /^Sleep: 7 hours 15 min/).waitFor();
@@ -116,9 +116,9 @@ test('a meal of the test period can be opened, and added to the favourites', asy
   await button(page, 'Update Breakfast').waitFor();
   await page.goBack();
   await shown(page, 'Your breakfasts').waitFor();
-  await comeToRest(page);
+  await waitUntilStill(page);
   await button(page, 'Add to favorites').click();
-  await isTold(page, 'Added to my recipes');
+  await waitForMessage(page, 'Added to my recipes');
 
   await button(page, 'Next page').click();
   await button(page, 'Complete').dblclick();

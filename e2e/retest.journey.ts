@@ -7,7 +7,7 @@ import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { answerSurvey } from './support/answer-survey.ts';
 import { openApp } from './support/app.ts';
 import { buttonInView } from './support/in-view.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
 
@@ -86,7 +86,7 @@ test('the tasks of a retest are recorded with its id, and can be corrected', asy
   await press('Edit this task');
   await press('Change the barcode');
   await typeBarcode('210987654321');
-  await isTold(page, 'Task details updated');
+  await waitForMessage(page, 'Task details updated');
 
   const [health, sample, corrected] = sent;
   assert.deepEqual(

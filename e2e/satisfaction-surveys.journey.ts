@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { participantEvents } from '../backend/kept/participant-events.ts';
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp } from './support/app.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 import { tapTwice } from './support/tap-twice.ts';
 
@@ -34,7 +34,7 @@ test('each survey appears at its time, and again until the member has answered i
   await goToDay(6.1);
   await openTab('Diary');
   await answer(7);
-  await isTold(page, 'Thank you for your feedback.');
+  await waitForMessage(page, 'Thank you for your feedback.');
 
   // The later surveys count their days from the member's first visit after the results arrived.
   await control({ home_cards: 'REFER_FRIENDS' });
@@ -84,5 +84,5 @@ test('the survey about a retest appears the day after the sample was returned', 
   await page.getByText('How satisfied are you with your gut health retest experience so far?').waitFor();
   await page.getByRole('radio', { name: '8', exact: true }).click();
   await page.getByRole('button', { name: 'Submit' }).click();
-  await isTold(page, 'Thank you for your feedback.');
+  await waitForMessage(page, 'Thank you for your feedback.');
 });

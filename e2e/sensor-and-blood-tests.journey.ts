@@ -5,13 +5,13 @@ import type { Page } from 'playwright-core';
 
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp, type RunningApp } from './support/app.ts';
-import { comeToRest } from './support/come-to-rest.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 import { buttonInView } from './support/in-view.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
-import { watchStored } from './support/watch-stored.ts';
+import { createReader } from './support/create-reader.ts';
 
 const britain = { locale: 'en-GB', timezoneId: 'Europe/London' };
 
@@ -25,14 +25,14 @@ async function confirmTime({ page, control }: RunningApp) {
   for (const fault of ['offline', 'lost-answer']) {
     await control({ fault, path: 'POST *blood-spot-cards', times: 1 });
     await press(page, 'Confirm time');
-    await isTold(page, 'Network error');
+    await waitForMessage(page, 'Network error');
   }
   await buttonInView(page, 'Confirm time').dblclick();
 }
 
 /** Reloads the app, and returns the logged blood tests from the backend. */
 async function readCards(app: RunningApp) {
-  const read = watchStored(app);
+  const read = createReader(app);
   await app.page.reload();
   const cards = await read<{ results: Record<string, unknown>[] }>(
     '/monolith/api/kiv_app/v3/blood-spot-cards/',
@@ -56,7 +56,7 @@ test('a member can apply and check their sensor, and mark the task as incomplete
   await page.getByRole('alert').waitFor();
   await press(page, 'Mark this task as complete');
 
-  await comeToRest(page);
+  await waitUntilStill(page);
   await press(page, /Check your sensor/);
   await turnPagesTo(page, 'Yes, I can see data');
   await turnPagesTo(page, 'Mark this task as complete');
@@ -155,13 +155,13 @@ test('a reminder’s link opens the blood test that is due, and its barcode is s
 
   // Until the day has reloaded, its rows move, and a press could hit the wrong one.
   await page.getByRole('heading', { name: 'To-do list' }).waitFor();
-  await comeToRest(page);
+  await waitUntilStill(page);
   await press(page, 'Do your Nightingale blood test');
   await press(page, 'Edit this task');
   await camera.showBarcode('210987654321', 'Code128');
   await control({ fault: 'offline', path: `/blood-spot-cards/${String(logged.id)}`, times: 1 });
   await press(page, 'Change the barcode');
-  await isTold(page, 'Network error');
-  await isTold(page, 'Task details updated');
+  await waitForMessage(page, 'Network error');
+  await waitForMessage(page, 'Task details updated');
   assert.equal((await readCards(app))[0]?.barcode, '210987654321');
 });

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp, type Scope } from './support/app.ts';
-import { comeToRest } from './support/come-to-rest.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 import { watchDiary } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
 import { assertShowsSoon, slowDown } from './support/slow-phone.ts';
@@ -95,7 +95,7 @@ test('on a slow phone an amount shows as it is typed, and is scored when the typ
   await Promise.all(['3', '4', '5'].map((key) => page.keyboard.press(key)));
   await scored;
   await page.getByText('Meal impact:').waitFor();
-  await comeToRest(page);
+  await waitUntilStill(page);
   assert.equal(await quantity.inputValue(), '345');
   assert.equal(estimates.length, 1);
 

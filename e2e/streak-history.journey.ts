@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
-import { holdAnswers } from './support/hold-answers.ts';
+import { holdRequests } from './support/hold-requests.ts';
 import { logDaysAgo } from './support/log-days-ago.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -75,7 +75,7 @@ test('the “Previous day” button doesn’t move while that day loads', async 
   await calories.scrollIntoViewIfNeeded();
   const place = await dayBefore.boundingBox();
 
-  const letGo = await holdAnswers(page, /score-meals-with-info/);
+  const letGo = await holdRequests(page, /score-meals-with-info/);
   await dayBefore.click();
   await calories.waitFor({ state: 'detached' });
   assert.deepEqual(await dayBefore.boundingBox(), place);

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { isTold } from './support/messages.ts';
+import { waitForMessage } from './support/messages.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 import { tapTwice } from './support/tap-twice.ts';
@@ -43,7 +43,7 @@ test('a test breakfast is logged only once despite network errors, and can be co
     const failure = page.waitForEvent('requestfailed');
     await press(page, 'Got it');
     await failure;
-    await isTold(page, 'Network error');
+    await waitForMessage(page, 'Network error');
   }
   await button(page, 'Got it').dblclick();
   await button(page, /Fast until/).waitFor();
@@ -58,7 +58,7 @@ test('a test breakfast is logged only once despite network errors, and can be co
   for (const word of ['Network error', 'Task details updated']) {
     await press(page, 'Adjust quantity');
     await press(page, 'Update');
-    await isTold(page, word);
+    await waitForMessage(page, word);
   }
 
   const takeBack = async () => {
@@ -68,7 +68,7 @@ test('a test breakfast is logged only once despite network errors, and can be co
   };
   await control({ fault: 'offline', path: 'DELETE *meals' });
   await takeBack();
-  await isTold(page, 'Network error');
+  await waitForMessage(page, 'Network error');
   await control({ fault: 'none' });
   await takeBack();
   await button(page, /Eat & log your breakfast muffins/).waitFor();

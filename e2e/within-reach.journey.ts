@@ -5,7 +5,7 @@ import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { comeToRest } from './support/come-to-rest.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 import { walksThroughEveryScreen } from './support/every-screen.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -117,7 +117,7 @@ test('on a small phone with large text, no word is split across two lines', asyn
   await page.evaluate(() => journeyHandle.setFontScale(2));
   for (const screen of ['CompanionBloodSugarExperiments', 'Community.Notifications']) {
     await page.evaluate((route) => journeyHandle.navigationRef.navigate(route), screen);
-    await comeToRest(page);
+    await waitUntilStill(page);
     assert.deepEqual(await findSplitWords(page), [], screen);
   }
 });
@@ -134,7 +134,7 @@ for (const { name, viewport, fontScale } of windows) {
     await page.getByTestId('button-start-for-free').waitFor();
     await page.evaluate((scale) => journeyHandle.setFontScale(scale), fontScale);
     for (const next of ['button-login', 'welcome-email-btn', undefined]) {
-      await comeToRest(page);
+      await waitUntilStill(page);
       assert.deepEqual(await findFaults(page), [], `Faults on the screen before ${next}`);
       if (next) await page.getByTestId(next).click();
     }

@@ -35,7 +35,7 @@ export const signInAs = (username: string) =>
  * Leaves requests without a response, as when a phone has changed its network. `isMeant` can limit this to
  * some requests. Call the returned function to end it.
  */
-export function hearNothing(isMeant: (request: Request) => boolean = () => true) {
+export function leaveUnanswered(isMeant: (request: Request) => boolean = () => true) {
   const { fetch } = globalThis;
   // Without this list, Node would remove the requests from memory, and might not abort them in time.
   const unheard: Request[] = [];

@@ -22,7 +22,7 @@ export const noteMessages = (context: BrowserContext) =>
  * Waits until the app has shown a message with this text. Later calls ignore this message and those before
  * it.
  */
-export async function isTold(page: Page, text: string | RegExp) {
+export async function waitForMessage(page: Page, text: string | RegExp) {
   const pattern = typeof text === 'string' ? text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&') : text.source;
   await page.waitForFunction((wanted) => {
     const { told } = globalThis as unknown as { told: string[] };

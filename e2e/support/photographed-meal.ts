@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { openApp, type RunningApp, type Scope } from './app.ts';
 import { fakeCamera, mealPicture } from './fake-camera.ts';
-import { watchStored } from './watch-stored.ts';
+import { createReader } from './create-reader.ts';
 import { signIn } from './sign-in.ts';
 
 /** Picks a meal's photo from the gallery, on the capture screen. */
@@ -34,7 +34,7 @@ interface StoredMeal {
  * in.
  */
 export function watchDiary(app: RunningApp) {
-  const read = watchStored(app);
+  const read = createReader(app);
   return {
     meals: () => read<StoredMeal[]>(todaysMeals()),
     meal: (id: string) => read<StoredMeal>(`/monolith/api/kiv_app/v3/meals/${id}/`),

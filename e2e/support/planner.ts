@@ -7,7 +7,7 @@ import { getPlanStartDate } from '~/utils/weeks';
 
 import { openApp, type Scope } from './app.ts';
 import { signIn } from './sign-in.ts';
-import { watchLogin } from './watch-stored.ts';
+import { watchLogin } from './create-reader.ts';
 
 interface StoredPlan {
   id: string;

@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 
-import { comeToRest } from './come-to-rest.ts';
+import { waitUntilStill } from './wait-until-still.ts';
 
 /** Pauses between the two taps of an impatient member, in milliseconds. */
 const PAUSES = [0, 100, 250, 400];
@@ -13,7 +13,7 @@ let taps = 0;
 export async function tapTwice(control: Locator) {
   await control.click({ trial: true });
   const page = control.page();
-  await comeToRest(page);
+  await waitUntilStill(page);
   const { x, y, width, height } = (await control.boundingBox())!;
   await page.mouse.move(x + width / 2, y + height / 2);
   const tap = (clickCount: number) =>

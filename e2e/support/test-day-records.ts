@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { Meal } from '~/domain/meal/meal';
 
 import type { RunningApp } from './app.ts';
-import { watchLogin } from './watch-stored.ts';
+import { watchLogin } from './create-reader.ts';
 
 /**
  * Returns functions that record a meal or a blood test for the member, without the app's screens. Waits for

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { DSText } from 'design-system';
 import { onRetry } from 'design-system/base/second-chance';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { CompanionScreen } from '~/modules/companion/CompanionScreen';
@@ -12,7 +12,7 @@ import { PlanningPlanScreen } from '~/modules/planning/plan/PlanningPlanScreen';
 import { SavedRecipeSelectionScreen } from '~/modules/planning/saved-recipes/SavedRecipeSelectionScreen';
 import { ResultsPlaybackVideoScreen } from '~/modules/results/films/ResultsPlaybackVideoScreen';
 import { getCrashReports } from '~/platform/crash-reports/reports';
-import { askAgain } from '~/services/base/ask-again';
+import { repeatFailedQueries } from '~/services/base/repeat-failed-queries';
 import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 
 import { AppAsyncInitialiser } from './initialisers/AppAsyncInitialiser';
@@ -46,8 +46,8 @@ test.each([
     params,
   } = { params: undefined, member: undefined, ...line };
   const { store } = await startBackend(member);
-  const stop = onRetry(() => store.dispatch(askAgain()));
-  const hearAgain = hearNothing();
+  const stop = onRetry(() => store.dispatch(repeatFailedQueries()));
+  const hearAgain = leaveUnanswered();
   await openScreen({
     store,
     name: name as 'Plan',
@@ -65,7 +65,7 @@ test.each([
 test('feature flags take effect even if the first requests for them hang or fail', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ fault: '500', path: 'flags' });
-  const hearAgain = hearNothing();
+  const hearAgain = leaveUnanswered();
   function SignUp() {
     const variation = useKameleoonFlag('freemium_email_signup', 'disabled');
     return (

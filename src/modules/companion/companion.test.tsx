@@ -8,7 +8,7 @@ import { openScreen } from 'test/open-screen';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { Meal } from '~/domain/meal/meal';
 import { kameleeonClient } from '~/platform/feature-flags';
-import { askAgain } from '~/services/base/ask-again';
+import { repeatFailedQueries } from '~/services/base/repeat-failed-queries';
 import { companionTabServiceApi } from '~/services/companion-tab/client';
 import { journalApi } from '~/services/journal/endpoints';
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
@@ -61,7 +61,7 @@ test('if the service of the home tab fails, the day’s card is shown, and stays
   await control({ fault: 'none' });
   await control({ fault: 'slow', path: '/companiontab-service' });
   await act(async () => {
-    store.dispatch(askAgain());
+    store.dispatch(repeatFailedQueries());
     // Waits until the list has rendered its new rows.
     await wait(200);
   });

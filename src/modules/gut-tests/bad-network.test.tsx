@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { addDays, startOfToday } from 'date-fns';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import {
   EVENTS,
   findNews,
@@ -145,7 +145,7 @@ it('the set-up of a retest continues after the scan, even if the request gets no
     leadsTo: ['JournalScreen', 'MicrobiomeRetestSetup'],
   });
   await typeOwnBarcode(store);
-  const hearAgain = hearNothing();
+  const hearAgain = leaveUnanswered();
   fireEvent.click(screen.getByText('Submit barcode'));
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   await waitFor(() => expect(getRoute()).toBe('MicrobiomeRetestSetup'));

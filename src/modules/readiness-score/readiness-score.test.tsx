@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { healthStore } from '~/platform/health-store';
@@ -51,7 +51,7 @@ test('the modal for connecting the health store closes even if the sync gets no 
   const onClose = jest.fn();
   const Offer = () => <HealthIntegrationModal onClose={onClose} onPress={onClose} />;
   await openScreen({ store, name: 'ReadinessScore', screen: Offer });
-  hearNothing(({ method }) => method === 'POST');
+  leaveUnanswered(({ method }) => method === 'POST');
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   await user.click(await screen.findByText('Continue'));
   await act(() => jest.advanceTimersByTimeAsync(5000));

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { onConnected } from '~/platform/connection/on-connected';
-import { askAgain } from '~/services/base/ask-again';
+import { repeatFailedQueries } from '~/services/base/repeat-failed-queries';
 import { useAppDispatch } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 import { retryFailed, onRetry } from 'design-system/base/second-chance';
@@ -13,7 +13,7 @@ import { retryFailed, onRetry } from 'design-system/base/second-chance';
  */
 export function useRetries() {
   const dispatch = useAppDispatch();
-  useEffect(() => onRetry(() => dispatch(askAgain())), [dispatch]);
+  useEffect(() => onRetry(() => dispatch(repeatFailedQueries())), [dispatch]);
 
   useAppStateEffect({ onForeground: retryFailed });
   useEffect(() => onConnected(retryFailed), []);

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 
 import { communityChatEndpoints } from './endpoints';
 
@@ -63,7 +63,7 @@ test('only paying members may chat, and every connection gets a new token', asyn
 test('a token request without a response times out, and the next one works', async () => {
   const { store } = await startBackend('rosa');
   const ask = () => store.dispatch(getToken.initiate(undefined, { subscribe: false, forceRefetch: true }));
-  const hearAgain = hearNothing();
+  const hearAgain = leaveUnanswered();
   jest.useFakeTimers();
   const asking = ask();
   await jest.advanceTimersByTimeAsync(30_000);

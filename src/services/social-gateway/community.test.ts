@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 
-import { askAgain } from '~/services/base/ask-again';
+import { repeatFailedQueries } from '~/services/base/repeat-failed-queries';
 
 import { joinPages, socialGatewayEndpoints } from './endpoints';
 import { participantEndpoints } from './participant-endpoints';
@@ -74,7 +74,7 @@ test('a next page that failed to load is requested again', async () => {
   await control({ fault: '500', path: '/groups/', times: 1 });
   await next();
   expect(posts()).toHaveLength(25);
-  dispatch(askAgain());
+  dispatch(repeatFailedQueries());
   await waitFor(() => expect(posts().length).toBeGreaterThan(25));
 });
 
@@ -106,7 +106,7 @@ test('a changed post is updated in its list, even if the service sends null for 
 
 test('posts and consents without a response time out, and can be sent again', async () => {
   const { dispatch, write } = await startInClub();
-  const hearAgain = hearNothing();
+  const hearAgain = leaveUnanswered();
   jest.useFakeTimers();
   const writing = expect(write('Hello?')).rejects.toBeDefined();
   const createUserConsentRequest = { consented: true, responded_at: new Date().toISOString() };

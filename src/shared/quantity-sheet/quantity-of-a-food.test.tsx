@@ -3,12 +3,12 @@ import userEvent from '@testing-library/user-event';
 import { onRetry } from 'design-system/base/second-chance';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import type { PlainServing } from '~/domain/meal/serving';
 import { Unit } from '~/domain/meal/unit';
-import { askAgain } from '~/services/base/ask-again';
+import { repeatFailedQueries } from '~/services/base/repeat-failed-queries';
 import { getConfirmableFoodDetails } from '~/shared/meal-logging/confirmable-details';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import {
@@ -61,8 +61,8 @@ test('while the details of a food don’t load, the sheet shows its name, and me
   const { store } = await startBackend('rosa');
   const food = { id: 'white-rice', name: 'White rice' };
   store.dispatch(onConfirmableSelected({ serving: { id: 'rice', food, quantity: '2' } }));
-  const hearAgain = hearNothing();
-  const stop = onRetry(() => store.dispatch(askAgain()));
+  const hearAgain = leaveUnanswered();
+  const stop = onRetry(() => store.dispatch(repeatFailedQueries()));
   const remove = jest.fn();
   const LATE_MS = 21_000;
   jest.useFakeTimers({ now: Date.now() - LATE_MS });

@@ -1,4 +1,4 @@
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 
 import { taskApi } from '~/services/monolith/blood-spot-cards';
 import { journalApi } from '~/services/journal/endpoints';
@@ -77,7 +77,7 @@ it('keeps the set meal that was opened before the last one was saved', async () 
 it('a set meal is finished once it is saved, even if the diary can’t be updated', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startBackend('paula');
-  const hearAgain = hearNothing(({ method, url }) => method === 'GET' && url.includes('/meals/'));
+  const hearAgain = leaveUnanswered(({ method, url }) => method === 'GET' && url.includes('/meals/'));
   const breakfast = logBreakfast(store.dispatch);
   while (!store.getState().task.setMealToEdit) await jest.advanceTimersByTimeAsync(10);
   await jest.advanceTimersByTimeAsync(5000);

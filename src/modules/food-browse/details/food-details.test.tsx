@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
@@ -35,7 +35,7 @@ test('a member with results sees what a food does to them, and can log it in a n
 
 test('shows no effects and no better swaps until the score has loaded', async () => {
   const { store } = await startBackend('rosa');
-  const hearAgain = hearNothing(({ url }) => url.endsWith('/scoring/food/'));
+  const hearAgain = leaveUnanswered(({ url }) => url.endsWith('/scoring/food/'));
   await openFood(store, 'mango');
   await screen.findByText('Recipes with this food');
   expect(screen.queryByText('No data')).toBeNull();

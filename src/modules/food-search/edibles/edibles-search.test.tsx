@@ -1,6 +1,6 @@
 import { act, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -66,7 +66,7 @@ test('a favourite recipe opens as the member’s own copy, which they can edit',
 
 test('a new favourite opens from the catalogue until the member’s copy is saved', async () => {
   const { field } = await openSearch();
-  hearNothing(({ url }) => url.endsWith('/favourite'));
+  leaveUnanswered(({ url }) => url.endsWith('/favourite'));
   await userEvent.type(field, 'three-bean');
   await userEvent.click(await screen.findByLabelText('Add to favorites, Three-bean chilli'));
   await screen.findByLabelText('Remove from favorites, Three-bean chilli');

@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
@@ -11,7 +11,7 @@ test('the search doesn’t say “Nothing found” while recipes are still loadi
   const { store } = await startBackend('rosa');
   const stew = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [] };
   await store.dispatch(customRecipesApi.endpoints.addFavouriteRecipe.initiate(stew)).unwrap();
-  const hearAgain = hearNothing(({ url }) => url.includes('page=2'));
+  const hearAgain = leaveUnanswered(({ url }) => url.includes('page=2'));
   await openScreen({ store, name: 'MyRecipes', screen: MyRecipesScreen });
   await screen.findByText('Stew');
 

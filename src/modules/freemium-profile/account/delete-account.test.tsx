@@ -1,10 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { identityKit } from '~/platform/identity/kit';
-import { askAgain } from '~/services/base/ask-again';
+import { repeatFailedQueries } from '~/services/base/repeat-failed-queries';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 
 import { DeleteAccountScreen } from './DeleteAccountScreen';
@@ -42,12 +42,12 @@ test('deleting an account shows no error if only the response was lost', async (
 
 test('an account can be deleted even if its email address has to be requested again', async () => {
   const { store, open, confirm, isDeleted } = await openDeletion();
-  const hearAgain = hearNothing(({ url }) => url.includes('members/me'));
+  const hearAgain = leaveUnanswered(({ url }) => url.includes('members/me'));
   await open();
   await confirm();
   hearAgain();
   const now = Date.now();
   jest.spyOn(Date, 'now').mockReturnValueOnce(now + 20_000);
-  await act(async () => store.dispatch(askAgain()));
+  await act(async () => store.dispatch(repeatFailedQueries()));
   await isDeleted();
 });

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
@@ -39,7 +39,7 @@ test('a name can be saved again if the first request gets no response', async ()
   await openScreen({ store, name: 'EditFreemiumProfile', screen: EditFreemiumProfileScreen });
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   await user.type(await screen.findByDisplayValue('Frank'), 'ie');
-  hearNothing(({ method }) => method === 'POST');
+  leaveUnanswered(({ method }) => method === 'POST');
   await user.click(screen.getByRole('button', { name: 'Save' }));
   await act(() => jest.advanceTimersByTimeAsync(30_000));
   await waitFor(() =>

@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { addDays, format, startOfToday, startOfTomorrow, startOfYesterday } from 'date-fns';
 import { getRoute } from 'test/bad-network';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { MicrobiomeRetestSelectDateScreen } from './MicrobiomeRetestSelectDateScreen';
@@ -40,7 +40,7 @@ it('the start date of a retest that has begun can be confirmed again', async () 
 
 it('leaving while the start date is being saved doesn’t ask whether to discard it', async () => {
   await openDate(addDays(startOfToday(), 5));
-  const hearAgain = hearNothing();
+  const hearAgain = leaveUnanswered();
   await userEvent.click(screen.getByRole('button', { name: /^Start on/ }));
   await userEvent.click(screen.getByRole('button', { name: 'Go back' }));
   expect(getRoute()).toBe('JournalScreen');

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { addDays, subDays } from 'date-fns';
 import { onRetry } from 'design-system/base/second-chance';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { askAgain } from '~/services/base/ask-again';
+import { repeatFailedQueries } from '~/services/base/repeat-failed-queries';
 import { insightsEndpoints } from '~/services/insights/endpoints';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { setInitialTestResultsDates } from '~/store/slices/auth';
@@ -81,7 +81,7 @@ test('the answers of a check-in are saved, even after lost responses and past mi
   await findInPage('How did you do on your focus areas from last week?');
   fireEvent.click(getPage().getAllByRole('button', { name: 'Yes' })[1]!);
   // The request for one of the two answers gets no response.
-  const hearAgain = hearNothing(({ url }) => url.includes('/app/action/2025-05-04.FIBRE'));
+  const hearAgain = leaveUnanswered(({ url }) => url.includes('/app/action/2025-05-04.FIBRE'));
   await press('Next');
   await act(() => jest.advanceTimersByTimeAsync(21_000));
   await waitFor(() => expect(shownMessage(backend)).toBe('Network error'));
@@ -187,8 +187,8 @@ test.each(['/app/checkin', '/day-score-series'])(
   'the check-in can be retried if this request gets no response: %s',
   async (path) => {
     const backend = await startBackend('rosa');
-    const stop = onRetry(() => backend.store.dispatch(askAgain()));
-    const hearAgain = hearNothing(({ url }) => url.includes(path));
+    const stop = onRetry(() => backend.store.dispatch(repeatFailedQueries()));
+    const hearAgain = leaveUnanswered(({ url }) => url.includes(path));
     await open(backend);
     await act(() => jest.advanceTimersByTimeAsync(21_000));
     hearAgain();

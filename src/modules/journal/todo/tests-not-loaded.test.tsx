@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react';
 import { retryFailed } from 'design-system/base/second-chance';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
@@ -68,7 +68,7 @@ test('a test meal appears together with the other tasks, even if these load slow
 test('a test meal appears soon, even if the content never loads', async () => {
   const { store } = await startBackend('tessa');
   await store.dispatch(loadUser());
-  const hearAgain = hearNothing(({ url }) => url.includes('/cms'));
+  const hearAgain = leaveUnanswered(({ url }) => url.includes('/cms'));
   jest.useFakeTimers({ advanceTimers: true });
   await openScreen({ store, name: 'JournalScreen', screen: JournalScreen });
   await screen.findByText(/Eat & log your breakfast muffins/);
@@ -84,7 +84,7 @@ test('a test meal stays on the screen while the other tasks are requested again'
   await openScreen({ store, name: 'JournalScreen', screen: Diary });
   await screen.findByText('Some tasks may be missing');
   const nextTry = jest.fn(() => true);
-  const hearAgain = hearNothing(nextTry);
+  const hearAgain = leaveUnanswered(nextTry);
   retryFailed();
   await waitFor(() => expect(nextTry).toHaveBeenCalled());
   screen.getByText(/Eat & log your breakfast muffins/);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import * as dialogs from '~/platform/dialogs';
@@ -11,7 +11,7 @@ it('on a slow network, the scan screen shows that it is loading, and continues a
   const { store } = await startBackend('kira');
   jest.spyOn(dialogs, 'promptForText').mockImplementation((_, take) => take('123456-BOX1'));
   await openScreen({ store, name: 'ScanBox', screen: ScanBoxScreen, leadsTo: ['SelectStudyStartDate'] });
-  const hearAgain = hearNothing();
+  const hearAgain = leaveUnanswered();
   fireEvent.click(screen.getByText('Enter barcode manually'));
   await screen.findByLabelText('Loading');
   await act(() => jest.advanceTimersByTimeAsync(10_000));

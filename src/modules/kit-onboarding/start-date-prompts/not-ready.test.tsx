@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -56,7 +56,7 @@ it('members can continue after the question even if the request gets no response
     screen: PickStartDateNotReadyScreen,
     leadsTo: ['PickStartDate'],
   });
-  const hearAgain = hearNothing();
+  const hearAgain = leaveUnanswered();
   fireEvent.click(screen.getByText('Medical reason'));
   fireEvent.click(screen.getByText('Submit'));
   await act(() => jest.advanceTimersByTimeAsync(10_000));

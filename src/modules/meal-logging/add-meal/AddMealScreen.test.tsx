@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { subDays } from 'date-fns';
 import { retryFailed } from 'design-system/base/second-chance';
 import type { ReactNode } from 'react';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import type { PlainDish } from '~/domain/meal/dish';
@@ -94,7 +94,7 @@ test('a meal is saved once, with the name that was just typed, even if requests 
   const { store, control } = await startBackend('rosa');
   begin(store);
   // Requests that look up the meal never get a response.
-  const hearAgain = hearNothing(({ url }) => /meals\/\w+-/.test(url));
+  const hearAgain = leaveUnanswered(({ url }) => /meals\/\w+-/.test(url));
   await open(store);
   const name = await screen.findByLabelText<HTMLTextAreaElement>('Meal name');
   await userEvent.clear(name);
@@ -276,7 +276,7 @@ test('saving a meal keeps what was changed on another phone', async () => {
   const elsewhere = new Meal({ ...saved, meal_type: 'Dinner', dishes: [breakfast] }).prepareToSubmit();
   await createStore().dispatch(updateMeal.initiate(elsewhere)).unwrap();
 
-  const hearAgain = hearNothing(({ method, url }) => method === 'GET' && url.includes(id));
+  const hearAgain = leaveUnanswered(({ method, url }) => method === 'GET' && url.includes(id));
   await userEvent.type(await screen.findByLabelText('Meal name'), '!');
   await userEvent.click(await screen.findByText('Update Lunch'));
   await screen.findByText('HomeTabs');

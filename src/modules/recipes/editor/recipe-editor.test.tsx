@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import type { PlainServing } from '~/domain/meal/serving';
@@ -198,7 +198,7 @@ test('saving a recipe keeps changes from another phone', async () => {
   const elsewhere = { id: 'greens', number_of_servings: 4, servings: [{ ...kale, quantity: '300' }] };
   await createStore().dispatch(patchCustomRecipe.initiate(elsewhere)).unwrap();
   act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
-  const hearAgain = hearNothing(({ method }) => method === 'GET');
+  const hearAgain = leaveUnanswered(({ method }) => method === 'GET');
   await userEvent.click(screen.getByText('Save recipe'));
   await userEvent.click(await screen.findByText('Update existing recipe'));
   await screen.findByText('MyRecipes');
@@ -218,7 +218,7 @@ test('after correcting the number of servings, the member isn’t asked about it
   act(() => void store.dispatch(insertServingToRecipe({ serving: { ...crisps, quantity: '1000' } })));
   const calories = () => store.getState().recipeEdit.score?.total_nutrition?.calories;
   await waitFor(() => expect(calories()).toBeGreaterThan(2000));
-  hearNothing(({ url }) => url.includes('score'));
+  leaveUnanswered(({ url }) => url.includes('score'));
   await userEvent.click(screen.getByText('Save recipe'));
   await userEvent.click(await screen.findByText('Edit'));
   const field = await screen.findByRole('textbox', { name: 'How many people does this recipe serve?' });

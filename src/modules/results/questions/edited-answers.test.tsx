@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { userHealthAssessmentEndpoints } from '~/services/user-health-assessment/endpoints';
@@ -51,7 +51,7 @@ test('saving an answer keeps changes that were made on another phone', async () 
   await screen.findByDisplayValue('11');
   fireEvent.change(screen.getAllByRole('textbox', { name: 'Hours' })[0]!, { target: { value: '3' } });
   // The updated assessment never arrives. The screen must close anyway, because the answers are saved.
-  const hearAgain = hearNothing(({ url }) => url.includes('/assessment/mapped'));
+  const hearAgain = leaveUnanswered(({ url }) => url.includes('/assessment/mapped'));
   fireEvent.click(screen.getByText('Update my information'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('FactorInfo'));
   hearAgain();

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { triggerSuccessHaptic } from '~/platform/haptics';
@@ -26,7 +26,7 @@ test('the results open even if the connection hangs', async () => {
   for (let second = 0; second < 10; second++) await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(triggerSuccessHaptic).toHaveBeenCalledTimes(1);
 
-  hearNothing();
+  leaveUnanswered();
   fireEvent.click(screen.getByText('View my results'));
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   screen.getByText('Profile');

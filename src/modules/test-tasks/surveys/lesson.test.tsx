@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { findNews, getRoute, readRecords, type Store } from 'test/bad-network';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
@@ -37,7 +37,7 @@ const openForm = (store: Store) =>
 it('members who have sent a form can leave without a warning', async () => {
   const { store } = await startBackend('petra');
   await openForm(store);
-  const hearAgain = hearNothing();
+  const hearAgain = leaveUnanswered();
   await userEvent.click(screen.getByRole('button', { name: 'Send' }));
   await userEvent.click(screen.getByRole('button', { name: /back/i }));
   expect(getRoute()).toBe('JournalScreen');

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { addDays, addHours, addMinutes, isToday, startOfToday, subDays } from 'date-fns';
-import { hearNothing, startBackend } from 'test/backend';
+import { leaveUnanswered, startBackend } from 'test/backend';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { PlainMeal } from '~/domain/meal/meal';
@@ -151,7 +151,7 @@ it('a link opens a set meal by its type, unless the new sensor isn’t ready', a
     journalApi.util.upsertQueryData('getMealsForDate', today, [muffins] as unknown as ServerMeal[]),
   );
   // Meals that are already loaded are used even while they are being loaded again.
-  const hearAgain = hearNothing();
+  const hearAgain = leaveUnanswered();
   void store.dispatch(journalApi.endpoints.getMealsForDate.initiate(today, { forceRefetch: true }));
   await store.dispatch(openSetMeal('Lunch', today, { setMealConfig: breakfast }));
   expect(opened.splice(1)).toEqual(['SetMealStart']);

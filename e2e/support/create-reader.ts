@@ -21,10 +21,10 @@ export function watchLogin(page: Page) {
 }
 
 /**
- * Returns a function that reads from the backend as the signed-in member. Call `watchStored` before they sign
+ * Returns a function that reads from the backend as the signed-in member. Call `createReader` before they sign
  * in.
  */
-export function watchStored({ page, origin }: RunningApp) {
+export function createReader({ page, origin }: RunningApp) {
   const getLogin = watchLogin(page);
   return async <Answer>(path: string) => {
     const answer = await fetch(`${origin}${path}`, { headers: await getLogin() });

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 const STILL_FRAMES = 30;
 
 /** Waits until nothing in view is loading, and the controls haven't moved for `STILL_FRAMES` frames. */
-export async function comeToRest(page: Page) {
+export async function waitUntilStill(page: Page) {
   const rest = await page.evaluateHandle(() => ({ look: '', frames: 0 }));
   await page.waitForFunction(
     ([now, stillFrames]) => {

@@ -41,7 +41,7 @@ const LONGEST_WAIT_MS = 15_000;
  * Repeats queries that have failed or were lost, if a screen still uses them. Skips those that the service
  * refused.
  */
-export const askAgain = (): Thunk<void> => (dispatch, getState) => {
+export const repeatFailedQueries = (): Thunk<void> => (dispatch, getState) => {
   for (const { reducerPath, util, endpoints } of clients) {
     const subscribers = dispatch(util.getMiddlewareState());
     const { queries = {} } = (getState() as State)[reducerPath] ?? {};
