@@ -26,6 +26,8 @@ interface SaveOptions {
   type: 'save' | 'update' | 'save-as-new';
   /** Where the member saved it, for analytics. */
   source: string;
+  /** If true, saving the same recipe as a new one again changes that new recipe instead of adding another. */
+  isSameCopy?: boolean;
 }
 
 /** The new ids, by the old ones. */
@@ -52,7 +54,7 @@ const failWithReason = (failure: unknown): never => {
  * Returns a function that saves a whole recipe and returns the saved version. It rejects if saving fails, and
  * the caller has to tell the member.
  */
-export function useSaveOrUpdateCustomRecipeHandler({ type, source }: SaveOptions) {
+export function useSaveOrUpdateCustomRecipeHandler({ type, source, isSameCopy = false }: SaveOptions) {
   const [create] = useAddFavouriteRecipeMutation();
   const [update] = useUpdateCustomRecipeMutation();
   const in_meal_logging_flow = useIsInMealLoggingFlow();
@@ -68,7 +70,7 @@ export function useSaveOrUpdateCustomRecipeHandler({ type, source }: SaveOptions
           ? update(valid)
           : create(type === 'save' ? valid : asNewRecipe(valid, newIds.current));
       const saved = (await writing.unwrap().catch(failWithReason)) ?? valid;
-      newIds.current.clear();
+      if (!isSameCopy) newIds.current.clear();
       analyticsService.track({
         type: type === 'update' ? 'recipe_updated' : 'recipe_created',
         recipe_id: saved.id,
@@ -81,7 +83,7 @@ export function useSaveOrUpdateCustomRecipeHandler({ type, source }: SaveOptions
       });
       return saved;
     },
-    [type, source, create, update, in_meal_logging_flow, params],
+    [type, source, isSameCopy, create, update, in_meal_logging_flow, params],
   );
 }
 

@@ -49,7 +49,7 @@ export function useSaveRecipeInEdit(options: Options) {
   const { showToast, showGenericErrorMessage } = useMessage();
   const tellUnsaved = useTellUnsaved();
   const saveNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save', source });
-  const saveAsNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save-as-new', source });
+  const saveAsNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save-as-new', source, isSameCopy: true });
   const update = useUpdateRecipe(source);
   const addToMeal = useNavigateToAddMealAndAddRecipe();
   const isMounted = useIsMounted();
@@ -107,7 +107,7 @@ export function useSaveRecipeInEdit(options: Options) {
 
   /**
    * True if the member has made changes while the recipe was being saved as a new one. The next save then
-   * also creates a new recipe, so that these changes don't end up in the original.
+   * changes the new recipe, so that these changes don't end up in the original.
    */
   const [isForCopy, setIsForCopy] = useState(false);
 
