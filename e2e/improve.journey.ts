@@ -67,8 +67,8 @@ test('a link opens the weekly check-in, and the new target appears on the Improv
   await signIn(page, 'rosa@kiv.test');
   await improveTab(page).waitFor();
 
-  // The answers about last week are saved when the member leaves their page. The others are saved with the
-  // last button.
+  // The answers about last week are saved when the member leaves that page. All others are saved with the last
+  // button.
   await openCheckin(app);
   await sayYes(page);
   await leave(page, "Last week's focus");

@@ -7,7 +7,7 @@ configure({
   asyncUtilTimeout: 10_000,
   /** Adds the texts on the screen. By default, the printed elements end before the first text. */
   getElementError(message) {
-    // Queries that wait pass on an error that already contains the texts.
+    // `waitFor` calls this again with the message of the last error, which already contains the texts.
     const [reason] = (message ?? '').split(HEADING);
     const texts = [...document.querySelectorAll('[dir=auto]')]
       .filter((element) => !element.closest('[inert]'))

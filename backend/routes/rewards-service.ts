@@ -76,8 +76,8 @@ rewardsService.get('/public/v1/rewards', (c): AnswerTo<typeof rewardsEndpoints, 
   const query = readQuery(c, z.object({ time_zone: timeZone, include_greeting: z.string().optional() }));
   const { database, clock, member } = c.var;
   const calendarZone = calendarZoneOf(c, query.time_zone);
-  // After a flight, an open app first sends its old time zone again. Saving that would make the trip to the
-  // new one look too fast to be true.
+  // After a flight, an open app first sends its old time zone again. Saving it again would also save the
+  // present time. The trip to the new time zone would then seem impossibly short, and be ignored.
   const isElsewhere = query.time_zone !== timeZoneOfMember(database, member.id);
   try {
     if (isTimeZone(c.req.query('time_zone') ?? '') && isElsewhere) updateTimeZone(c.var, query.time_zone);

@@ -15,7 +15,10 @@ export const AVERAGE_BODY: Body = {};
 
 const AVERAGE_CONTROL = 65;
 
-/** Largest difference from the average control. It makes the effect of food a third stronger or weaker. */
+/**
+ * The most by which a member's control differs from `AVERAGE_CONTROL`. At this difference, food has a third more
+ * or less effect than on average.
+ */
 const MAX_CONTROL_DIFFERENCE = 30;
 
 /**

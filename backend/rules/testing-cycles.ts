@@ -63,7 +63,6 @@ export const hasStoolTube = (kit: string) => kit !== 'EFFICACY_GUT_RETEST_KIT_NI
 
 export const configIdOf = (username: string, number: number) => `${username}-test-${number}`;
 
-/** Returns the barcode on the box of a kit. */
 export const boxBarcodeOf = ({ serial, number }: Pick<TestingCycle, 'serial' | 'number'>) =>
   `${serial}-BOX${number}`;
 

@@ -5,9 +5,9 @@ import { isWithoutTouch } from '../../base/use-unhurried-press';
 const ANYWHERE = 10_000;
 
 /**
- * Returns props for a shutter button. The button itself must take the photo in `onPressOut`, so that it works
- * even if the finger has moved away. These props take it for presses without a touch, such as from a screen
- * reader.
+ * Returns props for a shutter button. They take a photo only after presses without a touch, such as from a
+ * screen reader. For touches, the button must take the photo in `onPressOut`. This works even if the finger has
+ * moved away.
  */
 export const pressShutter = (takePhoto: () => void): PressableProps => ({
   accessibilityRole: 'button',

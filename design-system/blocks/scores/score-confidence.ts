@@ -1,6 +1,5 @@
 import type { IconName } from '../icon/DSIcon';
 
-/** How certain a score is. */
 export type ScoreConfidence = 'high' | 'medium' | 'low';
 
 const icons: Record<string, IconName | undefined> = { high: 'Tier1', medium: 'Tier2', low: 'Tier3' };

@@ -11,7 +11,10 @@ import type { ItemState } from './types';
  */
 export const ANIMATION_START_POSITION = 25;
 
-/** Returns the cross-fade of one item group. The items are replaced at the moment when they are invisible. */
+/**
+ * Replaces the items of one part of the bar when the member scrolls down. The old items fade out before the new
+ * ones fade in.
+ */
 export function useTopNavigationAnimation(
   scrollY: ScrollOffset | undefined,
   scrollYOffset = 0,

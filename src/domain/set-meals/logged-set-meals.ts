@@ -14,7 +14,7 @@ const SET_MEAL_BRAND = 'Kiv';
 export interface LoggedMeal {
   meal_type?: string;
   start_at?: string;
-  /** The phone's time zone when the meal was logged. */
+  /** The phone's time zone when `start_at` was set. */
   start_at_tz?: string;
   dishes?: readonly { servings: readonly { food: { brand_name?: string } }[] }[];
 }

@@ -30,7 +30,7 @@ interface Day<Meal extends LoggedMeal = LoggedMeal> {
   bloodTests: readonly StudyBloodTest[];
   /** Whether the member takes blood with the collection device. */
   hasDevice: boolean;
-  /** Whether the test needs another day. */
+  /** Whether the test has to be moved to another day. */
   isPutOff: boolean;
   /** Meals of this day and of the test day, and blood spot cards of all days. Missing until all are loaded. */
   done?: { meals: readonly Meal[]; testMeals: readonly LoggedMeal[]; cards: readonly BloodSpotCard[] };
@@ -46,9 +46,9 @@ const isDone = (day: Day, key: string) =>
 const isTestOver = ({ programme }: Day) => isTestDayOver(programme.studyStart);
 
 /**
- * Whether there is no blood sample to send, because the test day ended or can't go on without one. After the
- * test day, returns false for retests, whose blood has no cards, and for blood spot cards, which may be sent
- * before they are logged.
+ * Whether the member has no blood sample to send. After the test day, this is only certain for first tests with
+ * the collection device. The blood of retests isn't logged as cards. Members without the device may send their
+ * cards before they log them.
  */
 const isTestMissed = (day: Day, isLate: boolean) =>
   day.done?.cards.length === 0 && (day.isPutOff || (isLate && day.hasDevice && !findRetest(day)));
@@ -115,7 +115,7 @@ export function getAskedOfDay<Meal extends LoggedMeal>(day: Day<Meal>) {
     ...toMeals(setMeals.overdueSetMeals, true),
     ...bloodTests.overdueBloodTests.map((test) => ({ kind: 'blood test', test, isOverdue: true }) as const),
   ];
-  // If the test needs another day, lists only its next meal. This item says "Not today: contact us".
+  // If the test has to be moved, lists only its next meal. This item says "Not today: contact us".
   const nextMeal = hasTestBegun(date, meals) ? 'l' : 'b';
   const isNextMeal = (one: Asked) => one.kind === 'set meal' && one.setMeal.set_meal_type === nextMeal;
   return { tasks, tests: isPutOff ? tests.filter((one) => isNextMeal(one)) : tests };

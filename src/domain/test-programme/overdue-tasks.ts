@@ -76,7 +76,10 @@ function getLateTasksOfBlock(late: Late): string[] {
   return checkKeysAgainstDay(getDaysToCheck(programme.schedule, contentBlock), dayInBlock, late);
 }
 
-/** Returns what is left to do after the days of a retest: choose another date if there is no sample, or else the gut test. */
+/**
+ * Returns what is left to do once the days of a retest are over. Members who have logged no sample choose
+ * another date. All others finish the gut test.
+ */
 function getTasksOfPastRetest({ date, programme }: Late): string[] {
   const { events, findTests } = programme;
   const retest = findTests(date).begunTestConfig;

@@ -62,7 +62,10 @@ export const hasTestBegun = (day: Date, meals: readonly LoggedMeal[]): boolean =
 /** Returns when the test breakfast is due. All other test meals and blood tests follow from it. */
 export const getBreakfastDueTime = (day: Date): Date => set(day, { hours: 10, minutes: 30 });
 
-/** If the sensor is ready later than this, the test needs another day: members would go without food for too long. */
+/**
+ * If the sensor is ready later than this, the test has to be moved to another day. Otherwise, members would go
+ * without food for too long.
+ */
 const LATEST_FIRST_FOOD = { hours: 14 };
 
 /** The state of the test on the test day. It decides whether the member can eat the next test meal. */
@@ -103,5 +106,5 @@ export function findTestStage({ programme, hasSensor, meals }: TestDay, now = ne
   return readyAt > now ? 'calibrating' : 'ready';
 }
 
-/** Whether the test needs another day. */
+/** Whether the test has to be moved to another day. */
 export const isPutOff = (stage: TestStage): boolean => stage === 'over' || stage === 'ready-too-late';

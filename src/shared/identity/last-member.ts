@@ -17,7 +17,7 @@ async function readLastMember(): Promise<IdentityAuthState> {
     const saved = JSON.parse(text ?? 'null') as Pick<IdentityAuthState, 'claims' | 'photoURL'> | null;
     if (!saved?.claims) return initialAuthState;
     const member = { ...saved, token: null, memberClaims: getMemberClaimsState(saved.claims) };
-    // If the saved state isn't this member's, they have just logged out.
+    // After an interrupted log-out, the saved state no longer belongs to this member. Treats them as signed out.
     return usernameOf(member) === owner ? member : initialAuthState;
   } catch {
     return initialAuthState;

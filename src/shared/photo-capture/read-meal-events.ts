@@ -6,7 +6,7 @@ import { t } from '~/translations/i18n';
 export interface MealListener {
   onTitleReceived: (title: string) => void;
   onIngredientsReceived: (meal: StreamedMeal) => void;
-  /** Also called for a meal that wasn't identified, although that gets a title as well. */
+  /** Also called if no meal was identified, right after `onTitleReceived`. */
   onError: (error: unknown) => void;
 }
 

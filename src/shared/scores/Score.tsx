@@ -44,8 +44,8 @@ export function Score({ score, scoreVariant, accessibilityHint }: Props) {
 }
 
 /**
- * Background of a badge without a score. Lighter than the block that a meal's badge shows in place of the
- * number.
+ * Background of a badge without a score. In place of the number, a meal's badge shows a block in a darker
+ * colour.
  */
 const EMPTY_COLOR = DSColorPalette.core.lightNeutral[200];
 

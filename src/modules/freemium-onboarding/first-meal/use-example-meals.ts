@@ -38,7 +38,8 @@ export function useExampleMeals() {
   const isTreatmentB = variant === OnboardingV5Variant.TreatmentB;
   const currentBStep = useAppSelector(selectDefaultMealsTreatmentBStep);
   const currentCStep = useAppSelector(selectDefaultMealsTreatmentCStep);
-  // `choose` changes the steps. With these copies, the screen doesn't change while the next one opens.
+  // Keeps the steps with which the screen opened. `choose` changes them in the store, but this screen is still
+  // visible while the next one opens.
   const [{ bStep, cStep }] = useState({ bStep: currentBStep, cStep: currentCStep });
 
   const offer = getPreDefinedMealScreenImages(variant, cStep);

@@ -11,7 +11,7 @@ import {
 import type { AppThunk } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
-/** Opens the search for the first food of a meal. Set the type and time of the meal before. */
+/** Opens the search for the first food of a meal. Set the type and time of the meal before you call this. */
 export const searchFirstFood = (): AppThunk => (dispatch) => {
   analyticsService.track({ type: 'add_to_journal_tapped', source: 'journal' });
   dispatch(startedLoggingFromSource('journal'));

@@ -33,8 +33,8 @@ export function JournalNpsModal() {
   // Hides the survey while another modal or screen is open, for example because the saved meal has completed
   // a challenge.
   const isFree = useIsFocused() && !appModal.isVisible;
-  // Waits for the message about the saved meal to disappear. The hint that can follow it would close a
-  // half-answered survey.
+  // Waits until the message about the saved meal has disappeared. A hint about favourites can open right after
+  // the message, and would close a half-answered survey.
   const hasMessage = useAppSelector(selectNotifications) !== null;
 
   const isItsTime =

@@ -73,7 +73,7 @@ export function useSaveMeal({ takeInName, endEditing, askToDelete }: Options) {
       showToast(body, {
         actions: [{ label: t('app-messages.meal-close-snackbar') }],
         dismissAfter: TOAST_MS,
-        // Shows the hint after this message, which would cover it otherwise.
+        // Opens the hint once this message has disappeared. Otherwise, the message would cover the hint.
         onFinish: isNew && mayHint ? hint : undefined,
       }),
     );

@@ -57,7 +57,7 @@ async function start(recipes: string[], params?: object) {
   };
 }
 
-/** Finds elements beside the servings of the first recipe, which is the last one added. */
+/** Finds elements beside the servings of the top recipe, which is the one that was added last. */
 const servings = () => within(screen.getAllByLabelText(/^Increase/)[0]!.parentElement!);
 
 test('servings of two recipes can change at the same time, and a failed change goes back to the saved number', async () => {
