@@ -41,7 +41,7 @@ const overviewArticle = {
   picture: 'assets/tasks/choose-date',
   paragraphs: [
     'The tests take two weeks, but most of the work is on one day. You choose that day in the app, and can move it until it comes.',
-    'Choose a day when you’re at home, don’t plan to exercise and can post your samples.',
+    'Choose a day when you’re at home, don’t plan to exercise and can send your samples.',
   ],
   steps: [
     'Before: answer our questions about your health. If your test meals are muffins, freeze them.',
@@ -389,7 +389,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/prepare-blood-test',
     paragraphs: [
       'If you did the test but forgot to log it, go back to that day in your diary, and log it with the time you did it.',
-      'If you posted a sample late, and its task is no longer on today’s list, go to the date 13 days after your test day in your diary. You’ll find the task there.',
+      'If you sent a sample late, and its task is no longer on today’s list, go to the date 13 days after your test day in your diary. You’ll find the task there.',
       'If your test day is over, don’t fast, don’t eat the test meals and don’t take any blood now. Write to support@kiv.test to discuss whether you need another test day or new test meals.',
     ],
     isAboutFasting: true,
@@ -438,7 +438,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     isAboutFasting: true,
   },
   3000013: {
-    title: 'How to return or post your samples',
+    title: 'How to send back your samples',
     picture: 'assets/tasks/return-blood-samples',
     paragraphs: [
       'Your stool and blood samples each have their own return box, and the postage is paid. Send each sample the day you take it, or on the next working day. The label shows who delivers it. In Britain, that’s Royal Mail: use any postbox that your return box fits into.',

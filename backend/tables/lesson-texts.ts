@@ -57,7 +57,7 @@ All about emotional eating | We all eat for comfort sometimes. It’s good to ha
 Add new plants to your plate | Your challenge: buy one vegetable, bean or grain that you’ve never cooked. It counts towards your thirty plants a week.
 Meet your 12-week action plan | Twelve weeks, with a theme for each. You choose how much to do, and every week is a fresh start, even after a bad one.
 Master combining foods | Bread on its own doesn’t keep you full for long. Add avocado, egg or hummus, and it’ll keep you going for hours. Whatever you eat, ask what could go with it.
-Processed or unprocessed? | Is plain frozen spinach a processed food? » Hardly. It’s been washed and frozen, nothing more. The list of ingredients tells you more than the freezer does.
+Processed or unprocessed? | Is plain frozen spinach a processed food? » Hardly. It’s been washed and frozen, nothing more. The ingredients list tells you more than the freezer does.
 Processed or unprocessed | Which of these is highly processed: cheese, tinned beans or flavoured corn snacks? » The corn snacks. You won’t find many of their ingredients in your own kitchen.
 Eat for real life | Birthdays, trains and tired evenings are part of life. Plan for most meals, and enjoy the rest.
 Check your blood sugar curve 1 | Look at the curve after your breakfast. How high did it rise, and how long did it take to come back down? Note what you ate.
@@ -156,7 +156,7 @@ Meet Tamsyl | Tamsyl lives only in this lesson, with a jar of seeds on her table
 Feel your biology changing | Your body reacts before the scales do. Look for more energy in the afternoon, calmer digestion and better sleep.
 How tracking your diet helps | Writing down what you eat makes you notice it more. A photo is enough, and it doesn’t have to be every day.
 Pick the best ingredients | Look for short ingredient lists, whole grains, beans in water and fruit without syrup. With good ingredients, it’s hard to cook a bad meal.
-Selecting the best ingredients | Read the list of ingredients on the packet. If you know every word, and sugar isn’t among the first three, it’s usually a good choice.
+Selecting the best ingredients | Read the ingredients list on the packet. If you know every word, and sugar isn’t among the first three, it’s usually a good choice.
 Prepare your meal plan | Choose just three dinners for this week. Add them to your plan under “Food”, and take the shopping list with you.
 Notice your hunger and energy | Before you eat, ask yourself how hungry you are, from 1 to 10. Ask again when you’ve finished. After a few days you’ll see a pattern.
 Master the art of smart swaps | Keep the dish, change one part: wholegrain pasta, yoghurt instead of cream, or beans instead of half the mince.

@@ -7,7 +7,7 @@ start_of_test_day | Today is your test day. | Eat only the test meals until your
 after_breakfast | That’s breakfast done. | Note the time, and eat nothing until your test lunch. | A gentle walk is welcome. Save hard exercise for tomorrow.
 after_lunch | That was your second test meal. | Now fast again until the time in your diary. | Your diary tells you when to take your blood test.
 end_of_test_day | Your blood test for today is done. | Have whatever dinner you like. | From tomorrow, eat as usual, and log it.
-choose_your_start_date_1 | Choose a date when you can be home all day. | You’ll fast overnight, and between two test meals. | Pregnant? Don’t do the test. Diabetic or on medication? Ask your doctor first.
+choose_your_start_date_1 | Choose a date when you can be home all day. | You’ll fast overnight, and between two test meals. | Pregnant? Don’t take part. Diabetic or on medication? Ask your doctor first.
 choose_your_start_date_2 | Keep the day before free of alcohol and hard exercise. | That makes your results more accurate. | Then pick your date in the calendar.
 choose_your_start_date_3 | Is your date coming up too soon? | Move it in the app at any time before you begin. | Your kit can wait.
 first_time_science_upgrade | We’ve changed how we work out your scores. | Your meals and our measurements haven’t changed. | But some of your foods have a new score.
