@@ -1,7 +1,7 @@
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 
 import { settings } from '~/platform/settings';
-import { joinStore } from '~/services/base/service-registry';
+import { registerServiceClient } from '~/services/base/service-registry';
 
 /** Client for the content system. It loads files, and the records for `cms-content`. */
 export const datoApi = createApi({
@@ -9,4 +9,4 @@ export const datoApi = createApi({
   baseQuery: fetchBaseQuery({ baseUrl: `${settings.cmsHost}/assets/10000/` }),
   endpoints: () => ({}),
 });
-joinStore(datoApi);
+registerServiceClient(datoApi);
