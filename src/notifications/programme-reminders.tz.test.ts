@@ -100,7 +100,7 @@ it('reminds members of the set meals: of lunch once breakfast is logged', () => 
   expect(told(remind([setMeal('Breakfast', at(3, 18))]))).toEqual(first);
   now(4, 8);
   expect(told(remind([]))).toEqual(first);
-  expect(remind([])[0]?.content.body).toContain('Start your day');
+  expect(remind([])[0]?.content.body).toContain('first meal today');
   expect(told(remind([], at(4, 7)))[0]).toBe('4 13:15 open-timeline-set-meal?set_meal_type=b');
   // The sensor would be ready too late for the first food of the day.
   expect(remind([], at(4, 9))).toEqual([]);
