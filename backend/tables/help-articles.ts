@@ -204,7 +204,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'For ten hours before the test, eat nothing, and drink only water.',
       'Collect your blood as the leaflet in the box shows.',
       'Scan the tube in the app: its barcode links the sample to you.',
-      'Post it the same day.',
+      'Send it the same day.',
     ],
     isAboutFasting: true,
   },
