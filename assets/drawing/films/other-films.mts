@@ -36,7 +36,7 @@ export const caption = (sentence: string, fill: string, top = 560) =>
 /** Darkens the top and the foot, where the white controls of the full-screen player are. */
 const shades =
   box(0, 0, WIDTH, 100, 0, down('#2A1A1480', '#2A1A1400')) +
-  box(0, 590, WIDTH, 130, 0, down('#2A1A1400', [0.4, '#2A1A14A6'], '#2A1A14CC'));
+  box(0, 540, WIDTH, 180, 0, down('#2A1A1400', [0.32, '#2A1A14A8'], [0.5, '#2A1A14CC'], '#2A1A14DD'));
 
 /** Shows a dish, its ingredients one after the other, and the dish again. */
 function recipe([id, ingredients]: [id: string, foods: string[]]): Film {
