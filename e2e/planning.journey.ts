@@ -46,7 +46,7 @@ test('recipes from suggestions, search and favourites count for the score and th
   await button(/^[^,]*Mushroom ramen with tofu/).click();
   await button('Add to plan').click();
   await button('Add recipe').click();
-  await button(/Choose from what you love/).click();
+  await button(/Choose something you love/).click();
   await button(/^Red cabbage slaw/).click();
   await button('Add to plan').click();
   await page.getByText('Impact on you').first().waitFor({ state: 'detached' });

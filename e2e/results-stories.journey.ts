@@ -38,7 +38,7 @@ test('a blood sugar result counts as explored after its video and all its pages'
   // The first press shows the factors on the same page. The next press turns the page.
   await next.click();
   await shown(page, /The next pages list what/).waitFor();
-  for (const title of ['Factors outside your control', 'Factors you have', 'Factors inside your control']) {
+  for (const title of ['Factors outside your control', 'Factors you have', 'Factors within your control']) {
     await next.click();
     await shown(page, title).waitFor();
   }

@@ -77,10 +77,10 @@ test('a corrected sleep time also changes on the page of factors', async (t) => 
     /The next pages list what/,
     'Factors outside your control',
     'Factors you have',
-    'inside your control',
+    'within your control',
   ]) {
     await shown(page, title).waitFor();
-    if (title !== 'inside your control') await next.click();
+    if (title !== 'within your control') await next.click();
   }
   await button(page, /^Sleep: 8 hours/).click();
 

@@ -44,12 +44,12 @@ test('a member can apply and check their sensor, and mark the task as incomplete
   const { page, control } = await openApp(t, britain);
   await signIn(page, 'ulla@kiv.test');
   await press(page, /Apply your blood sugar sensor/);
-  await turnPagesTo(page, 'No, I used another one');
+  await turnPagesTo(page, 'No, another account');
   await press(page, 'I’ve installed it again');
   await buttonInView(page, 'Next page').waitFor();
-  await buttonInView(page, 'Yes, I used it').waitFor({ state: 'detached' });
+  await buttonInView(page, 'Yes, I did').waitFor({ state: 'detached' });
   await page.getByText('sensor@kiv.test').waitFor();
-  await turnPagesTo(page, 'Yes, I used it');
+  await turnPagesTo(page, 'Yes, I did');
   await turnPagesTo(page, 'My sensor is on');
   await control({ fault: '500', path: 'POST *participant-events', times: 1 });
   await press(page, 'Mark this task as complete');

@@ -9,8 +9,9 @@ export const britishGutHealthTest: BritishTexts<typeof gutHealthTest> = {
     'body-5':
       'Do not spill the liquid inside the tube. If you do, we will not be able to analyse your sample.',
     'body-6': 'Take the poo from a few different spots. More isn’t better: an overfull tube can’t be tested.',
-    'body-10': 'A loose lid leaks on its way to the lab, and your poo sample can’t be tested.',
+    'body-10':
+      'If the lid is loose, the tube can leak on its way to the lab, and we can’t test your poo sample.',
     'body-11':
-      'Then put the bag into the return box. Flush what is left, throw the sheet in the bin, and wash your hands.',
+      'Then put the bag into the return box. Flush what’s left, throw the sheet in the bin, and wash your hands.',
   },
 };

@@ -12,7 +12,7 @@ export const britishRechargeScore: BritishTexts<typeof rechargeScore> = {
       breakdown: {
         'fibre-title': 'Amount of fibre in the foods you ate',
         'fibre-target-description':
-          'Fibre feeds the good bacteria in your gut and slows down how quickly sugar reaches your blood. Most people eat less of it than they need.',
+          'Fibre feeds the good bacteria in your gut and slows the flow of sugar into your blood. Most people don’t eat enough of it.',
         'protein-target-description':
           'Protein builds and repairs your muscles and keeps you full. Beans, lentils, fish and nuts also contain healthy fats or fibre.',
       },

@@ -4,7 +4,7 @@ import type { BritishTexts } from '../types';
 export const britishTestSafety: BritishTexts<typeof testSafety> = {
   'test-safety': {
     sensor: {
-      who: '<bold>Don’t wear it</bold> if your skin reacts to plasters. Ask your doctor first if you are pregnant or on dialysis, bleed easily or have a pacemaker.',
+      who: '<bold>Don’t wear a sensor</bold> if your skin reacts to plasters. Ask your doctor first if you are pregnant or on dialysis, bleed easily or have a pacemaker.',
     },
     blood: {
       needle:

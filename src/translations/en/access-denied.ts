@@ -57,7 +57,7 @@ export const accessDenied = {
       },
     },
     'renew-cta': 'Renew membership',
-    'renew-toast': 'Tap the headset icon at the top, and we’ll renew it together.',
+    'renew-toast': 'Tap the headset icon at the top, and we’ll help you renew.',
   },
 } as const;
 

@@ -13,8 +13,8 @@ const barcodeScan = {
     },
     'failure-modal': {
       header: 'We don’t know this food yet',
-      body: 'Help us to add it: a few photos of the pack are all we need.',
-      callout: 'You can log it as soon as we have scored it.',
+      body: 'Help us add it: all we need is a few photos of the pack.',
+      callout: 'You can log it once we’ve scored it.',
       cta: 'Add this food',
     },
   },

@@ -11,7 +11,7 @@ export const bloodSugarSensor = {
     copy: 'Copy',
     copied: 'Copied',
     'librelink-account-error-message':
-      '<bold>We couldn’t find your account for the reader app.</bold> Please contact us, and we’ll send it to you.',
+      '<bold>We couldn’t find your account for the reader app.</bold> Please contact us, and we’ll send you the details.',
     'download-librelink-app': 'Get the LibreLink app',
     'download-libre3-app': 'Get the Libre 3 app',
     'librelink-app-error': 'We couldn’t find the reader app for your country',
@@ -32,20 +32,20 @@ export const bloodSugarSensor = {
       'body-2':
         'Have your <bold>sensor box</bold> and <bold>this phone</bold> at hand. Leave the sensor in its pack for now.',
       'title-3': 'Get the LibreLink app',
-      'body-3': 'It reads your sensor. Install it, <bold>then come back here</bold> for your account.',
+      'body-3':
+        'This app reads your sensor. Install it, <bold>then come back here</bold> for your login details.',
       'mini-title-5': 'A quick check',
       'title-5': 'Did you sign in with the account we gave you?',
       'body-5': 'We only get your readings if you use <bold>this account</bold>.',
-      'button-5-confirm': 'Yes, I used it',
-      'button-5-cancel': 'No, I used another one',
+      'button-5-confirm': 'Yes, I did',
+      'button-5-cancel': 'No, another account',
       'mini-title-delete-app': 'Let’s fix that',
       'title-delete-app': 'Delete the LibreLink app, then install it again',
       'body-delete-app':
-        'That signs you out. <bold>Don’t start your sensor</bold> with a different account: it only works with one.',
+        'That signs you out. <bold>Don’t start your sensor</bold> until you’ve signed in with the account we gave you.',
       'cta-delete-app': 'I’ve installed it again',
       'title-6': 'Let the app send you alerts',
-      'body-6':
-        'It asks a few questions when it starts. <bold>Allow alerts and NFC</bold>, so that it can read the sensor.',
+      'body-6': 'When the app asks, <bold>allow alerts and NFC</bold>, so that it can read the sensor.',
       'title-7': 'Find your way around the app',
       'body-7-bullet-points-1': 'Tap <bold>the X</bold> to close the tour.',
       'body-7-bullet-points-2': 'Settings and alarms are in <bold>the menu</bold>.',
@@ -62,7 +62,7 @@ export const bloodSugarSensor = {
     'libre-2-plus': {
       'title-1': 'Follow your blood sugar live, day and night',
       'body-3':
-        'It gets readings from your sensor automatically. Install it, <bold>then come back here</bold> for your account.',
+        'This app gets readings from your sensor automatically. Install it, <bold>then come back here</bold> for your login details.',
       'body-8':
         'The <bold>sensor pack</bold>, the <bold>applicator</bold> and an <bold>alcohol wipe</bold>. Turn on Bluetooth, and wash and dry your hands.',
       'title-9': 'Choose a spot on the back of your upper arm',
@@ -77,21 +77,23 @@ export const bloodSugarSensor = {
       'body-2': 'A short video shows you how to sign in.',
       'mini-title-3': 'One account',
       'title-3': 'Use the account we made for you',
-      'body-3': 'We only get your readings if you use <bold>this account</bold>. You’ll see it in a moment.',
+      'body-3':
+        'We only get your readings if you use <bold>this account</bold>. You’ll see the details in a moment.',
       'title-4': 'Get the Libre 3 app',
-      'body-4': 'It reads your sensor. Install it, <bold>then come back here</bold> for your account.',
+      'body-4':
+        'This app reads your sensor. Install it, <bold>then come back here</bold> for your login details.',
       'mini-title-6': 'A quick check',
       'title-6': 'Did you sign in with the account we gave you?',
       'body-6': 'A sensor only works with <bold>one account</bold>, so it’s worth checking.',
-      'button-6-confirm': 'Yes, I used it',
-      'button-6-cancel': 'No, I used another one',
+      'button-6-confirm': 'Yes, I did',
+      'button-6-cancel': 'No, another account',
       'mini-title-delete-app': 'Let’s fix that',
       'title-delete-app': 'Delete the Libre 3 app, then install it again',
       'body-delete-app':
         'That signs you out. <bold>Don’t start your sensor</bold> until you’ve signed in with the account we gave you.',
       'cta-delete-app': 'I’ve installed it again',
       'title-7': 'Let the app send you alerts',
-      'body-7': 'It asks a few questions when it starts. <bold>Allow alerts, Bluetooth and NFC</bold>.',
+      'body-7': 'When the app asks, <bold>allow alerts, Bluetooth and NFC</bold>.',
       'title-8': 'Find your way around the app',
       'body-8-bullet-points-1': 'Tap <bold>the X</bold> to close the tour.',
       'body-8-bullet-points-2': 'Settings and alarms are in <bold>the menu</bold>.',
@@ -105,10 +107,11 @@ export const bloodSugarSensor = {
       'title-10': 'Seven small steps, one at a time',
       'step-1-description': 'Take the <bold>applicator</bold> and a <bold>wipe</bold> out of the box.',
       'step-2-description': 'Find your spot on <bold>the back of your upper arm</bold>.',
-      'step-3-description': 'Clean it with the wipe, and <bold>let it dry</bold>.',
+      'step-3-description': 'Clean the spot with the wipe, and <bold>let it dry</bold>.',
       'step-4-description':
-        'Unscrew the cap. <bold>Don’t touch the inside</bold> of the applicator: there is a needle in it.',
-      'step-5-description': 'Press the applicator <bold>firmly</bold> on your arm until you hear a click.',
+        'Unscrew the cap. <bold>Don’t touch the inside</bold> of the applicator: it contains a needle.',
+      'step-5-description':
+        'Press the applicator <bold>firmly</bold> against your arm until you hear a click.',
       'step-6-description': 'Lift the applicator off <bold>slowly</bold>. The sensor stays on your arm.',
       'step-7-description':
         'Stick the cover over the sensor. <small>It keeps the sensor in place when you shower.</small>',
@@ -118,7 +121,7 @@ export const bloodSugarSensor = {
       'title-12': 'Give it an hour to warm up',
       'body-12-android': 'The app shows a countdown. <bold>Keep your phone near you</bold> until it ends.',
       'mini-title-13': 'Good to know',
-      'title-13': 'You can shower, swim and sleep with it',
+      'title-13': 'Keep it on to shower, swim and sleep',
       'body-13':
         'The leaflet in the sensor box says how long and how deep you can swim. Take care not to catch the sensor when you change your clothes.',
       'mini-title-14': 'All done',
@@ -128,13 +131,13 @@ export const bloodSugarSensor = {
       'mini-title': 'Part 1 of 3',
       title: 'Put the applicator together',
       body: 'Six short videos show <bold>one step each</bold>. Do the step, then go to the next page.',
-      'step-label': 'Put together · {{index}} of {{count}}',
+      'step-label': 'Assemble · {{index}} of {{count}}',
     },
     apply: {
       'mini-title': 'Part 2 of 3',
       title: 'Put the sensor on your arm',
       body: 'You’ll feel <bold>some pressure</bold>, and maybe a prick. <small>A tiny thread stays under your skin.</small>',
-      'step-label': 'Put on · {{index}} of {{count}}',
+      'step-label': 'Apply · {{index}} of {{count}}',
     },
     activate: {
       'mini-title': 'Part 3 of 3',
@@ -201,7 +204,7 @@ export const bloodSugarSensor = {
     'mini-title-4': 'Real time insights',
     'title-4': 'Check your Libre 3 app regularly to understand how food affects your body',
     'description-4':
-      'Look at it before a meal, and again an hour or two later.\n\nKeep Bluetooth on, and your phone near you.',
+      'Look at your readings before a meal, and again an hour or two later.\n\nKeep Bluetooth on, and your phone near you.',
     'mini-title-5': 'Dive into your data',
     'title-5': 'What are ‘normal’ levels for your blood sugar?',
     'description-5':
@@ -241,7 +244,7 @@ export const bloodSugarSensor = {
     goodbye: 'Time to say goodbye',
     'remove-title': 'Removing your blood sugar sensor is simple',
     'remove-body':
-      'It has done its job, and only takes a minute to remove.\n\nA little baby oil or warm water loosens the adhesive.',
+      'Your sensor has done its job, and only takes a minute to remove.\n\nA little baby oil or warm water loosens the adhesive.',
     'step-1': 'Step 1',
     'step-1-title': 'First, remove the bandage that covers your sensor',
     'step-2': 'Step 2',

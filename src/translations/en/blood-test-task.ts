@@ -20,7 +20,7 @@ const bloodTestTask = {
     'mini-title-0': 'Your blood test',
     'title-0': 'A few drops from your finger are all it takes',
     'body-0':
-      'Do it <bold>at the time shown in your diary</bold>, not sooner. You’ll need about 15 minutes, the blood spot card and a lancet from your kit.',
+      'Do the test <bold>at the time shown in your diary</bold>, not sooner. You’ll need about 15 minutes, the blood spot card and a lancet from your kit.',
     'mini-title-1': 'Step 1',
     'title-1': 'Warm up and clean your hand',
     'body-1':
@@ -32,7 +32,7 @@ const bloodTestTask = {
     'mini-title-3': 'Step 3',
     'title-3': 'Let a drop fall into each circle',
     'body-3':
-      'Fill them <bold>to the edge</bold>, and don’t touch the card with your finger. Then press a clean tissue on your fingertip until the bleeding stops.',
+      'Fill the circles <bold>to the edge</bold>, and don’t touch the card with your finger. Then press a clean tissue on your fingertip until the bleeding stops.',
     'mini-title-4': 'Step 4',
     'title-4': 'Take a photo of your card, then scan its barcode',
     'cta-log': 'Log your blood test',

@@ -50,7 +50,7 @@ const createRecipes = {
       confirm: 'OK',
     },
     'unsaved-alert': {
-      title: 'Carry on where you left off?',
+      title: 'Pick up where you left off?',
       begin: 'Start again',
       continue: 'Carry on',
     },

@@ -13,14 +13,14 @@ export const foodDetails = {
     'pre-title': 'KIV Insights',
     'alcohol-title': 'Alcohol',
     'alcohol-body':
-      'Alcohol gets a set score, not a personal one yet: there isn’t enough data on the different kinds of drink.\n\nAlcohol harms your health, even in small amounts. It’s best to drink little, or none at all.',
+      'Alcoholic drinks get a set score, not a personal one, because there isn’t enough data on the different kinds yet.\n\nAlcohol harms your health, even in small amounts. It’s best to drink little, or none at all.',
     'coffee-and-tea-title': 'Coffee & tea',
     'coffee-and-tea-body': 'For now, all coffees and teas share the same average base score.',
     'water-title': 'Water',
     'water-body': 'Plain water gets the top score of 100 for everyone.',
     'diet-drinks-title': 'Diet drinks',
     'diet-drinks-body':
-      'There isn’t enough evidence to give each diet drink its own score, or a personal one. Their scores are based on an average population.',
+      'There isn’t enough evidence to score each diet drink separately, or to give you a personal score. The scores are based on an average population.',
     'herbs-and-spices-title': 'Herbs & spices',
     'herbs-and-spices-body': 'There isn’t enough evidence yet to personalize the scores of herbs and spices.',
     'sweeteners-title': 'Sweeteners',
@@ -44,11 +44,11 @@ export const foodDetails = {
     'food-facts': {
       'quality-of-fat': {
         title: 'Quality of fat',
-        body: '<bold>What is quality of fat?</bold>\nIt shows how much of the fat in a food is the kind that’s good for you, like the fat in nuts, seeds and fish.\n\n<bold>What’s the impact on health?</bold>\nGood fats protect your heart and blood vessels. Many others raise the cholesterol in your blood.',
+        body: '<bold>What is quality of fat?</bold>\nIt shows how much of the fat in a food is the kind that’s good for you, like the fat in nuts, seeds and fish.\n\n<bold>What’s the impact on health?</bold>\nGood fats protect your heart and blood vessels. Many other fats raise the cholesterol in your blood.',
       },
       'blood-sugar-response': {
         title: 'Blood sugar response',
-        body: '<bold>What is a blood sugar response?</bold>\nIt shows how fast and how far a food raises your blood sugar.\n\n<bold>What’s the impact on health?</bold>\nSteady blood sugar keeps your energy up and your hunger down. Frequent peaks strain your body over the years.',
+        body: '<bold>What is a blood sugar response?</bold>\nIt shows how quickly and how much a food raises your blood sugar.\n\n<bold>What’s the impact on health?</bold>\nSteady blood sugar keeps your energy up and your hunger down. Frequent peaks strain your body over the years.',
       },
       salt: {
         title: 'Salt',
@@ -56,7 +56,7 @@ export const foodDetails = {
       },
       sugar: {
         title: 'Sugar',
-        body: '<bold>What counts as sugar?</bold>\nMostly added sugar. Here, the sugar in whole fruit, vegetables, whole grains and plain milk counts for less.\n\n<bold>What’s the impact on health?</bold>\nWithout fiber around it, sugar reaches your blood quickly. A lot of it harms your teeth and your metabolism.',
+        body: '<bold>What counts as sugar?</bold>\nMostly added sugar. Here, the sugar in whole fruit, vegetables, whole grains and plain milk counts for less.\n\n<bold>What’s the impact on health?</bold>\nWithout fiber, sugar reaches your blood quickly. A lot of sugar harms your teeth and your metabolism.',
       },
       protein: {
         title: 'Protein',
@@ -72,15 +72,15 @@ export const foodDetails = {
       },
       'ultra-processed-food': {
         title: 'Ultra-processed',
-        body: '<bold>What is ultra-processed food?</bold>\nIt’s made in factories, with ingredients you wouldn’t find in a kitchen.\n\n<bold>What’s the impact on health?</bold>\nPeople who eat a lot of it tend to gain more weight, and to fall ill more often.',
+        body: '<bold>What is ultra-processed food?</bold>\nIt’s made in factories, with ingredients you wouldn’t find in a kitchen.\n\n<bold>What’s the impact on health?</bold>\nPeople who eat a lot of ultra-processed food tend to gain more weight, and to have more health problems.',
       },
       'processed-food': {
         title: 'Processed',
-        body: '<bold>What is processed food?</bold>\nIt was changed before you bought it, for example by salting, baking or preserving.\n\n<bold>What’s the impact on health?</bold>\nMuch of it is fine. What counts is the salt, sugar and fat that were added.',
+        body: '<bold>What is processed food?</bold>\nIt’s food that was changed before you bought it, for example by salting, baking or preserving.\n\n<bold>What’s the impact on health?</bold>\nMuch of it is fine. What matters is how much salt, sugar and fat has been added.',
       },
       'unprocessed-food': {
         title: 'Unprocessed',
-        body: '<bold>What is unprocessed food?</bold>\nIt’s as nature made it, or only lightly changed, for example by milling, pressing or cooking.\n\n<bold>What’s the impact on health?</bold>\nIt doesn’t have the additives of ultra-processed food. How good it is for you depends on what it contains, such as sugar, salt and fat.',
+        body: '<bold>What is unprocessed food?</bold>\nIt’s food as nature made it, or only lightly changed, for example by milling, pressing or cooking.\n\n<bold>What’s the impact on health?</bold>\nIt doesn’t have the additives found in ultra-processed food. How good it is for you depends on what it contains, such as sugar, salt and fat.',
       },
       subtitles: {
         fermentation: 'Fermented',

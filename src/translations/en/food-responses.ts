@@ -50,10 +50,10 @@ export const foodResponses = {
       },
     },
     'normalization-info': {
-      food: 'For a usual portion',
+      food: 'For a typical portion',
       meal: 'For the whole meal',
       recipe: 'For one portion',
-      'accessibility-label': 'How this is worked out',
+      'accessibility-label': 'How this is calculated',
     },
     'person-score-label': {
       'blood-sugar': 'Your blood sugar control',

@@ -79,15 +79,14 @@ export const foodSubmission = {
       barcode: {
         stepText: 'Step 1 of 4',
         header: 'Show us the barcode',
-        subheader:
-          'It tells us which food your photos belong to. Lay the pack flat, so that we can see the whole barcode.',
+        subheader: 'It tells us which food this is. Lay the pack flat, so that we can see the whole barcode.',
         cta: 'Take a photo',
         'photo-instructions': 'Take a photo of the barcode',
       },
       back: {
         stepText: 'Step 2 of 4',
         header: 'Now the nutrition label',
-        subheader: 'It’s the table on the back or the side of the pack.',
+        subheader: 'It’s the table on the back or side of the pack.',
         cta: 'Take a photo',
         'photo-instructions': 'Take a photo of the nutrition label',
       },
@@ -101,7 +100,7 @@ export const foodSubmission = {
       front: {
         stepText: 'Step 4 of 4',
         header: 'Last, the front of the pack',
-        subheader: 'The brand and the name tell us what it is.',
+        subheader: 'The brand and name tell us what the food is.',
         cta: 'Take a photo',
         'photo-instructions': 'Take a photo of the front of the pack',
       },

@@ -20,7 +20,7 @@ const freemiumProfile = {
       title: 'Permissions',
       notifications: 'Notifications',
       camera: 'Camera',
-      'camera-subtext': 'To photograph your meals',
+      'camera-subtext': 'To take photos of meals',
     },
     'support-settings': { title: 'Support', 'give-feedback': 'Give feedback', faqs: 'Questions and answers' },
     'account-settings': {

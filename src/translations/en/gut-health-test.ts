@@ -35,12 +35,13 @@ export const gutHealthTest = {
     'body-9': 'The sample should mix with the liquid. A few bits may remain.',
     'mini-title-10': 'Step 7',
     'title-10': 'Check that the lid is tight',
-    'body-10': 'A loose lid leaks on its way to the lab, and your poop sample can’t be tested.',
+    'body-10':
+      'If the lid is loose, the tube can leak on its way to the lab, and we can’t test your poop sample.',
     'mini-title-11': 'Step 8',
     'title-11-bag-gb': 'Seal the tube in the clear return bag',
     'title-11-bag-us': 'Seal the tube in the return bag with the red label',
     'body-11':
-      'Then put the bag into the return box. Flush what is left, throw the sheet in the trash, and wash your hands.',
+      'Then put the bag into the return box. Flush what’s left, throw the sheet in the trash, and wash your hands.',
     'mini-title-12': 'Well done!',
     'title-12': 'When did you collect your sample?',
     'cta-lets-go': 'Enter the time',

@@ -7,7 +7,7 @@ export const gutTransitTime = {
     'step-1': 'Advance science with us',
     'title-1': 'Help us understand your gut transit time',
     'body-1':
-      'If you ate the blue cookies, their dye shows how long food takes to pass through you.\n\nThat time is linked to the health of your gut microbiome.',
+      'If you ate the blue cookies, their dye shows how long food takes to pass through your gut.\n\nThat time is linked to the health of your gut microbiome.',
     'step-2': 'Over the next 14 days',
     'title-2': 'When you first see blue stool, log it in the app',
     'body-2':
@@ -15,7 +15,7 @@ export const gutTransitTime = {
     'step-3': 'No blue stool?',
     'title-3': "If you don't see blue stool by day 14, tell us in the app",
     'body-3':
-      'Tap <bold>Log</bold>, then <bold>No, I haven’t</bold>.\n\nMany people never see it. You don’t need to eat the cookies again.',
+      'Tap <bold>Log</bold>, then <bold>No, I haven’t</bold>.\n\nMany people never see blue stool. You don’t need to eat the cookies again.',
     'cta-complete': 'Mark task as complete',
   },
   'log-gut-transit-time': {
@@ -24,7 +24,7 @@ export const gutTransitTime = {
     'more-info': 'More info',
     'step-1': 'Log your gut transit time',
     'title-1': 'Did you see any blue coloured stool?',
-    'body-1': 'It’s fine if you didn’t. If you did, telling us when helps our research into the gut.',
+    'body-1': 'It’s fine if you didn’t. If you did, tell us when: it helps our research into the gut.',
     'no-i-havent': "No, I haven't",
     'yes-i-have': 'Yes, I have',
     'first-see-blue': 'When did you first see blue stool?',

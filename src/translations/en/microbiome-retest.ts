@@ -98,7 +98,7 @@ export const microbiomeRetest = {
     'log-your-meals': {
       'mini-title': 'Log your meals for science',
       title: 'Log everything you eat & drink in the KIV app',
-      body: 'What you eat shapes your gut. Log every meal, snack and drink for three days.\n\nEat as you usually do: there are no wrong answers.',
+      body: 'What you eat shapes your gut. Log every meal, snack and drink for three days.\n\nEat as you usually do: there’s no right or wrong.',
       cta: 'Create meal',
     },
     'describe-current-diet': {

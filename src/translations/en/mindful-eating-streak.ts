@@ -21,7 +21,7 @@ const mindfulEatingStreak = {
       '11': { title: 'Eleven days. Two weeks are in sight.', cta: 'Nearly there' },
       '12': { title: 'Twelve days. That’s a full dozen!', cta: 'Two more to go' },
       '13': { title: 'Thirteen days. Who said unlucky?', cta: 'One more to go' },
-      '14': { title: 'Two weeks! You can call this a habit.', cta: 'I did that' },
+      '14': { title: 'Two weeks! You can call this a habit.', cta: 'I did it' },
       '15-plus': { title: 'Another mindful day in the bag.', cta: 'Keep it going' },
     },
   },

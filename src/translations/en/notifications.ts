@@ -16,7 +16,7 @@ const notifications = {
     },
     'blood-test-return-sample-reminder': {
       title: 'Send off your blood sample',
-      body: 'Once you’ve taken it, send it today if you can, so that it reaches the lab fresh.',
+      body: 'Taken your sample? Send it today if you can, so that it reaches the lab fresh.',
     },
     'log-typical-diet': {
       title: 'Day {{day}}: eat as you usually do',
@@ -46,7 +46,7 @@ const notifications = {
       title: 'Have you had your test {{mealType}}?',
       body: 'Your {{mealItem}} were due at {{dueTime}}. Tap to log them.',
       'body-breakfast':
-        'Make it your first meal today, then log it. Before you eat, tap for the steps and to see who shouldn’t have it.',
+        'Make it your first meal today, then log it. Before you eat, tap to see the steps, and who shouldn’t eat this meal.',
     },
     'apply-sensor': {
       title: 'Put on your blood sugar sensor',
@@ -74,7 +74,7 @@ const notifications = {
     },
     'check-blood-sugar-curve-reminder': {
       title: 'How did your meal affect you?',
-      body: 'Have a look at your blood sugar curve now.',
+      body: 'Take a look at your blood sugar curve now.',
     },
   },
 } as const;

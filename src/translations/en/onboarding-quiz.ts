@@ -58,7 +58,7 @@ export const onboardingQuiz = {
     },
     'food-choices-confidence-response': {
       'title-1': 'Each meal you snap will make you <italic>more confident</italic>',
-      'title-2': 'A good start. I’ll help with <italic>the tricky ones</italic>.',
+      'title-2': 'A good start. I’ll help with <italic>tricky choices</italic>.',
       'title-3': 'Great! Let’s see how your <italic>favorite meals</italic> score.',
       cta: 'Continue',
     },
@@ -69,8 +69,8 @@ export const onboardingQuiz = {
     },
     'worried-processed-food-response': {
       'title-1': 'I get it. Labels can be <italic>hard to read</italic>.',
-      'title-2': 'It’s not easy: some <italic>look healthier</italic> than they are',
-      'title-3': 'Fair enough. Still, some might <italic>surprise you</italic>.',
+      'title-2': 'Tricky! Some foods <italic>look healthier</italic> than they are',
+      'title-3': 'Fair enough. Some foods might <italic>surprise you</italic>.',
       cta: 'Show me how KIV helps',
     },
     'plant-variety-question': {
@@ -99,7 +99,7 @@ export const onboardingQuiz = {
       cta: 'Continue',
       options: { 'mind-blown': 'Mind blown', 'didnt-know': 'I didn’t know that', cool: 'Pretty cool' },
     },
-    'rewires-brain-response': { title: 'Shall we start <italic>tomorrow</italic>?', cta: "I'm in" },
+    'rewires-brain-response': { title: 'Ready to start <italic>tomorrow</italic>?', cta: "I'm in" },
     'meal-commitment-question': {
       title: 'How many meals will you eat mindfully <italic>tomorrow</italic>?',
       cta: 'Commit to my goal',
@@ -113,7 +113,7 @@ export const onboardingQuiz = {
       'title-1':
         'Awesome!\n\nYou’ll feel the benefits <italic>faster</italic> and get smarter, more personalized advice.',
       'title-2': 'Great!\n\nEach meal teaches us <italic>something new</italic>.',
-      'title-3': 'Lovely!\n\nOne mindful meal is where <italic>every habit</italic> begins.',
+      'title-3': 'Lovely!\n\nYour new habit begins with <italic>one mindful meal</italic>.',
       'cta-1': 'Continue',
       'cta-2': 'Remind me tomorrow',
     },

@@ -10,7 +10,7 @@ const passwordReset = {
     reset: 'Send link',
     'check-email': 'Check your email',
     'sent-password': 'We’ve sent a link to <bold>{{email}}</bold>. Open it to choose a new password.',
-    'spam-folder': 'Can’t find it? Have a look in your spam folder.',
+    'spam-folder': 'Can’t find it? Check your spam folder.',
     'open-email': 'Open email app',
     'error-codes': {
       'invalid-email': 'Please enter a valid email address.',

@@ -154,7 +154,7 @@ export const planning = {
       },
       'unplanned-week': {
         title: 'Nothing was planned',
-        body: 'You had no meal plan that week.',
+        body: 'You didn’t have a meal plan that week.',
       },
     },
     'add-recipe': {
@@ -166,7 +166,7 @@ export const planning = {
       },
       'browse-rail-title': { recommended: 'Recommended for you' },
       browse: { 'view-more': 'View more', 'view-more-accessibility-hint': 'Shows more recipes' },
-      favourites: { title: 'Choose from what you love', label: 'Favorites' },
+      favourites: { title: 'Choose something you love', label: 'Favorites' },
       'import-recipe': { title: 'Add your own recipe', label: 'Import' },
     },
     'shopping-list': {

@@ -60,7 +60,7 @@ export const rechargeScore = {
         'plants-target-description':
           'Each plant feeds different microbes in your gut. The more kinds you eat, the more varied and resilient your gut microbiome becomes.',
         'fibre-target-description':
-          'Fiber feeds the good bacteria in your gut and slows down how quickly sugar reaches your blood. Most people eat less of it than they need.',
+          'Fiber feeds the good bacteria in your gut and slows the flow of sugar into your blood. Most people don’t eat enough of it.',
         'protein-target-description':
           'Protein builds and repairs your muscles and keeps you full. Beans, lentils, fish and nuts also contain healthy fats or fiber.',
       },

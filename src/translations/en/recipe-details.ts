@@ -22,7 +22,7 @@ const recipeDetails = {
     instructions: 'Instructions',
     'view-instructions': 'View',
     'imported-recipe-disclaimer':
-      'This recipe was imported from elsewhere. <underline>See our terms for recipes</underline>.',
+      'This recipe was imported from another source. <underline>See our terms for recipes</underline>.',
     'not-score-yet': 'No foods yet',
     'add-ingredient': 'Add ingredient',
     'per-portion': 'Per serving',

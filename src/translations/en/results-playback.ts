@@ -63,7 +63,7 @@ export const resultsPlayback = {
         title: 'Factors you have <bold>some control</bold> over',
         body: 'These may not be fully in your hands, but how you live can still make a difference.',
       },
-      'factors-inside-control': { title: 'Factors inside your control' },
+      'factors-inside-control': { title: 'Factors within your control' },
     },
     'bf-playback': {
       'section-title': 'Your blood fat control',
@@ -91,7 +91,7 @@ export const resultsPlayback = {
         title: 'Factors you have <bold>some control</bold> over',
         body: 'These may not be fully in your hands, but how you live can still make a difference.',
       },
-      'factors-inside-control': { title: 'Factors inside your control' },
+      'factors-inside-control': { title: 'Factors within your control' },
     },
     'gh-playback': {
       'section-title': 'Your gut health',
@@ -118,7 +118,7 @@ export const resultsPlayback = {
       'bacteria-intro': {
         'section-title': 'Your gut bacteria',
         title: 'Meet the 100 bacteria that tell us most about your gut',
-        body: 'We look for 50 “good” bacteria, which are linked to better health, and for 50 “bad” ones, which are linked to poorer health. Nearly everybody has some of both. What you eat can help the “good” ones to thrive.',
+        body: 'We look for 50 “good” bacteria, which are linked to better health, and for 50 “bad” ones, which are linked to poorer health. Nearly everybody has some of both. What you eat can help the “good” ones thrive.',
         button: 'See my bacteria',
       },
     },

@@ -19,7 +19,7 @@ const scanTube = {
       'blood-test': {
         'mini-title': 'Before you start',
         title: 'First, scan your blood tube',
-        body: 'You’ll find it in your blood test box. Scan it to make sure it’s yours. Leave the device in its pouch for now.',
+        body: 'You’ll find the tube in your blood test box. Scan it to make sure it’s yours. Leave the device in its pouch for now.',
       },
       'gut-health-test': {
         'mini-title': 'Before you start',
@@ -45,7 +45,7 @@ const scanTube = {
         'gut-health-test': 'Please use the tube that came with your latest kit.',
       },
       'missing-configuration':
-        'We don’t know which tube is yours yet. Please don’t take your sample for now. Contact us, and we’ll sort it out.',
+        'We don’t know which tube is yours, so please don’t take your sample yet. Contact us, and we’ll sort it out.',
       'missing-configuration-short': 'We can’t find your kit. Please contact us.',
     },
   },

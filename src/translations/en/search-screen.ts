@@ -22,7 +22,7 @@ const searchScreen = {
     'custom-recipe-label': 'My recipe',
     'recipe-template-label': 'Recipe idea',
     'recipe-label': 'Recipe',
-    'describe-prompt': { title: 'Describe your meal, and we’ll work it out' },
+    'describe-prompt': { title: 'Describe your meal, and we’ll do the rest' },
     'import-ctas': { image: 'Scan a recipe', url: 'Recipe from the web', description: 'Describe your meal' },
     'favourites-ctas': { recipes: 'My recipes', foods: 'My foods' },
     'my-recipes': { 'create-recipe': 'Create', 'import-recipe': 'Import' },

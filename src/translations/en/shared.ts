@@ -7,7 +7,7 @@ const shared = {
   saving: { slow: 'Still saving…' },
   'no-camera': {
     title: 'No camera found',
-    body: 'This device has no camera that the app can use.',
+    body: 'This device doesn’t have a camera the app can use.',
     'choose-photo': 'You can choose one of your photos instead.',
   },
   'error-messages': {

@@ -16,7 +16,7 @@ const todo = {
     'due-after': 'Due after {{time}}',
     '6-after-sensor': '6 hours after sensor applied',
     '10-after-fasting': 'After 10 hours of fasting',
-    'if-before-eating': 'Only if you did it before eating',
+    'if-before-eating': 'Log only if done before eating',
   },
 } as const;
 

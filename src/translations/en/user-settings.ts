@@ -37,7 +37,7 @@ const userSettings = {
     'start-date': 'Start dates',
     'edit-test-start-date': 'Change test start date',
     'edit-retest-start-date': 'Change retest start date',
-    'help-and-account': 'Help and log-out',
+    'help-and-account': 'Help and logout',
     faq: 'Questions and answers',
     logout: 'Log out',
   },

@@ -57,19 +57,19 @@ it.each([
   [CgmSensorType.LIBRE_3, 19],
 ])('instructions for a %s check the account, and ask for the time', async (sensor, length) => {
   await openTask(sensor, TaskScreenMode.Incomplete);
-  expect(await readUntil('No, I used another one')).toBe(length);
+  expect(await readUntil('No, another account')).toBe(length);
   fireEvent.click(await screen.findByRole('button', { name: 'I’ve installed it again' }));
   await screen.findByText('sensor@kiv.test');
-  await readUntil('Yes, I used it');
+  await readUntil('Yes, I did');
   expect(await readUntil('My sensor is on')).toBe(length);
   expect(navigationRef.getCurrentRoute()?.name).toBe('TaskMeasurementTimePicker');
 });
 
 it('after the app is installed again, a preview asks about the account again', async () => {
   await openTask(CgmSensorType.LIBRE_3, TaskScreenMode.Preview);
-  const length = await readUntil('No, I used another one');
+  const length = await readUntil('No, another account');
   fireEvent.click(await screen.findByRole('button', { name: 'I’ve installed it again' }));
-  expect(await readUntil('Yes, I used it')).toBe(length);
+  expect(await readUntil('Yes, I did')).toBe(length);
   await screen.findByText('Let the app send you alerts');
 });
 

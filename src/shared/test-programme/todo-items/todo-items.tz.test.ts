@@ -129,7 +129,7 @@ describe('a set meal', () => {
     const whenToDoIt = (todaysMeals: object[]) =>
       mapBloodTestsIntoTodoItems({ test, todaysMeals, onPress }).descriptor[1];
     expect(whenToDoIt([])).toBe('After 10 hours of fasting');
-    expect(whenToDoIt([breakfast])).toBe('Only if you did it before eating');
+    expect(whenToDoIt([breakfast])).toBe('Log only if done before eating');
   });
 
   it('is followed by its fast', () => {

@@ -4,13 +4,13 @@
 const microbiome = {
   better: {
     'text-science-says':
-      'The bacteria in your gut turn plants into substances that help your body to handle sugar and fat.',
+      'The bacteria in your gut turn plants into substances that help your body handle sugar and fat.',
     'text-this-means': 'Your gut bacteria are on your side after a meal.',
     'text-can-do': 'Keep them well fed with lots of different plants, and fermented foods now and then.',
   },
   worse: {
     'text-science-says':
-      'The bacteria in your gut turn plants into substances that help your body to handle sugar and fat.',
+      'The bacteria in your gut turn plants into substances that help your body handle sugar and fat.',
     'text-this-means': 'Your gut bacteria may not be helping you after a meal as much as they could.',
     'text-can-do':
       'Your gut can change within weeks. Eat more kinds of plants, such as beans, nuts, vegetables and whole grains.',
@@ -113,7 +113,7 @@ export const contributingFactors = {
       'blood-sugar': {
         'text-science-says':
           'When we sleep too little, the body responds less well to insulin, so blood sugar rises higher after breakfast.',
-        'text-this-means': 'More sleep may help your body to handle sugar.',
+        'text-this-means': 'More sleep may help your body handle sugar.',
         'text-can-do':
           'Aim for at least 7 hours. After a short night, have protein and whole grains for breakfast.',
       },
@@ -134,7 +134,7 @@ export const contributingFactors = {
       'blood-sugar': {
         'text-science-says':
           'When we sleep too little, the body responds less well to insulin, so blood sugar rises higher after breakfast.',
-        'text-this-means': 'Good sleep helps your body to handle sugar.',
+        'text-this-means': 'Good sleep helps your body handle sugar.',
         'text-can-do': 'Tell us how long you sleep. Most adults need at least 7 hours.',
       },
       'blood-fat': {
@@ -179,7 +179,7 @@ export const contributingFactors = {
       "We've used your food questionnaire to calculate the quality of your diet when you first started KIV. Your Diet Score is <bold>{{score}}</bold>, which means your diet quality is <bold>{{feedback}}</bold>.",
     better: {
       'blood-sugar': {
-        'text-this-means': 'What you usually eat helps to keep your blood sugar steady.',
+        'text-this-means': 'What you usually eat helps keep your blood sugar steady.',
         'text-can-do': 'Keep going, and let your food scores show you what suits you best.',
       },
       'blood-fat': {
@@ -374,7 +374,7 @@ export const contributingFactors = {
       'blood-fat': {
         'text-science-says': 'Type 2 diabetes is often linked to higher blood fat levels.',
         'text-can-do':
-          'Eating food that suits you and being active can help with both. Talk to your care team before you make any big changes.',
+          'Eating food that suits you and being active can help with both your blood sugar and your blood fat. Talk to your care team before you make any big changes.',
       },
     },
     'other-diabetes': {
@@ -387,7 +387,7 @@ export const contributingFactors = {
       'blood-fat': {
         'text-science-says': 'High blood sugar is often linked to higher blood fat levels.',
         'text-can-do':
-          'Eating well and being active can help with both. Ask your doctor how to keep an eye on them.',
+          'Eating well and being active can help with both your blood sugar and your blood fat. Ask your doctor how to keep an eye on them.',
       },
     },
   },
@@ -431,7 +431,7 @@ export const contributingFactors = {
         'text-science-says':
           'Muscles burn fat, and being active regularly helps clear it from the blood sooner.',
         'text-this-means': 'Being active helps keep your blood fat in check.',
-        'text-can-do': 'Keep it up, and do something you enjoy.',
+        'text-can-do': 'Keep it up, with activities you enjoy.',
       },
       'gut-health': {
         'text-science-says': 'Active people tend to have a more varied gut microbiome.',
@@ -593,15 +593,15 @@ export const contributingFactors = {
       'text-you-told-us': 'You have <bold>never smoked</bold>. That’s great!',
       'blood-sugar': {
         'text-science-says': 'Nicotine makes the body respond less well to insulin, so blood sugar rises.',
-        'text-this-means': 'That’s one less thing raising your blood sugar.',
+        'text-this-means': 'Because you don’t smoke, there’s one less thing raising your blood sugar.',
       },
       'blood-fat': {
         'text-science-says': 'Smoking raises harmful blood fats and lowers the protective ones.',
-        'text-this-means': 'That’s one less thing raising your blood fat.',
+        'text-this-means': 'Because you don’t smoke, there’s one less thing raising your blood fat.',
       },
       'gut-health': {
         'text-science-says': 'Smoking changes which bacteria live in the gut.',
-        'text-this-means': 'That’s one less thing disturbing your gut bacteria.',
+        'text-this-means': 'Because you don’t smoke, there’s one less thing disturbing your gut bacteria.',
       },
     },
     'not-currently': {
@@ -743,8 +743,7 @@ export const contributingFactors = {
       'text-you-told-us': 'You were born by <bold>caesarean section</bold>.',
     },
     vaginally: { title: 'Vaginally', 'text-you-told-us': 'You were born <bold>vaginally</bold>.' },
-    'text-science-says':
-      'We get our first microbes at birth, and how we’re born affects which ones they are.',
+    'text-science-says': 'We get our first microbes at birth, and how we’re born affects which ones we get.',
     'text-this-means': 'The difference fades in the first years of life, and matters little in adults.',
   },
   'feeding-method': {

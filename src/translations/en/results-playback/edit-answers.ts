@@ -7,7 +7,7 @@ export const editAnswers = {
     update: 'Update my information',
     unanswered: {
       sleep: 'Please answer each question',
-      'activity-level': 'Please answer each question. If the answer is 0, tap the 0',
+      'activity-level': 'Please answer each question. To enter zero, tap the 0',
     },
     'add-success': 'Your information has been added',
     'edit-success': 'Your information has been updated',

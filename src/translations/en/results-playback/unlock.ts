@@ -19,7 +19,7 @@ export const unlock = {
     'title-1': 'Your gut microbiome results are here!',
     'body-1': 'See how healthy your gut is, and which good and bad bacteria live in it.',
     'title-2': 'Your scores are more precise now',
-    'body-2': 'They take your gut bacteria into account. Some of your foods may have a new score.',
+    'body-2': 'Your gut bacteria now count too, so some of your foods may have a new score.',
     'title-3': 'Improve your gut health',
     'body-3': 'Find out which foods help your good bacteria, and which hold them back.',
   },
