@@ -160,5 +160,5 @@ test('a programme that couldn’t be started can be tried again, and the Home ta
   await restoreServices();
   await openTab(page, 'Diary');
   await openTab(page, 'Home');
-  await card(page, 'KIV_FOUNDATIONS_PROGRAM_STARTED').getByText('A score is a compass').waitFor();
+  await card(page, 'KIV_FOUNDATIONS_PROGRAM_STARTED').getByText('What your scores mean').waitFor();
 });

@@ -41,7 +41,7 @@ test('a chapter is paid for only once, and each completed lesson opens the next 
   // Members can also unlock a later lesson early.
   await press(page, /Unlock now • 1/);
   await press(page, 'Let’s do it');
-  await page.getByText('Your legs can help your lunch').waitFor();
+  await page.getByText('How a walk helps after a meal').waitFor();
   await press(page, 'Go back');
   await avocados(0).click();
   await page.getByText('Keep your streak going to earn more avocados').waitFor();

@@ -62,7 +62,7 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await press(page, 'Start now');
   await page.getByTestId('video-player').waitFor();
   await press(page, 'Continue');
-  await page.getByText('A score is a compass').last().waitFor();
+  await page.getByText('What your scores mean').last().waitFor();
   await press(page, 'Start');
   await page.getByText('Tap anywhere to begin').click();
 

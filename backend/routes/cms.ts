@@ -85,7 +85,7 @@ const pages: Readonly<Record<string, string>> = {
 const changes: Readonly<Record<string, Partial<TimelineContentItem>>> = {
   COMPLETE_HEALTH_ASSESSMENT: { completedTitle: 'Health assessment completed' },
   COMPLETE_ADVANCED_HEALTH_ASSESSMENT: { completedTitle: 'Advanced health assessment completed' },
-  RETEST_CURRENT_DIET_SURVEY: { completedTitle: 'Current diet described' },
+  RETEST_CURRENT_DIET_SURVEY: { completedTitle: 'Diet assessment completed' },
   RETEST_HEALTH_ASSESSMENT_SURVEY: { completedTitle: 'Health assessment updated' },
   RETEST_LOG_YOUR_MEALS: { completedTitle: 'Logging started' },
   SETUP_GLUCOSE_MONITOR: { completedTitle: 'Blood sugar sensor applied' },

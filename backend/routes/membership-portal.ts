@@ -51,4 +51,4 @@ membershipPortal.post('/:token', (c) => {
 });
 
 const cancelledPage = (c: Context) =>
-  page(c, 'Your membership won’t renew', html`<p>Go back to the app to see when it ends.</p>`);
+  page(c, 'Your membership won’t renew', html`<p>Go back to the app to see when your membership ends.</p>`);

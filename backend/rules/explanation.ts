@@ -61,7 +61,7 @@ function praise(eaten: readonly EatenFood[], body: Body): string | undefined {
     return `${names[0]!.toUpperCase()}${names.slice(1)} feed many kinds of good bacteria at once.`;
   }
   const feedsGut = (responseTo(eaten, 'microbiome', body).score ?? 0) >= 50;
-  if (fibre >= MUCH_FIBRE && feedsGut) return 'Its fibre keeps you full and your gut busy.';
+  if (fibre >= MUCH_FIBRE && feedsGut) return 'The fibre keeps you full and your gut busy.';
   if (eaten.length === 1) return undefined;
   const [best] = eaten
     .filter(({ food }) => (scoreOf(food, body) ?? 0) >= 75)

@@ -168,7 +168,7 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
       title: 'Giving your gut a night’s rest',
       actions: [
         'Leave your mealtimes as they are if you’re under 18, underweight, pregnant or breastfeeding, have diabetes, or have ever had an eating disorder.',
-        'Have dinner earlier, by half an hour at a time.',
+        'Have dinner earlier, half an hour at a time.',
         'Eat enough during the day, so you’re not hungry in the evening. If you are, eat.',
         'Stay flexible: a late dinner with friends is part of a good week.',
       ],

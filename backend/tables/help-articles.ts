@@ -21,7 +21,7 @@ const usualDietArticle = {
   picture: 'food/salad',
   paragraphs: [
     'Once your last fast is over, eat and drink as usual, and log everything: meals, snacks, drinks, even the odd biscuit. We compare it with what your body needs, so an ordinary week tells us more than a perfect one.',
-    'A photo is the quickest way. Check the amounts before you save, and log each meal when you eat it, not in the evening.',
+    'A photo is the quickest way to log. Check the amounts before you save, and log each meal when you eat it, not all at once in the evening.',
   ],
 };
 const testDay = [
@@ -40,7 +40,7 @@ const overviewArticle = {
   title: 'Your tests at a glance',
   picture: 'assets/tasks/choose-date',
   paragraphs: [
-    'The tests take two weeks, but most of the work is on one day. You choose that day in the app, and can move it until it comes.',
+    'The tests take two weeks, but most of the work is on one day. You choose that day in the app, and can still change it later.',
     'Choose a day when you’re at home, don’t plan to exercise and can send your samples.',
   ],
   steps: [
@@ -54,7 +54,7 @@ const overviewArticle = {
 const prepareArticle = {
   title: 'Prepare for your test day',
   picture: 'assets/tasks/prepare-test-day',
-  paragraphs: ['A quarter of an hour tonight makes tomorrow easy.'],
+  paragraphs: ['Spend 15 minutes on this tonight, and tomorrow will be easy.'],
   steps: [
     'If your test meals are muffins, move them from the freezer to the fridge.',
     'Drink two or three more glasses of water than usual, unless your doctor has told you to limit fluids.',
@@ -164,7 +164,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/log-gut-transit',
     paragraphs: [
       'The blue dye in the test lunch is a food colouring. It shows how long food takes to pass through your gut: one to three days for most people.',
-      'Look each time you go to the toilet. Blue, green and bluish brown all count. Log the first time you see it. Many people never do, and that’s fine.',
+      'Look each time you go to the toilet. Blue, green and bluish brown all count. Log the first time you see one of these colours. Many people never do, and that’s fine.',
       'Blood in your stool, black stools and pain aren’t caused by the dye. If you notice any of them, talk to your doctor.',
     ],
   },
@@ -202,14 +202,14 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
     steps: [
       'For ten hours before the test, eat nothing, and drink only water.',
-      'Collect your blood as the leaflet in the box shows.',
+      'Collect your blood as shown in the leaflet in the box.',
       'Scan the tube in the app: its barcode links the sample to you.',
-      'Send it the same day.',
+      'Send your sample the same day.',
     ],
     isAboutFasting: true,
   },
   1000023: {
-    title: 'When you eat, and when you don’t',
+    title: 'Your eating window',
     picture: 'food/tea',
     paragraphs: [
       'Your eating window runs from the first to the last meal you log in a day. Many people sleep better, and are less hungry, if they go about twelve hours overnight without food.',
@@ -298,11 +298,11 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
   2000203: {
     title: 'How to freeze your muffins',
     picture: 'food/muffin',
-    paragraphs: ['In the freezer, they stay fresh until your test day, even if you move it.'],
+    paragraphs: ['In the freezer, your muffins stay fresh until your test day, even if you move it.'],
     steps: [
       'Put both packs in the freezer as soon as your kit arrives.',
-      'Leave them closed: you’ll scan their barcodes when you eat.',
-      'Take them out the day before your test. Your diary will remind you.',
+      'Leave the packs closed: you’ll scan their barcodes when you eat.',
+      'Take the muffins out the day before your test. Your diary will remind you.',
     ],
   },
   2000204: {
@@ -312,7 +312,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     steps: [
       'Move both packs from the freezer to the fridge, and leave them closed.',
       'Did you forget? Two hours on the kitchen table will do, too.',
-      'Have you thawed them once before, and then moved your test? Don’t eat them. Write to support@kiv.test for new ones.',
+      'Have you already thawed the muffins once, and then moved your test? Don’t eat them. Write to support@kiv.test for new ones.',
     ],
     isAboutFasting: true,
   },
@@ -390,7 +390,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: [
       'If you did the test but forgot to log it, go back to that day in your diary, and log it with the time you did it.',
       'If you sent a sample late, and its task is no longer on today’s list, go to the date 13 days after your test day in your diary. You’ll find the task there.',
-      'If your test day is over, don’t fast, don’t eat the test meals and don’t take any blood now. Write to support@kiv.test to discuss whether you need another test day or new test meals.',
+      'If your test day is over, don’t fast, don’t eat the test meals and don’t do the blood test now. Write to support@kiv.test to discuss whether you need another test day or new test meals.',
     ],
     isAboutFasting: true,
   },
@@ -498,7 +498,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: [
       'Don’t wear the sensor if your skin reacts to plasters. Ask your doctor first if you’re pregnant or on dialysis, bleed easily or have a pacemaker. Take the sensor off before an X-ray, a CT or an MRI scan.',
       'Put the sensor on the back of your upper arm, on the side you don’t sleep on, away from scars and moles. The task in your diary shows each step.',
-      'You wear it for two weeks, day and night. You can shower, swim and exercise with it, but don’t exercise while you fast. The leaflet in its box says how long and how deep you can swim or have a bath.',
+      'Wear the sensor for two weeks, day and night. You can shower, swim and exercise with it, but don’t exercise while you fast. The leaflet in its box says how deep it can go under water, and for how long.',
       'To take the sensor off, remove the plaster that covers it, then lift its edge and peel it off slowly. Baby oil or warm water helps. A pharmacy can tell you how to dispose of it.',
     ],
   },
@@ -565,7 +565,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
       'Store the muffins in the freezer until the day before your test. If they’re mouldy, don’t eat them: write to support@kiv.test for new ones. Do the same if you lost your muffins, or ate them on the wrong day.',
       'You can eat the muffins cold, but they taste better warm: remove the muffin cups, then microwave the muffins for 20 to 30 seconds.',
       'Eat the whole pack. If you can’t finish it, say so when you log it.',
-      'If you feel sick or have vomited after them, stop the test, and write to support@kiv.test. If you don’t get better, talk to your doctor.',
+      'If you feel sick or vomit after a test meal, stop the test, and write to support@kiv.test. If you don’t get better, talk to your doctor.',
     ],
     isAboutFasting: true,
   },

@@ -1,6 +1,6 @@
 /** Texts of the timeline’s lessons and of the experiments: title | text. In a quiz, the answer follows "»". */
 const TABLE = `
-Defrost your first muffins | Read the ingredients on the pack first: the muffins contain wheat, milk and egg. If there’s anything in them you can’t eat, leave them frozen, and tell us in the support chat. If you can eat everything in them, move the pack from the freezer to the fridge tonight.
+Defrost your first muffins | Read the ingredients on the pack first: the muffins contain wheat, milk and egg. If there’s anything in them you can’t eat, leave them frozen, and write to support@kiv.test. If you can eat everything in them, move the pack from the freezer to the fridge tonight.
 Welcome to KIV 101 | These first lessons go with your test. In a few minutes a day, you’ll learn what we measure, why it matters, and how to get the most out of it.
 Welcome to KIV 102 | Time for a closer look at your blood sugar, the fat in your blood, and what a single meal does to both.
 Welcome to KIV 103 | While your sample is at the lab, meet the bacteria in your gut. You’ll learn what they live on, and how to look after them.
@@ -23,7 +23,7 @@ Welcome to week 9! | This week, eat out once with your scores in mind. You don�
 Welcome to week 10! | This week, have something fermented on most days. A spoonful is enough.
 Welcome to week 11! | This week, get moving after meals. Ten minutes is enough, and doing the dishes counts too.
 Welcome to week 12! | The last week of your plan. Pick three habits to keep, and write down when you’ll do them.
-Optimise your fat | Fat isn’t your enemy, but the kind matters. Olive oil, nuts, seeds and oily fish contain fats that are good for your heart. Start by changing the fat you cook with.
+Choose better fats | Fat isn’t your enemy, but the kind matters. Olive oil, nuts, seeds and oily fish contain fats that are good for your heart. Start by changing the fat you cook with.
 Flatten your curve | After a meal your blood sugar rises and falls. A gentle hill is fine; steep peaks can leave you tired and hungry. Fibre, protein and a short walk all soften the slope.
 The KIV method | We measure how your body responds to food, turn that into scores, and help you use them one meal at a time. No food is off limits because of its score.
 Introducing the KIV method | First we test, then we score, then you try things out. Keep what suits you, and drop what doesn’t. That’s the whole method.
@@ -90,7 +90,7 @@ Your last day of testing | One more day, and you’re done. Log your last meals,
 Your graduation | Your tests are done, and now it’s the lab’s turn. Until your results are here, log a meal a day, so that you have something to compare them with.
 Food combinations and blood sugar | Protein, fat and fibre slow down the sugar that you eat with them. That’s why toast with egg is gentler than toast with jam.
 Food sequencing and blood sugar | Start with vegetables, move on to protein, and leave the starch until last. It’s the same meal with a flatter curve.
-Movement and blood sugar | Muscles take sugar out of your blood as they work. A short walk soon after eating is enough to help.
+Exercise and blood sugar | Muscles take sugar out of your blood as they work. A short walk soon after eating is enough to help.
 Discover your gut garden | Think of your gut as a garden. Some plants do well whatever happens, others need care. What you eat decides which ones get watered.
 Diversify your diet | Different bacteria like different foods. The more kinds of plants you eat in a week, the more kinds of bacteria you feed.
 What counts as a plant? | Vegetables, fruit, beans, whole grains, nuts, seeds, herbs and spices. Red and yellow peppers are the same plant, and count once. Juice doesn’t count.
@@ -104,7 +104,7 @@ Notice the difference | Eat one more plant a day for a week, and write down how 
 Test yourself | Which of these has the most fibre: a slice of white bread, a bowl of lentils or a banana? » The lentils, by far.
 Halfway through KIV 103 | Go through your fridge, and count the different plants in it. Put one that’s missing on your shopping list.
 How to eat more plants | Don’t change your meals, add to them: seeds on the porridge, a tin of beans in the sauce, herbs on everything.
-How to include more plants | Keep a jar of seeds on the table, and put a spoonful on soups, salads and yoghurt. When it’s empty, fill it with another kind.
+How to include more plants | Keep a jar of seeds on the table, and put a spoonful on soups, salads and yoghurt. When it’s empty, fill it with a different kind.
 How to munch on more plants | Snack on vegetables with a dip while you cook. You’ll have eaten two plants before dinner begins.
 What can you add? | Think of tonight’s dinner. What else could go in? Spinach melts into any sauce, and peas need three minutes.
 Your gut health score | Your score compares the bacteria we found in your gut with those of healthy people. It can change within weeks, and what you eat makes a difference.
@@ -119,7 +119,7 @@ Unprocess your foods | Pick something you usually buy ready-made, such as a past
 Get to know fermented foods | Yoghurt, kefir, sauerkraut and kimchi can be full of live bacteria. Choose ones from the shop’s fridge: jars from the shelf have usually been heated.
 Learn to love fermented foods | If sauerkraut is too much for you, start with yoghurt or a mild cheese. A little each day does more than a lot once a week.
 Have fun with ferments? | Your challenge: make sauerkraut. Shred a cabbage, weigh it, and rub in 20 g of salt for each kilo. Press it into a clean jar until its juice covers it, put the lid on loosely, and wait for a week. If it goes mouldy, throw it away.
-Fermented meal ideas | Kimchi on fried rice, kefir in a smoothie, a spoonful of miso in your soup. Add it at the end: heat kills the bacteria.
+Fermented meal ideas | Kimchi on fried rice, kefir in a smoothie, a spoonful of miso in your soup. Add them last: heat kills the bacteria.
 Get to grips with the matrix | Whole almonds and ground almonds contain the same things, but their structure is different. The firmer a food is, the longer it keeps your body busy.
 Mind the matrix | Blending, puffing and grinding do some of your body’s work. Choose foods you have to chew, and they’ll keep you full for longer.
 Pass the test | Does heating sauerkraut make it better for your gut? » No, its living bacteria don’t survive that. Eat it cold, or stir it in at the end.
@@ -144,7 +144,7 @@ Master food combinations | A food with a low score can still be part of a good m
 Why food combinations are powerful | Your body doesn’t see foods, it sees meals. What you eat together changes how quickly each part reaches your blood.
 What’s the deal with protein? | Protein builds and repairs your body, and keeps you full. Most of us get enough. Beans, fish, eggs and yoghurt are good sources.
 All about protein | Try to have some protein with every meal, rather than all of it at dinner. Lentils and nuts count just as much as meat.
-Questions about your sensor? | You can shower and exercise with your sensor on. If it comes off or stops working, tell us in the support chat, and we’ll help.
+Questions about your sensor? | You can shower and exercise with your sensor on. If it comes off or stops working, write to support@kiv.test, and we’ll help.
 Meet your KIV course | Short lessons that fit into your day. Read them when you like: they won’t run away, and you’ll find all of them under “My lessons”.
 Meet your gut’s treasures | Some of your gut bacteria are ones that few other people have. Your results will show you which, and what they like to eat.
 Meet Varnie | We made Varnie up, but you may know someone like her: no breakfast, and biscuits at eleven. What helps her is a breakfast that keeps her full. Try oats with seeds for a week, and see if you still want the biscuits.
@@ -211,7 +211,7 @@ What’s your gut feeling? | Your gut and your brain are in touch all day. A ner
 Reflect on your wins | Write down three things that went well this week, and what made each of them possible. That’s what you can repeat.
 Get a better night’s sleep | Keep the last two hours before bed free of big meals and bright screens. A cool, dark room helps, too.
 Make peace with your body | Your body has carried you through every day so far. Thank it with something good to eat.
-Stress, exercise and sleep | The three are linked: exercise, and you’ll sleep better; sleep well, and stress feels lighter. Start with whichever is easiest.
+Stress, exercise and sleep | Exercise, and you’ll sleep better. Sleep well, and stress feels lighter. Start with whichever is easiest.
 You’re halfway there | Open “Recent meals”, and save the three you liked best. They’re your plan for weeks when you have no time to make one.
 Snack science | A snack with protein or fat keeps you full for longer than sugar alone. Yoghurt, hummus with vegetables or a handful of nuts are good to have around.
 Halfway through KIV 302 | How did you sleep last night, and how do you feel this afternoon? Write down both for a week, and you’ll see how they’re linked.
@@ -245,21 +245,21 @@ How to build great meals | Choose a vegetable first, then what goes with it. Mos
 Is breakfast important? | If you’re hungry in the morning, have a good one. If you aren’t, wait until you are, unless your doctor has told you when to eat. Just don’t make up for it with a pastry at ten.
 How to test your own diet | Change one thing for a week, keep everything else the same, and note how you feel. That’s how researchers do it, too.
 Great snacks for your gut | Nuts, berries, dark chocolate, kefir, or carrots with hummus. Your bacteria aren’t fussy, as long as there’s fibre.
-Reject the diet mentality | Diets end, and then what? Choose only changes that you’d still like in five years.
+Reject the diet mentality | Diets end, and then what? Choose only changes that you’ll still be happy with in five years.
 See how far you’ve come | Open your first week in the diary, and then your latest one. Count the different plants in each. Which new plant would you like to keep eating?
 What’s the deal with prebiotics? | Prebiotics are food for the bacteria you already have. Onions, garlic, leeks, beans and oats are full of them.
 Mix things up in the kitchen | Your challenge: cook a dish from a country you’ve never been to. You’ll meet at least two new plants.
 Crush your thought distortions | “Always” and “never” are seldom true. When you catch yourself thinking one of them, look for an exception. There usually is one.
 Sequence your meals | Vegetables, then protein, then starch. It works with any meal, and a salad as a starter is the easiest way to do it.
-Stress, metabolism and your gut | Long periods of stress change how you digest food and what reaches your bacteria. So taking breaks looks after your gut, too.
+Stress, metabolism and your gut | Long periods of stress change how you digest food and what reaches your bacteria. When you take breaks, you look after your gut, too.
 Treat yourself | Choose something you love, buy the best you can, and sit down to eat it. A treat that you enjoy isn’t a slip.
 Keep up your motivation | Motivation comes after you’ve begun, not before. Start with two minutes.
-Go with your gut | You’ve learned a lot. Cook tonight without looking at any scores, and guess what your meal will get. Then log it, and see how close you were.
+Go with your gut | You’ve learned a lot. Cook tonight without looking at any scores, and guess what your meal will score. Then log it, and see how close you were.
 Mind the alcohol | The less alcohol you drink, the better for you, and every glass costs you some sleep. Have water between drinks, and several days a week without alcohol. If you’re pregnant, don’t drink any.
 What motivates you? | Some like goals, some like company, some like to know why. What has kept you going? Do more of that.
 How drinks change your sleep | Coffee after lunch can still keep you awake at bedtime. Alcohol makes you drowsy, but wakes you in the night.
 Revisit your big why | Read again what you wrote at the beginning. Is it still true? If it has changed, write the new one next to it.
-What you take with you | Choose one meal, one habit and one sentence from these lessons. They’re yours to keep.
+Keep what you’ve learned | Choose one meal, one habit and one sentence from these lessons. They’re yours to keep.
 It’s graduation time | Keep three things from this programme: a breakfast that keeps you full, a walk that you like, and a jar of seeds on the table. Congratulations!
 Make time for self-care | Put half an hour for yourself in your calendar, and keep it as you would an appointment.
 Let’s look back | Open your results once more, and choose the one that surprised you most. What’s the smallest thing you could do about it this week?
@@ -270,7 +270,7 @@ How to make a satisfying meal | If you’re hungry an hour later, something was 
 Reflect on your progress | On a scale from 1 to 10, how well do you look after yourself? And what would move you up by one?
 All about sleep | Seven to nine hours is right for most adults. Getting up at the same time every day helps more than going to bed early.
 All about stress | A little stress keeps you alert, a lot keeps you awake at night. Find something that calms you within five minutes, and use it.
-All about movement | You don’t need a gym. Half an hour of activity a day is what your body asks for, in short bursts if you like.
+All about being active | You don’t need a gym. Half an hour of activity a day is what your body asks for, in short bursts if you like.
 In conclusion | Eat plants, enjoy them, move a little, sleep enough. All the rest is detail, and you know the detail too.
 Let’s recap | Eat plants first, choose whole foods over ground ones, combine your foods, and eat early rather than late. Those four habits will take you a long way.
 Combine your foods | Eat a slice of toast on its own one day, and with peanut butter the next. Compare the two curves of your sensor.

@@ -42,7 +42,7 @@ export const chapters: Chapter[] = [
       {
         // The developer menu opens this lesson by its id.
         id: 'dcec0421-5360-4ec8-9026-d933ad9dc235',
-        title: 'A photo is a pause',
+        title: 'Pause for a photo',
         pages: [
           {
             title: 'Look before you eat',
@@ -72,7 +72,7 @@ export const chapters: Chapter[] = [
         title: 'Take your time',
         pages: [
           {
-            title: 'Your gut sends a letter, not a text',
+            title: 'Feeling full takes time',
             body: 'After you start eating, it takes about twenty minutes for your body to tell you that it’s had enough. Eat fast, and you’ll finish before the news arrives.',
             food: 'soup',
           },
@@ -93,7 +93,7 @@ export const chapters: Chapter[] = [
         title: 'No meal is a failure',
         pages: [
           {
-            title: 'It’s most days that count',
+            title: 'Your everyday meals count most',
             body: 'One meal changes very little, for better or worse. What you eat on most days is what your body gets used to.',
             food: 'cake',
           },
@@ -142,8 +142,11 @@ export const chapters: Chapter[] = [
         question: 'What do helpful gut bacteria mostly live on?',
         choices: [
           { text: 'Fibre from plants' },
-          { text: 'Sugar from sweets', reply: 'Your body takes up sugar long before it reaches them.' },
-          { text: 'Air', reply: 'There is hardly any where they live.' },
+          {
+            text: 'Sugar from sweets',
+            reply: 'Your body takes up sugar long before it reaches your gut bacteria.',
+          },
+          { text: 'Air', reply: 'There’s hardly any air where they live.' },
         ],
       },
       {
@@ -151,7 +154,7 @@ export const chapters: Chapter[] = [
         title: 'Count your plants',
         pages: [
           {
-            title: 'More kinds, not just more',
+            title: 'Go for variety, not just quantity',
             body: 'Different plants feed different bacteria. Thirty kinds a week is a good target, and you don’t have to reach it in your first week.',
             food: 'mixed-nuts',
           },
@@ -181,7 +184,7 @@ export const chapters: Chapter[] = [
             body: 'A spoonful with your meal is enough to start with. Look for jars in the shop’s fridge, without added sugar.',
           },
         ],
-        question: 'Which one is fermented?',
+        question: 'Which of these is fermented?',
         choices: [
           { text: 'Kefir' },
           { text: 'Orange juice', reply: 'Fresh from the fruit, with no bacteria at work.' },
@@ -203,12 +206,12 @@ export const chapters: Chapter[] = [
         title: 'Up and down',
         pages: [
           {
-            title: 'Every meal makes a wave',
+            title: 'Your blood sugar moves in waves',
             body: 'Bread, rice, fruit and sweets turn into sugar in your blood. That’s normal. A gentle wave is easier on your body than a steep one.',
             food: 'bread',
           },
           {
-            title: 'What makes it gentle',
+            title: 'What keeps your blood sugar steady',
             body: 'Fibre, protein and fat slow things down. So porridge with nuts and berries keeps most people going for longer than white toast with jam.',
           },
         ],
@@ -227,7 +230,7 @@ export const chapters: Chapter[] = [
         title: 'Fat is welcome',
         pages: [
           {
-            title: 'It depends on the kind',
+            title: 'It depends on the kind of fat',
             body: 'Your body needs fat, and meals taste better with it. Olive oil, nuts, seeds, avocado and oily fish contain the kinds that are good for your heart.',
             food: 'olive-oil',
           },
@@ -238,8 +241,8 @@ export const chapters: Chapter[] = [
         ],
         question: 'Which fat is a good choice for most days?',
         choices: [
-          { text: 'Butter', reply: 'Fine now and then. For most days there’s a better one here.' },
-          { text: 'None at all', reply: 'Your body needs some. Look for the right kind.' },
+          { text: 'Butter', reply: 'Fine now and then. For most days, there’s a better choice here.' },
+          { text: 'None at all', reply: 'Your body needs some fat. Look for the right kind.' },
           { text: 'Olive oil' },
         ],
       },
@@ -249,8 +252,8 @@ export const chapters: Chapter[] = [
         price: 1,
         pages: [
           {
-            title: 'Your legs can help your lunch',
-            body: 'Muscles that move take up some of the sugar from your meal. A short walk after eating makes the wave smaller.',
+            title: 'How a walk helps after a meal',
+            body: 'Muscles that move take up some of the sugar from your meal. If you take a short walk after eating, your blood sugar rises less.',
             food: 'sandwich',
           },
           {
@@ -265,7 +268,7 @@ export const chapters: Chapter[] = [
             text: 'An hour on the sofa',
             reply: 'Comfortable, but your muscles would love a small job first.',
           },
-          { text: 'A sweet coffee', reply: 'That adds a second wave on top of the first.' },
+          { text: 'A sweet coffee', reply: 'That adds a second wave of sugar on top of the first.' },
         ],
       },
     ],
@@ -285,7 +288,7 @@ export const chapters: Chapter[] = [
         pages: [
           {
             title: 'Your gut keeps office hours',
-            body: 'Late in the evening, your body handles sugar and fat more slowly than at midday. The same plate makes a bigger wave at ten than at six.',
+            body: 'Late in the evening, your body handles sugar and fat more slowly than at midday. The same meal raises your blood sugar more at ten than at six.',
             food: 'soup',
           },
           {
@@ -295,14 +298,14 @@ export const chapters: Chapter[] = [
         ],
         question: 'You go to bed at eleven. When is a good time to finish dinner?',
         choices: [
-          { text: 'Half past ten', reply: 'Your gut would still be at work when you’d like to sleep.' },
+          { text: 'Half past ten', reply: 'That’s late: your gut would still be busy at bedtime.' },
           { text: 'Before nine' },
           { text: 'It’s better to skip dinner', reply: 'Going to bed hungry can keep you awake.' },
         ],
       },
       {
         id: 'tired-is-hungry',
-        title: 'Tired makes you hungry',
+        title: 'Being tired makes you hungry',
         pages: [
           {
             title: 'Why tired bodies crave sugar',
@@ -310,7 +313,7 @@ export const chapters: Chapter[] = [
             food: 'chocolate',
           },
           {
-            title: 'Be ready for the day after',
+            title: 'How to eat after a bad night',
             body: 'After a bad night, a breakfast with protein and fibre helps. And if you’re hungrier than usual, eat more than usual.',
           },
         ],

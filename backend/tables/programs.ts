@@ -89,7 +89,7 @@ export const programs: readonly Program[] = [
       },
     ],
     goals: [
-      { title: 'Know your foods', text: 'Find the ones that do you good.', picture: 'food/salad.webp' },
+      { title: 'Know your foods', text: 'Find out what does you good.', picture: 'food/salad.webp' },
       {
         title: 'Eat without strict rules',
         text: 'Add good foods, rather than banning others.',
@@ -106,7 +106,7 @@ export const programs: readonly Program[] = [
           {
             id: 'foundations-1-scores',
             type: 'LEARN',
-            title: 'A score is a compass',
+            title: 'What your scores mean',
             minutes: 3,
             picture: 'lessons/compass.webp',
             about: 'Find out what the number next to your food means.',
@@ -154,7 +154,7 @@ export const programs: readonly Program[] = [
             title: 'Look back at your week',
             minutes: 2,
             picture: 'lessons/look-back.webp',
-            about: 'A few questions about how it went.',
+            about: 'A few questions about your week.',
           },
         ],
       },
@@ -271,7 +271,9 @@ export const programs: readonly Program[] = [
       },
       { title: 'Fibre', text: 'What your bacteria live on.', picture: 'food/lentils.webp' },
     ],
-    goals: [{ title: 'A calmer belly', text: 'Go slowly, and give it time.', picture: 'food/porridge.webp' }],
+    goals: [
+      { title: 'A calmer belly', text: 'Go slowly, and give your gut time.', picture: 'food/porridge.webp' },
+    ],
     levels: [
       {
         id: 'happy-gut-1',
@@ -288,7 +290,7 @@ export const programs: readonly Program[] = [
             about: 'Kefir, kimchi and friends.',
             pages: [
               {
-                title: 'Older than fridges',
+                title: 'An old way to keep food fresh',
                 text: 'For thousands of years, people have fermented food to make it last. Bacteria do the work, and many of them are still alive when you eat it.',
                 picture: 'food/kimchi.webp',
               },
@@ -370,13 +372,13 @@ export const programs: readonly Program[] = [
       {
         id: 'your-results-1',
         title: 'Your blood sugar',
-        about: 'What it does after a meal.',
+        about: 'What happens after a meal.',
         farewell: 'Now you know what a gentle wave looks like. Next, look at your own.',
         tasks: [
           {
             id: 'your-results-1-waves',
             type: 'LEARN',
-            title: 'Waves, not peaks',
+            title: 'Aim for waves, not peaks',
             minutes: 4,
             picture: 'lessons/gentle-wave.webp',
             about: 'Why a gentle rise does you good.',
@@ -394,7 +396,11 @@ export const programs: readonly Program[] = [
                 source: 'Shukla and others, Diabetes Care 2015, volume 38, page e98',
               },
             ],
-            takeaways: ['Waves are normal', 'Start with vegetables', 'Take a short walk after a meal'],
+            takeaways: [
+              'It’s normal for blood sugar to rise and fall',
+              'Start with vegetables',
+              'Take a short walk after a meal',
+            ],
           },
         ],
       },
@@ -410,7 +416,7 @@ export const programs: readonly Program[] = [
             title: 'Look at your blood sugar results',
             minutes: 5,
             picture: 'lessons/own-results.webp',
-            about: 'They’re waiting for you in your profile.',
+            about: 'Your results are waiting in your profile.',
             playback: 'PLAYBACK_BLOOD_SUGAR_RESULTS',
           },
           {

@@ -34,13 +34,13 @@ tasso_collect_3_of_12 | Press the button firmly, all the way down. | It feels li
 tasso_collect_4_of_12 | Let go of the button. | The blood begins to flow by itself.
 tasso_collect_5_of_12 | Now wait for up to five minutes. | Keep your arm still.
 tasso_collect_6_of_12 | Watch the tube fill up. | It should reach the line.
-tasso_collect_7_of_12 | Is it filling slowly? | Open and close your hand a few times.
+tasso_collect_7_of_12 | Tube filling slowly? | Open and close your hand a few times.
 tasso_collect_8_of_12 | Peel off the device when the line is reached, or after five minutes. | Begin at the top.
 tasso_collect_9_of_12 | Press a clean pad on the spot until the bleeding stops. | Then put on the plaster.
 tasso_collect_10_of_12 | Pull the tube out, and close its lid. | You’ll hear another click.
 tasso_collect_11_of_12 | Turn the tube over ten times. | Turn it gently, don’t shake.
 tasso_collect_12_of_12 | Write the date and time on the label, and stick it on the tube. | Don’t cover the barcode.
-kiv_test_kit_blood_sugar_biology | When you eat carbohydrates, your blood sugar rises. | It comes down again as your body uses it. | A small sensor lets you watch it happen.
+kiv_test_kit_blood_sugar_biology | When you eat carbohydrates, your blood sugar rises. | It falls again as your body uses sugar. | A small sensor lets you watch it happen.
 LL_kiv_test_kit_how_to_apply_blood_sugar_sensor | The sensor sits on the back of your upper arm. | It stays there for two weeks, day and night. | Let’s put it on together.
 apply_blood_sugar_sensor_activate_1_android | Open the reader app on your phone. | Turn on NFC if it asks you to.
 apply_blood_sugar_sensor_activate_1_android_v2 | Open the reader app on your phone. | Choose to start a new sensor.
@@ -62,14 +62,14 @@ apply_blood_sugar_sensor_assemble_5 | Press the applicator down until it stops. 
 apply_blood_sugar_sensor_assemble_6 | Lift the applicator out. | The sensor is inside now, with a needle: don’t touch it.
 apply_blood_sugar_sensor_tips_android_version | Scan your sensor at least every eight hours. | Keep NFC turned on. | Showers and short swims are fine.
 apply_blood_sugar_sensor_tips_apple_version | Scan your sensor at least every eight hours. | Hold the top of your phone to it. | Showers and short swims are fine.
-apply_blood_sugar_sensor_tips_v2 | Your phone reads the sensor by itself. | Keep it near you, at night too. | Showers and short swims are fine.
+apply_blood_sugar_sensor_tips_v2 | Your phone reads the sensor by itself. | Keep it near you, even at night. | Showers and short swims are fine.
 libre_3_intro_small | This sensor is as small as two coins. | It sends your blood sugar to your phone every minute.
 libre_3_apply_sensor_small | Clean the back of your upper arm. | Press the applicator down, and lift it off.
 libre_3_sign_in_small | Sign in to the reader app. | Use the account that we made for you.
-understanding_your_results_1 | Your results are here. | They show how you respond to sugar and fat, and what feeds your gut. | None of them is good or bad in itself.
+understanding_your_results_1 | Your results are here. | They show how you respond to sugar and fat, and what feeds your gut. | No result is simply good or simply bad.
 understanding_your_results_2 | Each food now has a score that is yours alone. | Combine foods, and see how the score changes. | Small steps add up.
 microbiome_retest_intro | A few months have passed since your first test. | Your gut bacteria change with your diet. | Let’s see what has changed.
-microbiome_retest_disappointed_by_results | Did you hope for more? | Bacteria take their time, and one test is one moment. | Eating well still does you good, every day.
+microbiome_retest_disappointed_by_results | Did you hope for more? | Bacteria take their time, and one test is a snapshot. | Eating well still does you good, every day.
 excellent-results-blood-fat | Your blood clears fat quickly. | That is good news for your heart. | Olive oil, nuts and fish are still the best fats for it.
 good-results-blood-fat | Your blood clears fat well. | Leave time between fatty meals. | Nuts, fish and olive oil suit you.
 poor-results-blood-fat | Fat stays in your blood for a while. | Leave a few hours between fatty meals. | Good fats still belong on your plate.
@@ -80,7 +80,7 @@ poor-results-blood-sugar | Your blood sugar rises quickly. | Begin meals with ve
 bad-results-blood-sugar | Your blood sugar rises fast, and a lot. | Pair carbohydrates with fat, fibre and protein. | Show this result to your doctor.
 excellent-results-microbiome | Your gut is home to many helpful bacteria. | Plants of all colours feed them. | Try one this week that you haven’t had for a while.
 good-results-microbiome | Your gut has a good mix of bacteria. | Try a new plant every week. | Fermented food is welcome too.
-poor-results-microbiome | Your gut could do with more helpful bacteria. | Fibre is what they live on. | Add a little more of it every day.
+poor-results-microbiome | Your gut could do with more helpful bacteria. | Fibre is what they live on. | Add a little more fibre every day.
 bad-results-microbiome | Many helpful bacteria are missing from your gut. | That can change within weeks. | Begin with beans, nuts and vegetables that you like.
 programme_foundations | This programme turns your results into habits. | You learn in short lessons, and try things out in small challenges. | Go at your own pace, one step at a time.
 programme_happy_gut | Your gut bacteria live on what you eat. | For two weeks, feed them well with fermented food and fibre. | Begin with a spoonful, and give your gut time.

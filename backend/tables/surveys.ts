@@ -76,7 +76,7 @@ const moreHealth: Survey = {
       choices: { LOW: 'Rarely', MODERATE: 'Now and then', HIGH: 'On most days' },
     },
     { text: 'How energetic do you feel in the afternoon?', choices: ['Very', 'Somewhat', 'Not at all'] },
-    { text: 'How many hours a day do you sit?' },
+    { text: 'How many hours a day do you spend sitting?' },
     {
       text: 'Where do you live?',
       answer: 'LIVING_AREA',

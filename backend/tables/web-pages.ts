@@ -54,7 +54,7 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
       paragraphs: [
         'A mix of whole foods to sprinkle on your meals. Each serving adds 5 g of fibre to your day.',
         'If there’s anything you can’t eat, read the ingredients first.',
-        'The shop isn’t part of this backend: nothing can be bought here.',
+        'This is only a sample page: you can’t buy anything here.',
       ],
     },
   ],
@@ -65,7 +65,7 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
       picture: 'food/strawberries',
       paragraphs: [
         'They get 10% off, and you get a free month.',
-        'Send them the link to this page. It tells us that it’s from you.',
+        'Send them the link to this page. It tells us who invited them.',
       ],
     },
   ],

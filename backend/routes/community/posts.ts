@@ -263,7 +263,7 @@ postRoutes.put(
   async (c): Promise<AnswerTo<typeof socialGatewayEndpoints, 'movePost'>> => {
     if (!isCoach(c)) return refuse(403, 'Only coaches can move posts.');
     const item = readItem(c, c.req.param('id'));
-    if (item.parentId) return refuse(400, 'Only whole posts can be moved.');
+    if (item.parentId) return refuse(400, 'Only posts can be moved, not comments.');
     const { group_id } = await readBody(c, z.object({ group_id: z.string() }));
     const clubId = findClub(c, group_id).id;
     const move = (one: CommunityItem) => {

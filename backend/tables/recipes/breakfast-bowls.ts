@@ -22,7 +22,7 @@ export const breakfastBowls: WrittenRecipe[] = [
       Mix the oats, the kefir and the chia seeds in a bowl.
       Cover the bowl, and leave it in the fridge overnight.
       Stir well, add a splash of water if it is too thick, and top it with the berries and the chopped walnuts.`,
-    note: 'It keeps for two days in the fridge, so make enough for two mornings.',
+    note: 'The oats keep for two days in the fridge, so make enough for two mornings.',
   },
   {
     name: 'Apple and ginger porridge',
@@ -43,7 +43,7 @@ export const breakfastBowls: WrittenRecipe[] = [
     steps: `
       Cut a few thin slices of apple for the top, and grate the rest.
       Bring the oats, the milk, the grated apple and the ginger to a gentle simmer.
-      Stir for five minutes until it is creamy.
+      Stir for five minutes until the porridge is creamy.
       Serve with the apple slices and the pumpkin seeds.`,
   },
   {
@@ -110,7 +110,7 @@ export const breakfastBowls: WrittenRecipe[] = [
     steps: `
       Whisk the chia seeds into the coconut milk and the oat drink.
       Stir again after ten minutes, so that no lumps form, and leave it in the fridge overnight.
-      Top it with the mango, the lime juice and the pumpkin seeds.`,
+      Top the pudding with the mango, the lime juice and the pumpkin seeds.`,
   },
   {
     name: 'Toasted oats with raspberries',

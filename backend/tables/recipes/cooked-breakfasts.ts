@@ -93,7 +93,7 @@ export const cookedBreakfasts: WrittenRecipe[] = [
       Fry the sliced mushrooms in the oil until they brown.
       Crumble in the tofu, add the soy sauce, and fry for three minutes.
       Add the chopped tomatoes and the spinach, and stir until the leaves wilt.
-      Pile it on toasted rye bread.`,
+      Pile the tofu on toasted rye bread.`,
   },
   {
     name: 'Mushroom omelette with herbs',

@@ -20,7 +20,7 @@ export const desserts: WrittenRecipe[] = [
       300 g Greek yoghurt`,
     steps: `
       Core the apples, and stand them in a dish.
-      Mix the chopped nuts, the raisins, the oats and the oil, and fill the apples with it.
+      Mix the chopped nuts, the raisins, the oats and the oil, and fill the apples with the mixture.
       Bake them at 180 °C for half an hour, and serve with the yoghurt.`,
   },
   {
@@ -40,7 +40,7 @@ export const desserts: WrittenRecipe[] = [
       100 g raspberries`,
     steps: `
       Melt the chocolate, and let it cool for a few minutes.
-      Blend it with the avocado and the maple syrup until it is silky.
+      Blend the chocolate with the avocado and the maple syrup until it is silky.
       Chill for an hour, and serve with the raspberries.`,
   },
   {
@@ -59,7 +59,7 @@ export const desserts: WrittenRecipe[] = [
       2 wedges of lime`,
     steps: `
       Cut the mango into cubes, and freeze them overnight.
-      Blend them with the yoghurt and the lime juice, and serve at once.`,
+      Blend the frozen mango with the yoghurt and the lime juice, and serve at once.`,
   },
   {
     name: 'Raspberry oat crumble',
@@ -81,7 +81,7 @@ export const desserts: WrittenRecipe[] = [
     steps: `
       Slice the apples into a dish, and scatter the raspberries over them.
       Rub the oats, the chopped nuts, the oil and the syrup together.
-      Cover the fruit with it, and bake at 180 °C for half an hour.`,
+      Cover the fruit with the crumble, and bake at 180 °C for half an hour.`,
   },
   {
     name: 'Pears with dark chocolate',
@@ -101,7 +101,7 @@ export const desserts: WrittenRecipe[] = [
     steps: `
       Peel the pears, and simmer them in water with the lemon for fifteen minutes.
       Melt the chocolate with two spoonfuls of the hot water from the pears.
-      Pour it over the pears, and finish with the toasted almonds.`,
+      Pour the sauce over the pears, and finish with the toasted almonds.`,
   },
   {
     name: 'Grilled peaches with yoghurt',

@@ -47,7 +47,7 @@ export const fishDinners: WrittenRecipe[] = [
       Boil the noodles.
       Fry the broccoli and the sliced pepper in the oil for four minutes.
       Add the prawns, the ginger and the garlic, and fry until the prawns are pink.
-      Toss with the noodles and the soy sauce, and top it with the cashews.`,
+      Toss everything with the noodles and the soy sauce, and top with the cashews.`,
   },
   {
     name: 'White fish on green lentils',
@@ -73,7 +73,7 @@ export const fishDinners: WrittenRecipe[] = [
       Soften the finely chopped carrots and onion in half the oil.
       Add the lentils and the spinach, and warm them through.
       Fry the fish in the rest of the oil for three minutes on each side, until it flakes easily.
-      Serve it on the lentils, with the yoghurt and the lemon.`,
+      Serve the fish on the lentils, with the yoghurt and the lemon.`,
   },
   {
     name: 'Prawn paella with peas',
@@ -100,7 +100,7 @@ export const fishDinners: WrittenRecipe[] = [
       Boil the rice.
       Soften the onion and the peppers in the oil, then add the garlic and the grated tomatoes.
       Stir in the rice and the stock, spread it out, and stop stirring.
-      Cook it for ten minutes, until it crackles at the edges.
+      Cook for ten minutes, until the rice crackles at the edges.
       Press in the prawns and the peas, and cook with the lid on for five minutes, until the prawns are pink. Serve with the lemon.`,
   },
   {

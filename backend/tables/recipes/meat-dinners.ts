@@ -129,7 +129,7 @@ export const meatDinners: WrittenRecipe[] = [
     steps: `
       Boil the potatoes.
       Brown the chicken in half the oil, and take it out.
-      Fry the onions and the mushrooms in the rest until they are golden, then add the garlic and a cup of water.
+      Fry the onions and the mushrooms in the rest of the oil until they are golden, then add the garlic and a cup of water.
       Return the chicken to the pan for ten minutes, until no pink is left inside. Take it off the heat, and stir in the yoghurt and the herbs.`,
   },
   {
@@ -153,7 +153,7 @@ export const meatDinners: WrittenRecipe[] = [
       1 tbsp olive oil`,
     steps: `
       Brown the mince in the oil with the onions.
-      Add the sliced carrots and the stock, cover it, and simmer for twenty-five minutes.
+      Add the sliced carrots and the stock, cover the pan, and simmer for twenty-five minutes.
       Boil the potatoes, and crush them with a fork.
       Stir the peas and the beans into the mince for the last five minutes.`,
   },
@@ -180,7 +180,7 @@ export const meatDinners: WrittenRecipe[] = [
     steps: `
       Boil the rice.
       Slice the beef thinly, and toss it in the soy sauce.
-      Fry it in the hot oil for a minute, and take it out.
+      Fry the beef in the hot oil for a minute, and take it out.
       Fry the broccoli and the pepper for four minutes, and add the ginger and the garlic.
       Return the beef to the pan, toss it once, and serve it on the rice with the cashews.`,
   },

@@ -105,7 +105,7 @@ export const pulseDinners: WrittenRecipe[] = [
       4 flatbreads`,
     steps: `
       Boil the lentils until they are soft.
-      Brown the sliced onions slowly in the oil, and keep some for the top.
+      Brown the sliced onions slowly in the oil, and set some aside for the top.
       Add the garlic, the ginger, the chilli and the tomatoes, and cook until the oil separates.
       Add the lentils and a little water, and simmer for ten minutes.
       Stir in the spinach, and serve with the flatbreads and the onions.`,
@@ -161,7 +161,7 @@ export const pulseDinners: WrittenRecipe[] = [
     steps: `
       Crush the beans with a fork, and mix in the oats, the egg, and the chopped onion and garlic.
       Shape four burgers, and chill them for twenty minutes.
-      Fry them in the oil for five minutes on each side.
+      Fry the burgers in the oil for five minutes on each side.
       Serve them in the toasted bread with the vegetables.`,
   },
 ];

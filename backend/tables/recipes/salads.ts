@@ -24,7 +24,7 @@ export const salads: WrittenRecipe[] = [
     steps: `
       Cut the vegetables into pieces the size of the chickpeas.
       Toss everything with the oil and the lemon juice.
-      Crumble the feta over it just before you eat.`,
+      Crumble the feta over the salad just before you eat.`,
   },
   {
     name: 'Tuna and white bean salad',
@@ -71,7 +71,7 @@ export const salads: WrittenRecipe[] = [
     steps: `
       Boil the quinoa, and let it cool.
       Toast the almonds in a dry pan, and chop them.
-      Mix everything, and give it ten minutes before you serve it.`,
+      Mix everything, and let the salad rest for ten minutes before you serve it.`,
   },
   {
     name: 'Chicken and kale caesar',
@@ -121,7 +121,7 @@ export const salads: WrittenRecipe[] = [
       2 wedges of lemon`,
     steps: `
       Boil the potatoes until they are tender, with the beans for the last four minutes. Boil the eggs for eight minutes in another pan.
-      Dress them with the oil and the lemon juice while they are warm.
+      Dress the potatoes and the beans with the oil and the lemon juice while they are warm.
       Arrange them on the lettuce with the tomatoes, the olives, the tuna and the halved eggs.`,
   },
   {
@@ -167,7 +167,7 @@ export const salads: WrittenRecipe[] = [
     steps: `
       Cube the melon, and let it drain for a few minutes.
       Toss it with the cucumber, the herbs and the lime juice.
-      Crumble the feta over it, and scatter the seeds.`,
+      Crumble the feta over the salad, and scatter the seeds on top.`,
   },
   {
     name: 'Warm couscous with halloumi',

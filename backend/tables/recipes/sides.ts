@@ -21,7 +21,7 @@ export const sides: WrittenRecipe[] = [
     steps: `
       Shred the cabbage, the carrots and the apple.
       Mix the yoghurt with the lemon juice, and toss everything together.
-      Scatter the seeds over it.`,
+      Scatter the seeds over the slaw.`,
   },
   {
     name: 'Green beans with almonds',
@@ -83,7 +83,7 @@ export const sides: WrittenRecipe[] = [
       1 wedge of lemon`,
     steps: `
       Grate the cucumber, and squeeze out its water.
-      Stir it into the yoghurt with the crushed garlic, the herbs and the lemon juice.`,
+      Stir the cucumber into the yoghurt with the crushed garlic, the herbs and the lemon juice.`,
   },
   {
     name: 'Sweet potato wedges',
@@ -103,7 +103,7 @@ export const sides: WrittenRecipe[] = [
       1 wedge of lime`,
     steps: `
       Cut the sweet potatoes into wedges, and toss them in the oil and the salt.
-      Spread them out, and roast them at 210 °C for thirty-five minutes. Turn them once.
+      Spread the wedges out on a tray, and roast them at 210 °C for thirty-five minutes. Turn them once.
       Stir the lime juice into the yoghurt, and dip.`,
   },
 ];

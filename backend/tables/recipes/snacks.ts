@@ -20,7 +20,7 @@ export const snacks: WrittenRecipe[] = [
     steps: `
       Soak the dates in hot water for five minutes, and drain them.
       Blend everything to a sticky dough.
-      Roll it into sixteen balls, and chill them for half an hour.`,
+      Roll the dough into sixteen balls, and chill them for half an hour.`,
   },
   {
     name: 'Crisp roasted chickpeas',
@@ -122,7 +122,7 @@ export const snacks: WrittenRecipe[] = [
       1 pinch of salt`,
     steps: `
       Mix everything in a bowl until the nuts shine.
-      Spread them on a tray, and roast them at 160 °C for ten minutes.
+      Spread the nuts on a tray, and roast them at 160 °C for ten minutes.
       Let them cool before you fill the jar: they turn crisp as they cool.`,
   },
 ];

@@ -24,7 +24,7 @@ export const soups: WrittenRecipe[] = [
       Soften the chopped onions and carrots in the oil for ten minutes.
       Add the garlic and the ginger, and stir for a minute.
       Add the lentils and one and a half litres of water, and simmer for fifteen minutes.
-      Blend half of it, stir it back in, and serve with the lemon and the herbs.`,
+      Blend half of the soup, stir it back in, and serve with the lemon and the herbs.`,
     note: 'Freeze the leftovers in portions. The soup tastes even better the second time.',
   },
   {
@@ -46,7 +46,7 @@ export const soups: WrittenRecipe[] = [
       4 tbsp pumpkin seeds`,
     steps: `
       Toss the chopped carrots and onions in the oil, and roast them at 200 °C for half an hour.
-      Blend them with the ginger, the beans and a litre of hot water.
+      Blend the vegetables with the ginger, the beans and a litre of hot water.
       Warm the soup through, and scatter the seeds over it.`,
   },
   {
@@ -74,7 +74,7 @@ export const soups: WrittenRecipe[] = [
       Soften the chopped onion, carrots and celery in the oil for ten minutes.
       Add the garlic, the tomatoes and the stock, and simmer for a quarter of an hour.
       Crush half the beans, and stir them in with the rest and the kale.
-      Cook for another ten minutes, and ladle it over the toasted bread.`,
+      Cook for another ten minutes, and ladle the soup over the toasted bread.`,
   },
   {
     name: 'Fish and potato soup',
@@ -151,7 +151,7 @@ export const soups: WrittenRecipe[] = [
     steps: `
       Soften the onion in the oil, and add the garlic, the ginger and the chilli.
       Add the peas and the stock, and simmer for six minutes.
-      Blend it with the herbs, and swirl in the yoghurt.`,
+      Blend the soup with the herbs, and swirl in the yoghurt.`,
   },
   {
     name: 'Chilled tomato and pepper soup',

@@ -51,11 +51,11 @@ export const vegetableDinners: WrittenRecipe[] = [
     steps: `
       Fry the cubed aubergine in the oil for ten minutes, until it is soft.
       Add the chopped onion and garlic, then the tomatoes, and simmer for fifteen minutes. Meanwhile, boil the pasta.
-      Toss with the pasta, and top it with the torn mozzarella and the herbs.`,
+      Toss the sauce with the pasta, and top it with the torn mozzarella and the herbs.`,
   },
   {
     name: 'Peppers stuffed with rice and beans',
-    about: 'They look like more work than they are.',
+    about: 'These look like more work than they are.',
     cook: 'Ida',
     cuisine: 'mediterranean',
     meals: ['DINNER'],
@@ -101,7 +101,7 @@ export const vegetableDinners: WrittenRecipe[] = [
       Chop the mushrooms and the walnuts finely.
       Fry the onions in the oil, add the mushrooms, and let them brown for ten minutes.
       Add the garlic, the walnuts, the lentils and the tomatoes, and simmer for ten minutes. Meanwhile, boil the pasta.
-      Serve on the pasta.`,
+      Serve the sauce on the pasta.`,
   },
   {
     name: 'Ratatouille with white beans',

@@ -44,9 +44,9 @@ INTRO_WELCOME_TO_WEEK_9!                              | Welcome to week 9!      
 INTRO_WELCOME_TO_WEEK_10!                             | Welcome to week 10!                 | Intro                            | 1   | cake
 INTRO_WELCOME_TO_WEEK_11!                             | Welcome to week 11!                 | Intro                            | 1   | cake
 INTRO_WELCOME_TO_WEEK_12!                             | Welcome to week 12!                 | Intro                            | 1   | cake
-QUIZ_COURSE_OPTIMIZE_YOUR_FAT_NS                      | Optimise your fat                   | Quiz                             |     | olive-oil
+QUIZ_COURSE_OPTIMIZE_YOUR_FAT_NS                      | Choose better fats                  | Quiz                             |     | olive-oil
 QUIZ_COURSE_FLATTEN_YOUR_CURVE                        | Flatten your curve                  | Quiz                             | 4   | bread
-LEARN_COURSE_OPTIMIZE_YOUR_FAT_NS                     | Optimise your fat                   | Intro                            | 1   | olive-oil
+LEARN_COURSE_OPTIMIZE_YOUR_FAT_NS                     | Choose better fats                  | Intro                            | 1   | olive-oil
 LEARN_COURSE_FLATTEN_YOUR_CURVE                       | Flatten your curve                  | Intro · 1 min                    | 33  | bread
 LEARN_COURSE_KIV_METHOD                               | The KIV method                      | Intro                            | 1   | carrot
 QUIZ_COURSE_FEED_YOUR_GUT_BUGS_NS                     | Feed your gut bacteria              | Quiz                             |     | yoghurt
@@ -119,8 +119,8 @@ RETURN_BLOOD_SAMPLES                                  | Return your blood sample
 SETUP_DEFROST_MEAL_2                                  | Defrost your second muffins         | Task                             |     | muffin                     | Second muffins defrosted
 INTRO_WELCOME_TO_WEEK_1!                              | Welcome to week 1!                  | Intro                            |     | cake
 QUIZ_COURSE_KIV_METHOD                                | The KIV method                      | Quiz                             |     | tomato
-LEARN_COURSE_OPTIMIZE_YOUR_FAT                        | Optimise your fat                   | Intro                            |     | olive-oil
-QUIZ_COURSE_OPTIMIZE_YOUR_FAT                         | Optimise your fat                   | Quiz                             |     | olive-oil
+LEARN_COURSE_OPTIMIZE_YOUR_FAT                        | Choose better fats                  | Intro                            |     | olive-oil
+QUIZ_COURSE_OPTIMIZE_YOUR_FAT                         | Choose better fats                  | Quiz                             |     | olive-oil
 LEARN_COURSE_FEED_YOUR_GUT_BUGS                       | Feed your gut bacteria              | Intro                            |     | yoghurt
 QUIZ_COURSE_FEED_YOUR_GUT_BUGS                        | Feed your gut bacteria              | Quiz                             |     | yoghurt
 LEARN_COURSE_KIV_S_SCORING_SYSTEM                     | KIV’s scoring system                | Intro                            |     | apple
@@ -151,7 +151,7 @@ TODAY_YOUR_LAST_DAY_OF_TESTING_CPA                    | Your last day of testing
 GRADUATION_CPA                                        | Your graduation                     | Celebrate                        |     | cake
 FOOD_COMBINATIONS_&_BLOOD_SUGAR_CPA                   | Food combinations and blood sugar   | Lesson                           |     | bread
 FOOD_SEQUENCING_&_BLOOD_SUGAR_CPA                     | Food sequencing and blood sugar     | Lesson                           |     | bread
-PHYSICAL_ACTIVITY_&_BLOOD_SUGAR_CPA                   | Movement and blood sugar            | Lesson                           |     | bread
+PHYSICAL_ACTIVITY_&_BLOOD_SUGAR_CPA                   | Exercise and blood sugar            | Lesson                           |     | bread
 THINK_BEYOND_FOOD_CPA_NS                              | Think beyond food                   | Lesson                           |     | avocado
 FLATTEN_YOUR_BLOOD_SUGAR_CPA_NS                       | Flatten your blood sugar            | Lesson                           |     | bread
 GRADUATION_CPA_NS                                     | Your graduation                     | Celebrate                        |     | cake
@@ -334,7 +334,7 @@ LEARN_ABOUT_DRINKS_&_SLEEP_CPA                        | How drinks change your s
 MIND_THE_MATRIX_CPA                                   | Mind the matrix                     | Lesson                           |     | biscuit
 COOK_IN_BULK_CPA                                      | Cook in bulk                        | Challenge                        |     | stew
 REVISIT_YOUR_BIG_WHY_CPA                              | Revisit your big why                | Lesson                           |     | walnuts
-IN_CONCLUSION_CPA                                     | What you take with you              | Lesson                           |     | peas
+IN_CONCLUSION_CPA                                     | Keep what you’ve learned            | Lesson                           |     | peas
 TEST_YOUR_KNOWLEDGE_&_LEVEL_UP_CPA                    | Test your knowledge and level up    | Quiz                             |     | cake
 ITS_GRADUATION_TIME_CPA                               | It’s graduation time                | Celebrate                        |     | cake
 MAKE_TIME_FOR_SELF-CARE_CPA                           | Make time for self-care             | Lesson                           |     | tea
@@ -369,7 +369,7 @@ PLAN_LESSON_HOW_TO_WORK_WITH_YOUR_FAT_TOLERANCE       | Work with your fat toler
 PLAN_LESSON_WHY_THERES_MORE_TO_HEALTH_THAN_WEIGHT     | There’s more to health than weight  | Lesson                           |     | strawberries
 PLAN_LESSON_SLEEP                                     | All about sleep                     | Lesson                           |     | tea
 PLAN_LESSON_STRESS                                    | All about stress                    | Lesson                           |     | tea
-PLAN_LESSON_MOVEMENT                                  | All about movement                  | Lesson                           |     | orange
+PLAN_LESSON_MOVEMENT                                  | All about being active              | Lesson                           |     | orange
 PLAN_LESSON_PICKING_GREAT_SNACKS_FOR_YOUR_BUGS        | Great snacks for your gut           | Lesson                           |     | yoghurt
 PLAN_LESSON_HOW_TO_INCLUDE_MORE_PLANTS                | How to include more plants          | Lesson                           |     | broccoli
 PLAN_LESSON_FIBER                                     | All about fibre                     | Lesson                           |     | oats

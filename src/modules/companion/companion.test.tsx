@@ -206,7 +206,7 @@ test('each programme card shows its own programme, and the running one stays act
     home_cards: 'KIV_FOUNDATIONS_PROGRAM_STARTED,GUT_HEALTH_PROGRAM_NOT_STARTED_V2',
   });
   await screen.findByText('New for you');
-  await screen.findByText('A score is a compass');
+  await screen.findByText('What your scores mean');
   expect(store.getState().program).toMatchObject({
     programTitle: 'Foundations',
     programStatus: 'IN_PROGRESS',
