@@ -114,7 +114,7 @@ function showHelp(c: Context, isFreeApp: boolean) {
           ${hits.length > 0 ? showTitles(c, hits) : html`<p>Nothing. Try different words.</p>`}
         </section>`
       }
-      <p>You can also write to <a href="mailto:support@kiv.test">support@kiv.test</a>.</p>
+      <p>To contact us, write to <a href="mailto:support@kiv.test">support@kiv.test</a>.</p>
       <h2>Everything we can help with</h2>
       ${showTitles(c, theirs)}`,
   );

@@ -6,7 +6,7 @@ export const bloodTests = {
     'mini-title-1': 'Your blood test',
     'title-1': 'A few drops from your arm are all it takes',
     'body-1':
-      '<bold>Your test meals come first</bold>, then the fast after them. For the blood test, you’ll need 15 minutes, a table and one free hand.',
+      '<bold>Your test meals come first</bold>, followed by a fast. For the blood test, you’ll need 15 minutes, a table and one free hand.',
     assemble: {
       'mini-title-1': 'Part 1 of 3',
       'title-1': 'Get the device and your arm ready',
@@ -27,7 +27,7 @@ export const bloodTests = {
     package: {
       'mini-title-1': 'Part 3 of 3',
       'title-1': 'Pack your sample',
-      'body-1': 'Keep the tube <bold>upright</bold> until it is in its box.',
+      'body-1': 'Keep the tube <bold>upright</bold> until it’s in its box.',
       'step-label': 'Pack · {{index}} of {{count}}',
       'log-blood-test-cta': 'Log your blood test',
       'log-blood-test-cta-accessibility-hint': 'Asks when you collected your blood.',
@@ -50,7 +50,7 @@ export const bloodTests = {
     'post-sample': {
       'mini-title': 'Next step',
       title: 'Send your sample today',
-      body: 'It only keeps for a short time. <bold>Your diary shows you how to send it.</bold>',
+      body: 'Your sample won’t keep for long. <bold>Your diary shows you how to send it.</bold>',
       next: 'Next',
       cta: 'Back to my diary',
     },
@@ -58,15 +58,15 @@ export const bloodTests = {
   'blood-test-research': {
     'mini-title-1': 'Your research blood test',
     'title-1': 'A small sample that helps us understand food better',
-    'body-1': 'Do it <bold>before your first meal</bold>. Allow about ten minutes.',
+    'body-1': 'Do the test <bold>before your first meal</bold>. Allow about ten minutes.',
     'mini-title-2': 'Before you begin',
     'title-2': 'Is your stomach empty?',
     'story-bullet-point-1':
-      'You have had <bold>nothing but water</bold> for ten hours. If not, ask us in the chat before you start.',
+      'You’ve had <bold>nothing but water</bold> for ten hours. If not, contact us before you start.',
     'story-bullet-point-2': 'You haven’t eaten your <bold>test breakfast</bold> yet.',
     'mini-title-3': 'Collect and scan',
     'title-3': 'Collect your blood as the leaflet shows, then scan the tube',
-    'body-3': 'Its barcode has <bold>12 digits</bold>. It links the sample to you.',
+    'body-3': 'The barcode has <bold>12 digits</bold> and links the sample to you.',
     'button-cta': 'Scan the tube',
     'barcode-scanner': {
       'mini-title': 'Research blood test',
@@ -93,7 +93,7 @@ export const bloodTests = {
     confirmation: {
       'mini-title': 'Blood test logged',
       title: 'Well done! Send your sample today',
-      body: 'It only keeps for a short time. <bold>Your diary shows you how to send it.</bold>',
+      body: 'Your sample won’t keep for long. <bold>Your diary shows you how to send it.</bold>',
     },
   },
   'prepare-for-blood-test-tasso-task': {
@@ -113,11 +113,11 @@ export const bloodTests = {
     'mini-title-1': 'Step 1',
     'title-1': 'Check your blood sample card',
     'description-1':
-      'If you did the blood test, check that your name is printed on the card, and that its circles look like those of the ideal card in the leaflet.\n\n<bold>If not, ask us for help in the chat.</bold>',
+      'If you did the blood test, check that your name is printed on the card, and that its circles look like those on the ideal card in the leaflet.\n\n<bold>If not, contact us for help.</bold>',
     'mini-title-2': 'Step 2',
     'title-2': 'Once fully dried, place your card into the blood sample return bag and seal it',
     'description-2':
-      'Give it at least an hour to dry.\n\n<bold>Don’t take out what’s already in the bag.</bold>',
+      'Give the card at least an hour to dry.\n\n<bold>Don’t take out what’s already in the bag.</bold>',
     'mini-title-3': 'Step 3',
     'title-3-gb':
       'Place the sealed blood sample return bag in the prepaid return mailer box and mail it via Royal Mail',

@@ -24,10 +24,10 @@ const resultsTimeline = {
       blood:
         'Your blood samples aren’t on their way yet. Send them, then mark the task as complete in your diary.',
       bloodSugar:
-        'You haven’t logged your blood sugar sensor. If you’ve been wearing it, tell us in the support chat when you put it on.',
+        'You haven’t logged your blood sugar sensor. If you’ve been wearing it, contact us, and tell us when you put it on.',
       gut: 'Your gut sample isn’t on its way yet. Send it once you’ve taken it, then mark the task as complete in your diary.',
-      late: 'Is the task no longer on today’s list? Go to {{date}} in your diary to find it.',
-      help: 'Not sure how? Message us in the support chat.',
+      late: 'Can’t see the task on today’s list? Go to {{date}} in your diary to find it.',
+      help: 'Not sure how? Contact us.',
     },
     'results-ready': {
       received: 'Received on {{date}}',

@@ -17,12 +17,12 @@ const testDay = {
     'ready-too-late': {
       list: 'Not today: contact us',
       title: 'Your sensor went on too late for today’s test.',
-      body: 'You need to wear a new sensor for 6 hours before your test meal. That’s too long to go without food: eat as usual today, and contact us in the support chat for another test day.',
+      body: 'You need to wear a new sensor for 6 hours before your test meal. That’s too long to go without food: eat as usual today, and contact us for another test day.',
     },
     over: {
       list: 'Not today: contact us',
       title: 'Your test day is over.',
-      body: 'Please don’t fast, don’t eat the test meals and don’t take any blood now. Contact us in the support chat to discuss what to do next.',
+      body: 'Please don’t fast, don’t eat the test meals and don’t do the blood test now. Contact us to discuss what to do next.',
     },
 
     'choose-day': 'Choose another day',

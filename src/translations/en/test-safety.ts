@@ -11,8 +11,7 @@ export const testSafety = {
       ask: '<bold>Ask your doctor first</bold> if you have diabetes or another illness, or take medication. The test includes long fasts and very sweet meals.',
       medicine:
         '<bold>Never skip or change your medication</bold> because of the test, unless your doctor tells you to.',
-      instead:
-        '<bold>Not sure?</bold> Ask us in the support chat before you choose a date. Your kit can wait.',
+      instead: '<bold>Not sure?</bold> Contact us before you choose a date. Your kit can wait.',
     },
     fast: {
       title: 'Is it safe for you to fast?',
@@ -20,23 +19,23 @@ export const testSafety = {
       medicine:
         '<bold>If your medication isn’t for diabetes, take it as usual</bold>, with water. If you need to take it with food, eat, and skip the test.',
       stop: '<bold>Shaky, faint or confused?</bold> Have something sweet at once, and stop the test. You matter more than the test.',
-      instead: '<bold>Can’t fast?</bold> Skip the test, and tell us in the support chat.',
+      instead: '<bold>Can’t fast?</bold> Skip the test, and contact us.',
     },
     meals: {
       title: 'Can you eat this meal?',
       pack: '<bold>Read the ingredients on the pack first.</bold> The meal contains wheat, milk and egg, and a lot of sugar.',
-      who: '<bold>Don’t eat it</bold> if you are allergic to anything in it, are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, eat it only if your doctor agrees.',
+      who: '<bold>Don’t eat this meal</bold> if you are allergic to anything in it, are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, eat it only if your doctor agrees.',
       medicine:
         '<bold>If you have diabetes, follow your doctor’s advice on your medication.</bold> If you don’t have diabetes, take it as usual.',
-      instead: '<bold>Can’t eat it?</bold> Skip the test, and tell us in the support chat.',
+      instead: '<bold>Can’t eat this meal?</bold> Skip the test, and contact us.',
     },
     sensor: {
       title: 'Is a sensor right for you?',
-      who: '<bold>Don’t wear it</bold> if your skin reacts to bandages. Ask your doctor first if you are pregnant or on dialysis, bleed easily or have a pacemaker.',
+      who: '<bold>Don’t wear a sensor</bold> if your skin reacts to bandages. Ask your doctor first if you are pregnant or on dialysis, bleed easily or have a pacemaker.',
       medicine:
         '<bold>Never skip or change your medication</bold> because of the sensor or its readings. If you have diabetes, keep using your own meter.',
-      scan: '<bold>Take it off</bold> before an X-ray, a CT or an MRI scan.',
-      instead: '<bold>Can’t wear it?</bold> Tell us in the support chat.',
+      scan: '<bold>Take the sensor off</bold> before an X-ray, CT scan or MRI scan.',
+      instead: '<bold>Can’t wear a sensor?</bold> Contact us.',
     },
     blood: {
       title: 'Is the blood test safe for you?',

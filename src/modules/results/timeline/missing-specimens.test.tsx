@@ -21,9 +21,7 @@ async function startMember(studyDay: number) {
 test('once the sample tasks have left today’s list, the timeline names the last day that has them', async () => {
   await openScreen({ store: await startMember(15), name: 'ResultsTimeline', screen: ResultsTimelineScreen });
   const yesterday = formatDateLocale(subDays(startOfToday(), 1), 'EEEE d LLLL');
-  await screen.findByText(
-    `Is the task no longer on today’s list? Go to ${yesterday} in your diary to find it.`,
-  );
+  await screen.findByText(`Can’t see the task on today’s list? Go to ${yesterday} in your diary to find it.`);
 });
 
 test('samples are missing until they are sent, and a missed blood test needs a new test day', async () => {
