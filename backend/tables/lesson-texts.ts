@@ -134,7 +134,7 @@ Say goodbye to calories | Calories tell you how much energy is in a food, not wh
 Why we don’t count calories | Counting calories can make you hungry and grumpy, and the numbers are rough at best. Eat better food, and the amount tends to look after itself.
 Think about your ultimate why | Why did you begin? Ask “and why does that matter?” three times over. The last answer is the one that keeps you going.
 Step back and find your why | Imagine yourself a year from now. What can you do that’s hard today? Write it down where you’ll see it.
-Learn to love your 50+ foods | You don’t have to like them all. Pick five that you enjoy, and eat them more often.
+Learn to love your 50+ foods | You don’t have to like every food. Pick five that you enjoy, and eat them more often.
 Get to know your 50+ foods | Foods that score 50 or more can be the basis of your meals. Look through yours under “Food”: some will surprise you.
 Why focus on 50+ foods? | Adding good foods is easier than cutting others out. If most of what you eat scores 50 or more, your day probably will, too.
 How we score foods | We look at fibre, protein, sugar, salt, the kinds of fat, and how a food was processed. Processing alone can cost a food almost half of its points.
@@ -242,7 +242,7 @@ Eat on time | Your goal for this week: have dinner at least two hours before you
 The facts on fat | Nuts, seeds, fish and olive oil: plenty. Butter and cheese: some. Fried snacks: not often. That’s nearly all you need to know.
 The new five a day | Five portions of fruit and vegetables a day is good, thirty different plants a week is better. It’s easier than it sounds, as spices count.
 How to build great meals | Choose a vegetable first, then what goes with it. Most of us do it the other way round.
-Is breakfast important? | If you’re hungry in the morning, have a good one. If you aren’t, wait until you are, unless your doctor has told you when to eat. Just don’t make up for it with a pastry at ten.
+Is breakfast important? | If you’re hungry in the morning, have a good breakfast. If you aren’t, wait until you are, unless your doctor has told you when to eat. Just don’t make up for it with a pastry at ten.
 How to test your own diet | Change one thing for a week, keep everything else the same, and note how you feel. That’s how researchers do it, too.
 Great snacks for your gut | Nuts, berries, dark chocolate, kefir, or carrots with hummus. Your bacteria aren’t fussy, as long as there’s fibre.
 Reject the diet mentality | Diets end, and then what? Choose only changes that you’ll still be happy with in five years.

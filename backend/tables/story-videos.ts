@@ -1,7 +1,7 @@
 /** Subtitles of films, one film per line: its name, then its sentences. */
 const FILM_TABLE = `
 kiv_test_kit_welcome | Welcome! We’re glad that you’re here. | Your test kit has everything you’ll need for the next two weeks. | Let’s look at what happens when.
-onboarding_1 | Every body responds to food in its own way. | In the next few weeks, you’ll see how yours does. | Once your kit has arrived, scan its code.
+onboarding_1 | Every body responds to food in its own way. | In the coming weeks, you’ll see how you respond. | Once your kit has arrived, scan its code.
 setup_day | Today is for getting ready. | Find a quiet hour, and keep your kit close by. | The app guides you through it, step by step.
 start_of_test_day | Today is your test day. | Eat only the test meals until your last fast is over, and take your medication as your doctor told you. | If you feel faint, eat something sweet, and stop the test.
 after_breakfast | That’s breakfast done. | Note the time, and eat nothing until your test lunch. | A gentle walk is welcome. Save hard exercise for tomorrow.
@@ -41,7 +41,7 @@ tasso_collect_10_of_12 | Pull the tube out, and close its lid. | You’ll hear a
 tasso_collect_11_of_12 | Turn the tube over ten times. | Turn it gently, don’t shake.
 tasso_collect_12_of_12 | Write the date and time on the label, and stick it on the tube. | Don’t cover the barcode.
 kiv_test_kit_blood_sugar_biology | When you eat carbohydrates, your blood sugar rises. | It falls again as your body uses sugar. | A small sensor lets you watch it happen.
-LL_kiv_test_kit_how_to_apply_blood_sugar_sensor | The sensor sits on the back of your upper arm. | It stays there for two weeks, day and night. | Let’s put it on together.
+LL_kiv_test_kit_how_to_apply_blood_sugar_sensor | The sensor sits on the back of your upper arm. | Wear the sensor for two weeks, day and night. | Let’s put it on together.
 apply_blood_sugar_sensor_activate_1_android | Open the reader app on your phone. | Turn on NFC if it asks you to.
 apply_blood_sugar_sensor_activate_1_android_v2 | Open the reader app on your phone. | Choose to start a new sensor.
 apply_blood_sugar_sensor_activate_1_apple | Open the reader app on your phone. | Hold the top of the phone ready.
@@ -84,7 +84,7 @@ poor-results-microbiome | Your gut could do with more helpful bacteria. | Fibre 
 bad-results-microbiome | Many helpful bacteria are missing from your gut. | That can change within weeks. | Begin with beans, nuts and vegetables that you like.
 programme_foundations | This programme turns your results into habits. | You learn in short lessons, and try things out in small challenges. | Go at your own pace, one step at a time.
 programme_happy_gut | Your gut bacteria live on what you eat. | For two weeks, feed them well with fermented food and fibre. | Begin with a spoonful, and give your gut time.
-programme_your_results | Your tests show how your body responds to food. | Look at your results first, one after the other. | Then try what makes a gentler curve.
+programme_your_results | Your tests show how your body responds to food. | Look at your results first, one after the other. | Then try ways to flatten your curve.
 membership | Your results are still here for you. | Photograph a meal, and see its score. | Plan your week with recipes that suit you. | Come back when you like.
 `;
 
