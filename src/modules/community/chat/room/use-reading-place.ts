@@ -52,10 +52,10 @@ export function useReadingPlace({ firstId, lastWrittenAt = '', opensAtEnd, onEnd
       if (!isOpening) keepBelow(below);
       tellOfEnd();
     },
-    onContentSizeChange: (_width, talk) => {
+    onContentSizeChange: (_width, contentHeight) => {
       const former = { ...seen.current, below: countBelow() };
-      if (talk === former.contentHeight) return;
-      Object.assign(seen.current, { talk, firstId, lastWrittenAt });
+      if (contentHeight === former.contentHeight) return;
+      Object.assign(seen.current, { contentHeight, firstId, lastWrittenAt });
       const isFollowing =
         former.contentHeight === 0
           ? opensAtEnd
