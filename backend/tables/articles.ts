@@ -3,6 +3,7 @@ export const articles = [
   {
     slug: 'thirty-plants-a-week',
     title: 'Thirty plants a week, without a shopping list',
+    abstract: 'Nuts, herbs and spices count, too. Here’s how small additions get you there.',
     picture: 'salad',
     tags: ['Nutrition', 'Gut microbiome'],
     paragraphs: [
@@ -14,6 +15,7 @@ export const articles = [
   {
     slug: 'a-walk-after-lunch',
     title: 'Why a short walk after lunch helps',
+    abstract: 'Ten minutes on your feet can soften the rise in blood sugar after a meal.',
     picture: 'sandwich',
     tags: ['Fitness'],
     paragraphs: [
@@ -25,6 +27,7 @@ export const articles = [
   {
     slug: 'fibre-that-you-notice',
     title: 'More fibre, but gently',
+    abstract: 'Your gut needs time to get used to more fibre, so add it step by step.',
     picture: 'oats',
     tags: ['Nutrition', 'Gut microbiome'],
     paragraphs: [

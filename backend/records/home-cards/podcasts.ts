@@ -7,14 +7,18 @@ export function podcastsCard(c: CardContext): CardContent {
   const addressOf = (path: string) => new URL(path, c.req.url).href;
   return {
     payload: {
-      podcasts: podcasts.map(({ id, title, duration, expert }): CompanionPodcast => ({
+      podcasts: podcasts.map(({ id, title, duration, topics, tags, expert }): CompanionPodcast => ({
         id,
         title,
         duration,
+        topics,
+        tags,
         streamingUrl: addressOf(`/cms/assets/10000/films/podcast-${id}.mp4`),
         youtubeUrl: addressOf(`/website/podcasts/${id}`),
         expert: {
+          id: expert.id,
           name: expert.name,
+          title: expert.title,
           callout: `${expert.name}, ${expert.title}`,
           thumbnailUrl: expert.picture && addressOf(`/cms/assets/10000/${expert.picture}`),
         },

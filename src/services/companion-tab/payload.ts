@@ -4,6 +4,9 @@ export interface CompanionArticle {
   imageUrl?: string;
   articleUrl: string;
   tags?: string[];
+  // No screen shows these fields.
+  slug?: string;
+  abstract?: string;
 }
 
 /** An experiment for members who wear a blood sugar sensor. */
@@ -24,8 +27,14 @@ export interface CompanionPodcast {
   streamingUrl: string;
   /** Address of the web page with the whole episode. */
   youtubeUrl: string;
+  // No screen shows the topics and tags, or the expert's id and title.
+  /** Keys such as "blood_sugar". */
+  topics?: string[];
+  tags?: string[];
   expert: {
+    id?: string;
     name: string;
+    title?: string;
     /** The expert's name and title. */
     callout: string;
     thumbnailUrl?: string;
