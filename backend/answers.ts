@@ -15,7 +15,10 @@ type Sent<T> = T extends string
         ? { [Name in keyof T]-?: Sent<T[Name]> | (undefined extends T[Name] ? null : never) }
         : T;
 
-/** The type of a record that is part of a response. Optional fields may also be `null`. */
+/**
+ * A `T` that is part of a response. Its optional fields may be `null` or missing. Annotate the object literal
+ * with this type: only there does the compiler find misspelt optional fields.
+ */
 export type Written<T> = T extends readonly (infer Item)[]
   ? Written<Item>[]
   : T extends object

@@ -71,7 +71,10 @@ export const customRecipeRecord = (
  * Returns a recipe for somebody who has its link. Leaves out the member's photos, and the id of the meal that
  * the recipe was made from: with it, anyone could open that meal.
  */
-export function sharedRecipeRecord(c: Context<MembersOnly>, recipe: CustomRecipe) {
+export function sharedRecipeRecord(
+  c: Context<MembersOnly>,
+  recipe: CustomRecipe,
+): ReturnType<typeof customRecipeRecord> {
   const { cloned_from_meal_id: _, ...record } = customRecipeRecord(c, recipe);
   return { ...record, photo: null, photos: [], photo_logging_photo_id: null };
 }

@@ -76,9 +76,9 @@ type Returned<T> = { [Name in keyof T]-?: never };
 export const withFoodRecords = <T extends Dish>(c: Context<MembersOnly>, dishes: readonly T[]) =>
   dishes.map((dish) => ({
     ...dish,
-    servings: dish.servings.map((serving) => {
-      const food = findFood(serving.food.id);
-      const record: FoodRecord = food ? foodRecord(c, food) : { ...serving.food, name: 'Unknown food' };
+    servings: dish.servings.map(({ food: sent, ...serving }) => {
+      const food = findFood(sent.id);
+      const record: FoodRecord = food ? foodRecord(c, food) : { ...sent, name: 'Unknown food' };
       // The type requires `from_text_serving_id`, but only the app's editor sets it.
       return { ...(serving as Returned<typeof serving>), food: record, from_text_serving_id: undefined };
     }),

@@ -114,7 +114,7 @@ const researchTasks = (cms: string): TimelineContentItem[] =>
       done: 'Blood test done',
       picture: 'research-blood-test',
     },
-  ].map(({ key, name, when, done, picture }, place) => ({
+  ].map(({ key, name, when, done, picture }, place): TimelineContentItem => ({
     id: String(20_000_901 + place),
     name,
     contentType: 'task',

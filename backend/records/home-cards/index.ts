@@ -1,7 +1,6 @@
 import type { Context } from 'hono';
 
 import type { CompanionComponent } from '~/services/companion-tab/endpoints';
-import type { CompanionPayload } from '~/services/companion-tab/payload';
 
 import type { MembersOnly } from '../../request.ts';
 import { articlesCard } from './articles.ts';
@@ -12,11 +11,8 @@ import { personalisedRecipesCard, recipesCard, recipeVideosCard } from './recipe
 
 export type CardContext = Context<MembersOnly>;
 
-export interface CardContent {
-  /** Only set for `PERSONALISED_RECIPES`: the theme of its recipes, such as "FIBRE". */
-  variant?: string;
-  payload?: CompanionPayload;
-}
+/** `variant` is only set for `PERSONALISED_RECIPES`: the theme of its recipes, such as "FIBRE". */
+export type CardContent = Pick<CompanionComponent, 'variant' | 'payload'>;
 
 /**
  * Functions that return the content of the home tab's cards, by the card's name. Cards that aren't listed

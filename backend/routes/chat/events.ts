@@ -1,3 +1,5 @@
+import type { ChatEvents } from '~/shared/community-chat/chat-records';
+
 import type { Database } from '../../kept/database.ts';
 
 interface Listener {
@@ -14,7 +16,12 @@ export function listen(database: Database, listener: Listener): () => void {
   return () => void listeners.delete(listener);
 }
 
-export function tell(database: Database, usernames: readonly string[], name: string, data: unknown): void {
+export function tell<Name extends keyof ChatEvents>(
+  database: Database,
+  usernames: readonly string[],
+  name: Name,
+  data: ChatEvents[Name],
+): void {
   for (const listener of listenersOf.get(database) ?? []) {
     if (usernames.includes(listener.username)) listener.send(name, data);
   }

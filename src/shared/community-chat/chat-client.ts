@@ -1,7 +1,7 @@
 import { openEventStream } from '~/platform/event-stream';
 import { inTurn } from '~/utils/in-turn';
 
-import type { ChatChannel, ChatMessage } from './chat-records';
+import type { ChatChannel, ChatEvents, ChatMessage } from './chat-records';
 
 /** `connecting`: the result isn't known yet. `failed`: the last attempt has failed. */
 export type ChatStatus = 'signed-out' | 'connecting' | 'online' | 'failed';
@@ -78,7 +78,10 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
               change('online', own);
               resolve();
             } else if (name === 'message') tell({ type: 'message', message: JSON.parse(data) });
-            else if (name === 'read') tell({ type: 'read', channelId: JSON.parse(data).channel_id });
+            else if (name === 'read') {
+              const { channel_id: channelId } = JSON.parse(data) as ChatEvents['read'];
+              tell({ type: 'read', channelId });
+            }
           },
           onEnd: end,
         },

@@ -29,6 +29,13 @@ export interface ChatMessage {
   reactions: ChatReaction[];
 }
 
+/** The events that an open chat receives, with their data. */
+export interface ChatEvents {
+  message: ChatMessage;
+  /** The member has read the channel on this or another phone, or marked messages there as unread. */
+  read: { channel_id: string };
+}
+
 export interface ChatChannelMember {
   user_id: string;
   user?: ChatUser;
