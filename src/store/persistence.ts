@@ -5,8 +5,8 @@ import { selectActiveTask } from './slices/program';
 export type Fields = Record<string, unknown>;
 
 /**
- * Version of the entry's format. Raise it when fields change their name or meaning. State of an older version
- * is converted, or ignored if the entry is spare.
+ * Version of the entry's format: at first -1 or 0. When fields change their name or meaning, raise it to 1 or
+ * more. State of an older version is then converted, or ignored if the entry is dispensable.
  */
 type Version =
   | { version: -1 | 0; convert?: undefined }
@@ -201,6 +201,6 @@ export const persistedEntries: readonly PersistedEntry[] = [
   { key: 'hasSeenUI', version: 0, kept: { hasSeenUi: 'whole' } },
 ];
 
-export const spareRootKeys = persistedEntries.flatMap(({ isDispensable, kept }) =>
+export const dispensableRootKeys = persistedEntries.flatMap(({ isDispensable, kept }) =>
   isDispensable ? Object.keys(kept) : [],
 );

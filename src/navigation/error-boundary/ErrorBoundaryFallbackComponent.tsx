@@ -9,7 +9,7 @@ import { hideSplash } from '~/platform/splash';
 import { leaveAppModal } from '~/shared/app-modal/AppModalProvider';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useLogout } from '~/shared/identity/use-logout';
-import { spareRootKeys } from '~/store/persistence';
+import { dispensableRootKeys } from '~/store/persistence';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
@@ -37,7 +37,7 @@ export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallb
     const withoutNetwork = await isOffline().catch(() => false);
     // Without a network, keeps `auth`: it contains the profile, which couldn't be loaded again. Members can't
     // use the app without it.
-    dispatch(rootKeysReset(spareRootKeys.filter((key) => key !== 'auth' || !withoutNetwork)));
+    dispatch(rootKeysReset(dispensableRootKeys.filter((key) => key !== 'auth' || !withoutNetwork)));
     resetError();
   }
 

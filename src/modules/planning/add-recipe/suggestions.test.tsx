@@ -9,7 +9,7 @@ import { planningEndpoints } from '~/services/planning/endpoints';
 import { recipeControllerEndpoints } from '~/services/recipe-controller/endpoints';
 import { userDietPreferencesApi } from '~/services/user-diet-preferences/client';
 import { userDietPreferencesEndpoints } from '~/services/user-diet-preferences/endpoints';
-import { spareRootKeys } from '~/store/persistence';
+import { dispensableRootKeys } from '~/store/persistence';
 import { rootKeysReset } from '~/utils/state-restored';
 import { getPlanStartDate } from '~/utils/weeks';
 
@@ -26,7 +26,7 @@ test('suggestions suit the member’s diet, and there are none until it is known
   });
   const forVegans = { mealCategories: ['LUNCH'], maximumTime: 30, foodPreference: 'vegan' };
   // Drops the stored data, as the error screen does before a restart.
-  act(() => store.dispatch(rootKeysReset(spareRootKeys)));
+  act(() => store.dispatch(rootKeysReset(dispensableRootKeys)));
   expect(result.current.currentData).toEqual(forVegans);
 
   // Simulates a new login while the service fails.
