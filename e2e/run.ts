@@ -39,8 +39,11 @@ async function findFailed(files: readonly string[], concurrency: number): Promis
 }
 
 const names = process.argv.length > 2 ? process.argv.slice(2) : ['*'];
-const all = globSync(names.map(fileOf));
-if (all.length === 0) throw new Error(`There is no journey ${names.join(', ')}`);
+const all = names.flatMap((name) => {
+  const files = globSync(fileOf(name));
+  if (files.length === 0) throw new Error(`There is no journey ${name}`);
+  return files;
+});
 const isLongest = (file: string) => LONGEST.includes(file);
 let failed = await findFailed([...all.filter(isLongest), ...all.filter((file) => !isLongest(file))], 4);
 if (failed.length > 0) {
