@@ -279,7 +279,7 @@ export const bakedApple = (x: number, y: number, seed: number) =>
   at(
     { x, y },
     softShadow(0, 0, 148, 148) +
-      disc(0, 0, 152, ball('#F8D272', '#E0603A', '#A8241E')) +
+      disc(0, 0, 152, ball('#F4EE9A', '#B9C24A', '#7E8C26')) +
       stroke(
         'M-128 20Q-110 60 -90 92M-60 120L-40 104M70 116L92 84M124 30L112 60M-118 -44L-98 -66',
         '#F8DC9A',
@@ -289,7 +289,16 @@ export const bakedApple = (x: number, y: number, seed: number) =>
       stroke('M-112 -50q30 -60 90 -74M60 116q44 -18 62 -60', '#FFC9A8', 12, 'opacity="0.5"') +
       disc(0, 0, 84, '#F7DFA6') +
       disc(0, 0, 74, '#7A4A20') +
-      scattered(['hazelnut', 'oat', 'raisin', 'oat', 'hazelnut'], 22, { rx: 62, size: 1.35, seed }),
+      scattered(['hazelnut', 'oat', 'raisin', 'oat', 'hazelnut'], 22, { rx: 62, size: 1.35, seed }) +
+      // The top of the apple, with its stalk and a leaf.
+      at(
+        { x: 112, y: -104, turn: 20 },
+        softShadow(0, 0, 60, 60) +
+          disc(0, 0, 62, ball('#F4EE9A', '#B9C24A', '#7E8C26')) +
+          disc(0, 0, 20, '#7E8C26', 'opacity="0.6"') +
+          stroke('M0 0Q6 -34 24 -56', '#6B4220', 13) +
+          shape('M8 -26C26 -66 70 -72 96 -52C80 -20 40 -8 8 -26z', slant('#6DB84E', '#2F7A35')),
+      ),
   );
 
 export const pearHalf = (x: number, y: number, turn: number) =>

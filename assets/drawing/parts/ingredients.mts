@@ -442,10 +442,21 @@ export const ingredient = {
   mozzarella: raised(disc(0, 0, 22, ball('#FFFFFF', '#EDE6DA')), 22),
   parmesan: slab(34, 16, '#FFF3C9', '#E9CE84'),
   crisp: raised(
-    shape('M-30 4C-28 -16 -6 -22 10 -18C28 -14 34 2 24 12C8 20 -24 22 -30 4z', ball('#FFE9A0', '#F0B83C')) +
-      stroke('M-20 2q18 -12 38 -2', '#FFF6D2', 3, 'opacity="0.8"'),
-    29,
-    17,
+    shape(
+      'M-31 2C-33 -17 -12 -26 8 -23C27 -20 34 -6 29 9C23 23 0 25 -16 20C-26 16 -30 11 -31 2z',
+      '#D08A2A',
+    ) +
+      shape(
+        'M-29 1C-30 -15 -10 -24 8 -21C25 -18 32 -6 27 8C21 20 0 23 -15 18C-24 14 -28 10 -29 1z',
+        slant('#FFF0AE', '#F3BE4A'),
+      ) +
+      stroke('M-22 6Q-4 -14 24 -4', '#D9962E', 3, 'opacity="0.7"') +
+      stroke('M-16 -8Q0 -20 16 -14', '#FFFBE0', 4, 'opacity="0.9"') +
+      disc(-12, 12, 2, '#B86E1C') +
+      disc(8, 8, 2.4, '#B86E1C') +
+      disc(16, -8, 1.8, '#B86E1C'),
+    31,
+    24,
   ),
   cauliflower: raised(
     stroke('M0 8V24', '#C9DB9A', 15) +
