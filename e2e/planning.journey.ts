@@ -14,7 +14,7 @@ test('adding a first recipe leads through the introduction to a plan with this r
   await button('Start planning').click();
   await text('A good week starts with').waitFor();
   await button('Continue').click();
-  await text('for the shop').waitFor();
+  await text('for the week').waitFor();
   await button('Continue').click();
   await button('Vegetarian').click();
 
