@@ -39,7 +39,7 @@ export const mealRecord = (
   }) satisfies Omit<ServerMeal, 'dishes'> & { dishes: unknown };
 
 /** Returns a meal for somebody who has its link, without the member’s photos. */
-export function sharedMealRecord(c: Context<MembersOnly>, meal: Meal) {
+export function sharedMealRecord(c: Context<MembersOnly>, meal: Meal): ReturnType<typeof mealRecord> {
   const { dishes, ...record } = mealRecord(c, meal);
   return {
     ...record,
