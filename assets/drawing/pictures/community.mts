@@ -62,10 +62,10 @@ const lock =
   disc(0, 30, 13, ink) +
   box(-5, 30, 10, 28, 5, ink);
 
-const spiral = Array.from({ length: 150 }, (_, step) => {
-  const angle = step / 6;
-  const radius = 6 + step * 1.9;
-  return `${step ? 'L' : 'M'}${Math.round(300 + Math.cos(angle) * radius)} ${Math.round(290 + Math.sin(angle) * radius)}`;
+const spiral = Array.from({ length: 600 }, (_, step) => {
+  const angle = step / 24;
+  const radius = 6 + step * 0.475;
+  return `${step ? 'L' : 'M'}${(300 + Math.cos(angle) * radius).toFixed(1)} ${(290 + Math.sin(angle) * radius).toFixed(1)}`;
 }).join('');
 
 const group = (scale: number) =>

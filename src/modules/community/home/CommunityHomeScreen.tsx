@@ -200,5 +200,5 @@ const styles = StyleSheet.create({
   inset: { paddingHorizontal: DSGrid[16] },
   rows: { marginTop: -DSGrid[8] },
   section: { gap: DSGrid[24], paddingVertical: DSGrid[24] },
-  spiral: { aspectRatio: 1, height: undefined, position: 'absolute', right: 0, top: 0, width: '50%' },
+  spiral: { aspectRatio: 1, height: 'auto', position: 'absolute', right: 0, top: 0, width: '50%' },
 });
