@@ -113,10 +113,7 @@ export function TakePhoto({
             <CameraFraming />
           </View>
         ) : null}
-        <LinearGradient
-          colors={[hexToRGBA(GROUND, 0), GROUND]}
-          style={[styles.controls, { paddingBottom: DSGrid[24] + bottom }]}
-        >
+        <LinearGradient colors={shade} style={[styles.controls, { paddingBottom: DSGrid[24] + bottom }]}>
           {instructionText ? (
             <DSText typography="p2Regular" color="textInverse" textAlign="center">
               {isProcessing ? ' ' : instructionText}
@@ -137,6 +134,8 @@ export function TakePhoto({
 }
 
 const GROUND = DSColors.surfaceInverse;
+/** Darkens quickly at the top, so that the instruction can be read over a white plate. */
+const shade = [0, 0.6, 0.7, 0.8, 0.9, 1].map((opacity) => hexToRGBA(GROUND, opacity));
 
 const styles = StyleSheet.create({
   controls: { gap: DSGrid[16], padding: DSGrid[24] },

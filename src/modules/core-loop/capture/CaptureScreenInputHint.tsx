@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     backgroundColor: DSColors.secondaryBrandDefault,
     borderRadius: DSBorderRadius.full,
     flexShrink: 1,
-    paddingHorizontal: DSGrid[16],
+    paddingHorizontal: DSGrid[12],
     paddingVertical: DSGrid[8],
   },
 });
