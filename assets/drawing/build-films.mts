@@ -21,8 +21,8 @@ import { svg } from './parts/kit.mts';
 
 const FRAMES_A_SECOND = 16;
 /** Pixels for each point, and bits a second. */
-const PLAIN = { density: 1.5, bitrate: 90_000 };
-const DETAILED = { density: 2, bitrate: 500_000 };
+const PLAIN = { density: 1.5, bitrate: 250_000 };
+const DETAILED = { density: 2, bitrate: 1_500_000 };
 
 const drawn = (ground: Ground, films: Record<string, Shots>) =>
   Object.entries(films).map(([name, shots]): [string, Film] => {
