@@ -30,7 +30,7 @@ for (const member of sampleMembers) {
   if ((await backend.request(check)).ok) present.push(member);
 }
 
-// By default, only this computer can reach the backend. `HOST` can change that.
+// Only this computer can reach the backend, unless `HOST` contains another address.
 const hostname = process.env.HOST ?? '127.0.0.1';
 const server = serve(
   { fetch: backend.fetch, hostname, port: Number(process.env.PORT ?? 4000) },

@@ -45,7 +45,7 @@ const measureSearch = () =>
     const add = button(page, /^Add .* to my recipes/).first();
     await add.waitFor();
     await page.waitForTimeout(DRAWN_MS);
-    // The same recipe may be in two rails. Its heart changes in both, so its cards don't count.
+    // A recipe may be in two rails. Its heart changes in both, so its cards don't count.
     const [, loved = ''] = (await add.getAttribute('aria-label'))?.match(/^Add (.*) to my recipes/) ?? [];
     const cards = await countRedrawnRows(
       card(page.getByRole('button', { name: /^Add .* to my recipes/ })).filter({ hasNotText: loved }),

@@ -3,7 +3,7 @@ import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { Database } from '../kept/database.ts';
 import { settings } from '../kept/settings.ts';
 
-/** What a token can be used for. A token for one purpose isn't valid for any other. */
+/** The purposes of tokens. A token for one purpose isn't valid for any other. */
 export type Purpose =
   | 'identity'
   | 'refresh'

@@ -9,7 +9,7 @@ interface Question {
    * stored.
    */
   answer?: string;
-  /** By default, members must answer, because their results and their safety depend on it. */
+  /** If missing, members must answer, because their results and their safety depend on it. */
   isOptional?: true;
 }
 

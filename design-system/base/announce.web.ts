@@ -25,7 +25,7 @@ function addSpokenPlace() {
   host.style.cssText = 'position: absolute; clip-path: inset(50%); height: 1px; width: 1px; overflow: hidden';
   const place = document.createElement('div');
   place.role = 'status';
-  // The same text is often visible on the page, too. Tests can't look into a closed shadow root, so they find
+  // This text is often visible on the page, too. Tests can't look into a closed shadow root, so they find
   // it only once.
   host.attachShadow({ mode: 'closed' }).append(place);
   document.body.append(host);

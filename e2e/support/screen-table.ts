@@ -1,6 +1,6 @@
 import type { RootParams, SearchParams } from '~/utils/navigation';
 
-/** What a screen does if the services fail. `four-states.journey.ts` opens the screens that have `shows`. */
+/** How a screen behaves if the services fail. `four-states.journey.ts` opens the screens that have `shows`. */
 type Line<Params, More> =
   /** Shows only data from the phone or from its params. */
   | 'asks nothing'

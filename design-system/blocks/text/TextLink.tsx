@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { DSText } from './DSText';
 
 interface Props {
-  /** The same as for the surrounding text. */
+  /** Typography of the surrounding text. */
   typography: ComponentProps<typeof DSText>['typography'];
   onPress: () => void;
   children?: ReactNode;

@@ -45,7 +45,7 @@ export const ProgramLearnContentType = {
 } as const;
 export type ProgramLearnContentType = (typeof ProgramLearnContentType)[keyof typeof ProgramLearnContentType];
 
-/** What a challenge asks the member to do: log something, save it as a favourite, or scan its barcode. */
+/** The tasks of challenges: log something, save it as a favourite, or scan its barcode. */
 export const ProgramChallengeType = { LOG: 'LOG', SAVE: 'SAVE', SCAN: 'SCAN' } as const;
 export type ProgramChallengeType = (typeof ProgramChallengeType)[keyof typeof ProgramChallengeType];
 

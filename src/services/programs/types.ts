@@ -22,7 +22,7 @@ interface OverviewItem {
 
 export interface ServerProgram {
   id: string;
-  /** The same for all versions of the programme. */
+  /** Doesn't change when the programme gets a new version. */
   internal_id: string;
   version: string;
   name?: string;

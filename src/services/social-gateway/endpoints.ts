@@ -27,7 +27,7 @@ const commentAt = (id: string) => `/public/comments/${encodeURIComponent(id)}`;
 const groupAt = (id: string) => `/public/groups/${encodeURIComponent(id)}`;
 
 interface Attempt {
-  /** The same for all attempts to send the same content. The service then saves it only once. */
+  /** Identifies the content, so that the service saves it only once, even if it is sent again. */
   attempt?: string;
 }
 

@@ -4,7 +4,7 @@ import type { RootState } from '~/store/root-reducer';
 import type { Confirmable } from '~/store/slices/confirmable-quantity-modal';
 import type { DishEdit } from '~/store/slices/meal-logging';
 
-/** What happens to the meal when the member confirms the chosen food or dish. */
+/** The possible effects on the meal when the member confirms the chosen food or dish. */
 export const MealLoggingIntent = {
   Unknown: 0,
   EditingDish: 1,

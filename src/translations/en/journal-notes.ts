@@ -1,7 +1,7 @@
 import { britishJournalNotes } from '../en-GB/journal-notes';
 import { addTexts } from '../tables';
 
-/** What the diary says about the meals of a day. */
+/** Texts of the diary about the meals of a day. */
 export const journalNotes = {
   'journal-kiv-plenta': {
     title: 'You boosted your biome',

@@ -150,7 +150,7 @@ function useConsentAnswer() {
     const responded_at = new Date().toISOString();
     trackNext(consented ? 'legal_consent_yes' : 'legal_consent_no');
     const { error: cause } = await postConsent({ createUserConsentRequest: { consented, responded_at } });
-    // By now, the community has replaced this screen. The guidelines open on top of it.
+    // The community has already replaced this screen. The guidelines open on top of it.
     if (!cause) return navigation.navigate('Community.Guidelines', { isOnboardingVariant: true });
     showGenericErrorMessage({
       ...communityReport,

@@ -31,7 +31,7 @@ import { SectionTitle } from './SectionTitle';
 import { storyTexts } from './story-texts';
 
 // Pages of a results story that list the factors behind the result, by how much the member can change them.
-// They are memoised, so that turning a page or playing the animation doesn't re-render them.
+// These components are memoised, so that turning a page or playing the animation doesn't re-render them.
 
 interface Props {
   playbackModule: PlaybackModule;

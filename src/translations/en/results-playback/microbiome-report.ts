@@ -1,4 +1,4 @@
-/** What a gut test has found, and how that has changed since the one before. */
+/** Texts about the results of a gut test, and the changes since the one before. */
 export const microbiomeReport = {
   title: 'Your gut health',
   'bacteria-insights': {
