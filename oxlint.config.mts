@@ -121,7 +121,7 @@ const servingRequests = ['own-entry', 'page', 'request', 'spelling'].map((name) 
 const backend = backendLayers.map((layer, place): OxlintOverride => {
   const later = backendLayers.slice(place + 1).map((name) => `**/${name}/**`);
   const group = place < backendLayers.indexOf('identity') ? [...later, ...servingRequests] : later;
-  const message = 'Imports go one way: see docs/architecture.md.';
+  const message = 'Imports go one way: see docs/backend.md.';
   return {
     files: [`backend/${layer}/**`],
     excludeFiles: ['**/*.test.ts'],
