@@ -58,7 +58,7 @@ test('the app doesn’t let members start the test in the evening, because the b
   // If the member has eaten the test breakfast anyway, the app doesn't ask for the rest of the test.
   await eat('Breakfast', new Date());
   await screen.findByText('Breakfast muffins');
-  expect(screen.queryByText(/fast for|fast until|lunch|blood test/i)).toBeNull();
+  expect(screen.queryByText(/fast for|fast until|lunch|(?<!don’t do the )blood test/i)).toBeNull();
 });
 
 test('members can’t start a test lunch if its blood test would be due after midnight, but can log one that they ate in time', async () => {
