@@ -149,7 +149,7 @@ test('a programme that couldn’t be started can be tried again, and the Home ta
   await buttonInView(page, 'Start now').waitFor();
   await control({ fault: '500', path: 'enroll', times: 1 });
   await buttonInView(page, 'Start now').click();
-  await page.getByText('You aren’t enrolled yet').waitFor();
+  await page.getByText('You haven’t been enrolled yet').waitFor();
   await buttonInView(page, 'OK').click();
   await buttonInView(page, 'Start now').click();
   await page.getByTestId('video-player').waitFor();

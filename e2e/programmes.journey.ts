@@ -72,10 +72,10 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await page.waitForTimeout(16_000);
   await shown(page, 'From 0 to 100').waitFor();
   await page.mouse.up();
-  await turn('Low scores are welcome too');
+  await turn('Low scores are fine too');
   await press(page, 'Go back');
   await shown(page, 'From 0 to 100').waitFor();
-  await turn('Low scores are welcome too');
+  await turn('Low scores are fine too');
   await turn('When you eat carbohydrates');
   // The page with the video turns by itself.
   await shown(page, 'One question to remember').waitFor();
@@ -87,7 +87,7 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await press(page, 'Read it again');
   await press(page, 'Start');
   await shown(page, 'From 0 to 100').waitFor();
-  await turn('Low scores are welcome too');
+  await turn('Low scores are fine too');
   await turn('When you eat carbohydrates');
   await turn('One question to remember');
   await turn('Worth keeping in mind');

@@ -37,7 +37,7 @@ test('a blood sugar result counts as explored after its video and all its pages'
   await shown(page, 'Let’s make sense of your result').waitFor();
   // The first press shows the factors on the same page. The next press turns the page.
   await next.click();
-  await shown(page, /The next pages list what/).waitFor();
+  await shown(page, /The next pages list those/).waitFor();
   for (const title of ['Factors outside your control', 'Factors you have', 'Factors within your control']) {
     await next.click();
     await shown(page, title).waitFor();

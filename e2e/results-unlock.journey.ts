@@ -33,7 +33,7 @@ test('each group of results is unlocked once, when it arrives', async (t) => {
   const { page, control } = await openApp(t);
   await control({ member: 'wanda', study_day: 20 });
   await signIn(page, 'wanda@kiv.test');
-  await unlock(page, ['Your gut microbiome results are still to come', 'You’re not doing this alone']);
+  await unlock(page, ['Your gut microbiome results are on their way', 'You’re not doing this alone']);
   await page.getByText('0 of 3 explored').waitFor();
 
   await button(page, 'Back').click();
@@ -74,7 +74,7 @@ test('a corrected sleep time also changes on the page of factors', async (t) => 
   await shown(page, /^Your blood sugar control is about/).waitFor();
   await next.click();
   for (const title of [
-    /The next pages list what/,
+    /The next pages list those/,
     'Factors outside your control',
     'Factors you have',
     'within your control',

@@ -35,7 +35,7 @@ test('a scan can find one food, several foods or none, and look-ups can fail', a
 
   await control({ fault: '500', path: 'by-barcode', times: 1 });
   await scan('012345678905', 'UPCA');
-  await page.getByText('We couldn’t look this up.').waitFor();
+  await page.getByText('We couldn’t look up this product.').waitFor();
   await page.keyboard.press('Escape');
   await page.getByText('Peanut butter').click();
   await page.getByText('Impact on you').waitFor();

@@ -132,6 +132,6 @@ test('the three responses can be opened by tap, swipe and keyboard', async (t) =
 
 test('a member whose study hasn’t started reads when they can log meals', async (t) => {
   const { page } = await openSharedMeal(t, 'paula', { member: 'paula', study_day: -2 });
-  await page.getByText('You can log meals from the first day of your tests').waitFor();
+  await page.getByText('You can start logging on the first day of your tests').waitFor();
   await page.getByRole('button', { name: 'Profile' }).waitFor();
 });

@@ -49,7 +49,7 @@ test('a member can sign in if the browser can’t save data, and sees a warning'
   await page.reload();
   await signIn(page, 'fiona@kiv.test');
   await homeTab(page).waitFor();
-  await page.getByText('Your phone is full or in private mode').waitFor();
+  await page.getByText('Storage is full or private mode is on').waitFor();
 });
 
 test('a member who logs out before the identity kit has loaded stays logged out', async (t) => {

@@ -38,7 +38,7 @@ accountService.post(
       z.object({ email: z.string(), country_code: z.string(), is_test: z.boolean() }),
     );
     if (email.toLowerCase() !== account.email || !account.username) {
-      return refuse(403, 'Only the member can delete the account.');
+      return refuse(403, 'You can only delete your own account.');
     }
     forgetMember(c.var.database, account.username);
     return c.json({});

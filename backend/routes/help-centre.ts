@@ -20,8 +20,8 @@ const showSafety = (isFreeApp = false) =>
   html`<aside role="note">
     <h2>Safety first</h2>
     <p>
-      <strong>Is it hard to breathe, are your lips swollen, or does your chest hurt?</strong> Call 999 (UK) or
-      911 (US) now.
+      <strong>Do you have trouble breathing, swollen lips or chest pain?</strong> Call 999 (UK) or 911 (US)
+      now.
     </p>
     <p><strong>Have you harmed yourself, or are you in danger now?</strong> Call 999 (UK) or 911 (US) now.</p>
     <p>
@@ -114,8 +114,8 @@ function showHelp(c: Context, isFreeApp: boolean) {
           ${hits.length > 0 ? showTitles(c, hits) : html`<p>Nothing. Try different words.</p>`}
         </section>`
       }
-      <p>To contact us, write to <a href="mailto:support@kiv.test">support@kiv.test</a>.</p>
-      <h2>Everything we can help with</h2>
+      <p>To contact us, email <a href="mailto:support@kiv.test">support@kiv.test</a>.</p>
+      <h2>All help articles</h2>
       ${showTitles(c, theirs)}`,
   );
 }

@@ -81,7 +81,7 @@ const suggestionRecord = (week: string, type: MeasureType) => ({
 
 insightsService.get('/public/app/checkin', (c): AnswerTo<typeof insightsEndpoints, 'getCheckin'> => {
   // Without results there are no scores, and the app would say that the member has logged no meals.
-  if (!ownResultsDay(c.var)) return refuse(404, 'Check-ins begin once the results have arrived.');
+  if (!ownResultsDay(c.var)) return refuse(404, 'Check-ins start once you have your results.');
   const week = readWeek(c);
   const lastWeek = addDays(week, -7);
   const [current, previous] = [readCheckin(c, week), readCheckin(c, lastWeek)];
@@ -124,7 +124,7 @@ insightsService.patch(
     );
     const week = c.req.param('week');
     if (!day.safeParse(week).success || sundayOf(week) !== week)
-      return refuse(404, 'There is no such check-in.');
+      return refuse(404, 'We couldn’t find that check-in.');
     const committedTo = committedActions
       .split(',')
       .map((id) => id.replace(`${week}.`, ''))

@@ -87,7 +87,7 @@ learningJourneyService.post(
       'lesson',
     );
     const place = chapter.lessons.findIndex(({ id }) => id === lessonId);
-    if (!isLessonOpen(chapter, place, learnerOf(c.var))) return refuse(409, 'This lesson is not open yet.');
+    if (!isLessonOpen(chapter, place, learnerOf(c.var))) return refuse(409, 'This lesson isn’t open yet.');
     const { database, member } = c.var;
     finishedLessons(database).save({ id: `${member.id}-${lessonId}`, username: member.id, lessonId });
     return c.json({});
@@ -116,7 +116,7 @@ learningJourneyService.post(
     const { price, isForSale, isOpen } = found(findOffer(contentLinkId, learnerOf(c.var)), 'content');
     // Members don't pay for content that is already open, for example after a double tap.
     if (isOpen) return c.json({});
-    if (!isForSale) return refuse(409, 'This is not for sale yet.');
+    if (!isForSale) return refuse(409, 'You can’t buy this yet.');
     const { database, clock, member } = c.var;
     if (balanceOf(database, member.id, 'AVOCADO') < price)
       return refuse(402, 'You don’t have enough avocados.');

@@ -44,7 +44,7 @@ mealRecognitionService.post('/public/app/v3/meal-from-photo', (c) => {
   const { outcome, pause } = recognitionControls(c.var.database);
   const answer = async (stream: SSEStreamingApi) => {
     await stream.sleep(pause);
-    if (outcome === 'error') return stream.writeSSE({ event: 'error', data: 'The photo can’t be read.' });
+    if (outcome === 'error') return stream.writeSSE({ event: 'error', data: 'We couldn’t read this photo.' });
     const dish = await lookAt(c, photo);
     await stream.writeSSE({ event: 'title', data: spellFor(c, dish.title) });
     if (outcome === 'ends-early') return;
@@ -82,7 +82,7 @@ mealRecognitionService.post(
   async (c): Promise<AnswerTo<typeof mealRecognitionEndpoints, 'recipeFromPhoto'>> => {
     const { photoId } = readQuery(c, photoQuery);
     const dish = await lookAt(c, readPhoto(c, photoId));
-    if (dish === NOTHING) return refuse(422, 'There is no recipe in this photo.');
+    if (dish === NOTHING) return refuse(422, 'There’s no recipe in this photo.');
     return c.json({
       recipe: {
         id: null,

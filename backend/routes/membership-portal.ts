@@ -33,10 +33,10 @@ membershipPortal.get('/:token', (c) => {
   return page(
     c,
     'Cancel your renewal',
-    html`<p>You can use the app until the end of the time you’ve paid for.</p>
+    html`<p>You can keep using the app for the time you’ve already paid for.</p>
       <p>
-        If you’re paying for your test kit in instalments, they continue until it’s paid off, even without a
-        membership.
+        If you’re paying for your test kit in instalments, you’ll keep paying until it’s paid off, even
+        without a membership.
       </p>
       <form method="post"><button>Cancel membership renewal</button></form>`,
   );

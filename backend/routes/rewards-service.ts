@@ -108,11 +108,11 @@ rewardsService.get('/public/v1/rewards', (c): AnswerTo<typeof rewardsEndpoints, 
 });
 
 function greet(streak: Streak, mealsToday: number): string {
-  if (mealsToday > 0) return 'Nicely done today. See you at your next meal!';
+  if (mealsToday > 0) return 'Nice work today. See you at your next meal!';
   if (streak.repairable)
-    return 'You missed yesterday. Snap a meal today, and your streak <bold>lives on</bold>.';
+    return 'You missed yesterday. Snap a meal today to <bold>keep your streak alive</bold>.';
   if (streak.length > 0) return `Snap a meal to make it <bold>${streak.length + 1} days</bold> in a row.`;
-  return 'Snap your next meal, and I’ll tell you what’s good in it.';
+  return 'Snap your next meal, and I’ll tell you what’s good about it.';
 }
 
 /**

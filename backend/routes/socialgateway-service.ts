@@ -9,7 +9,7 @@ import { postRoutes } from './community/posts.ts';
 /** Clubs in which paying members post, comment and react. */
 export const socialGatewayService = createService()
   .use(async (c, next) => {
-    if (!mayMeetOthers(c.var)) refuse(403, 'The clubs are for paying members.');
+    if (!mayMeetOthers(c.var)) refuse(403, 'Clubs are for paying members only.');
     await next();
   })
   .route('/', clubRoutes)

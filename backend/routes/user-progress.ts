@@ -35,7 +35,8 @@ userProgressService.post(
     const answers = await readBody(c, reflection);
     const isWhole = (value: number | null | undefined) =>
       value == null || (Number.isInteger(value) && value > 0);
-    if (!MEASUREMENTS.every((name) => isWhole(answers[name]))) refuse(422, 'Measurements are whole numbers.');
+    if (!MEASUREMENTS.every((name) => isWhole(answers[name])))
+      refuse(422, 'Measurements must be whole numbers.');
     const { database, member } = c.var;
     const id = `${member.id}-${date}`;
     // If a measurement is missing, the stored one is kept, because the app may not have known it. `null`

@@ -38,9 +38,9 @@ usersService.get('/libre', (c): AnswerTo<typeof usersApi, 'userLibreLinkInfo'> =
 usersService.post('/test_start_date', async (c): Promise<AnswerTo<typeof usersApi, 'updateUserTestDate'>> => {
   const { start_date: startAt } = await readBody(c, z.object({ start_date: day }));
   const { database, member } = c.var;
-  if (!member.study) return refuse(409, 'Only members who take the test can choose its start.');
+  if (!member.study) return refuse(409, 'Only members taking the test can choose a test day.');
   if (!ownKitDelivery(c.var).deliveredAt)
-    return refuse(400, 'A test can’t start before its kit has arrived.');
+    return refuse(400, 'You can’t start a test before your kit arrives.');
   checkTestCanMove(c.var);
   const study = { ...member.study, startAt };
   transaction(database, () => {

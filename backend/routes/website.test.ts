@@ -65,12 +65,12 @@ test('a health survey reaches the results of the member who answered it, and of 
   const health = '/website/surveymonkey/r/KIVHAGB?n=petra';
   await answer(health, {
     'Do you smoke?': 'Not any more',
-    'When do you fall asleep': '23:15',
-    'When do you wake up': '07:00',
+    'What time do you usually fall asleep': '23:15',
+    'What time do you usually wake up': '07:00',
     'How many minutes a week': '90',
   });
   await finish('COMPLETE_HEALTH_ASSESSMENT');
-  await answer('/website/typeform/to/kivAdvGB?n=petra', { 'feel stressed?': 'On most days' });
+  await answer('/website/typeform/to/kivAdvGB?n=petra', { 'feel stressed?': 'Most days' });
   await finish('COMPLETE_ADVANCED_HEALTH_ASSESSMENT');
   const told = {
     smoking_status: 'FORMER',

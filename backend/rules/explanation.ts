@@ -33,7 +33,7 @@ const DRINKS: readonly FoodKind[] = ['alcohol', 'coffee and tea', 'diet drink', 
 
 const openingOf = (score: number) => {
   if (score >= 90) return 'Wow, your gut will love this one!';
-  if (score >= GOOD_SCORE) return 'Nice choice! There’s a lot of good in this meal.';
+  if (score >= GOOD_SCORE) return 'Nice choice! There’s lots to like in this meal.';
   if (score >= 40) return 'Not bad! A small change would make this even better.';
   return 'We all have meals like this, and one meal doesn’t make a diet.';
 };
@@ -83,7 +83,7 @@ function advise(eaten: readonly EatenFood[], score: number, body: Body): string 
   const name = nameOf(weakest.food);
   const [swap] = betterSwapsFor(weakest.food, body);
   return swap
-    ? `Next time, try ${nameOf(swap)} in place of the ${name}.`
+    ? `Next time, try ${nameOf(swap)} instead of the ${name}.`
     : `Next time, have a little less of the ${name}, and ${INSTEAD[weakest.food.kind] ?? 'more vegetables'} instead.`;
 }
 
@@ -93,7 +93,7 @@ export function adviseForToday(eaten: readonly EatenFood[]): string {
   const plants = plantsIn(eaten);
   const looksBack =
     plants.length === 0
-      ? 'We didn’t count any plants yesterday, but today’s a new chance.'
+      ? 'We didn’t spot any plants yesterday, but today’s a new day.'
       : plants.length === 1
         ? `Yesterday you ate one plant: ${nameAll(plants)}.`
         : `Yesterday you ate ${plants.length} different plants, including ${nameAll(plants.slice(0, 2))}.`;

@@ -29,8 +29,8 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
         description: 'Choose oats, wholegrain bread or fruit for breakfast on at least four days.',
       },
       {
-        title: 'Put beans in two dinners',
-        description: 'Stir beans, chickpeas or lentils into a soup, a sauce or a salad on two evenings.',
+        title: 'Add beans to two dinners',
+        description: 'Stir beans, chickpeas or lentils into a soup, sauce or salad on two evenings.',
       },
       {
         title: 'Choose whole grains',
@@ -66,7 +66,7 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     actionPoints: {
       title: 'More plants without more work',
       actions: [
-        'Vary your shopping: buy a bean, a grain and a leafy green that you didn’t have last week.',
+        'Vary your shopping: buy beans, grains and leafy greens that you didn’t have last week.',
         'Finish a dish with fresh herbs. They count too.',
         'Keep frozen vegetables and berries at home for busy days.',
       ],
@@ -103,14 +103,14 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
     suggestions: [
       {
         title: 'Cook with olive oil',
-        description: 'Use olive oil when a recipe asks for butter, and have fish or beans twice this week.',
+        description: 'Use olive oil when a recipe calls for butter, and have fish or beans twice this week.',
       },
       {
         title: 'Swap meat for fish or beans',
         description: 'On three days, have fish or beans instead of bacon, sausages or burgers.',
       },
       {
-        title: 'Change your spread',
+        title: 'Swap your spread',
         description: 'Have hummus or avocado on your bread instead of butter, on at least four days.',
       },
     ],
@@ -135,7 +135,7 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
         description: 'Have eggs, tofu or plain yoghurt for breakfast on at least four days.',
       },
       {
-        title: 'Have a snack that fills you up',
+        title: 'Have a filling snack',
         description: 'Choose an egg, hummus or plain yoghurt instead of something sweet.',
       },
     ],

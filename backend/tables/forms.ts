@@ -73,7 +73,7 @@ export const forms: Form[] = [
       {
         id: 'week',
         components: [
-          { type: 'textBlock', title: 'How did it go this week?' },
+          { type: 'textBlock', title: 'How did this week go?' },
           { type: 'singleSelectText', questionId: 'week', choices: choices('Well', 'So-so', 'It was hard') },
         ],
         cta: { text: 'Next' },

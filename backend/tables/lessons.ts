@@ -51,14 +51,14 @@ export const chapters: Chapter[] = [
           },
           {
             title: 'Rate your hunger',
-            body: 'Think of 1 as empty and 10 as far too full. Many people feel best when they start to eat at about 3 and stop at about 7.',
+            body: 'On a scale from 1 (empty) to 10 (far too full), many people feel best when they start eating at about 3 and stop at about 7.',
           },
         ],
-        question: 'When is a good moment to start a meal?',
+        question: 'When’s a good time to start eating?',
         choices: [
           {
-            text: 'When I’m so hungry that I’d eat anything',
-            reply: 'By then, it’s hard to stop in time. Try eating a little earlier.',
+            text: 'When I’m so hungry I’d eat anything',
+            reply: 'By then, it’s hard not to overeat. Try eating a little earlier.',
           },
           { text: 'When I’m pleasantly hungry' },
           {
@@ -73,7 +73,7 @@ export const chapters: Chapter[] = [
         pages: [
           {
             title: 'Feeling full takes time',
-            body: 'After you start eating, it takes about twenty minutes for your body to tell you that it’s had enough. Eat fast, and you’ll finish before the news arrives.',
+            body: 'After you start eating, it takes your body about twenty minutes to tell you it’s had enough. Eat fast, and you’ll finish before the message arrives.',
             food: 'soup',
           },
           {
@@ -94,7 +94,7 @@ export const chapters: Chapter[] = [
         pages: [
           {
             title: 'Your everyday meals count most',
-            body: 'One meal changes very little, for better or worse. What you eat on most days is what your body gets used to.',
+            body: 'One meal changes very little, for better or worse. What you eat most days is what your body gets used to.',
             food: 'cake',
           },
           {
@@ -106,10 +106,10 @@ export const chapters: Chapter[] = [
         choices: [
           {
             text: 'I skip dinner to make up for it',
-            reply: 'That makes you hungrier, and the next choice harder.',
+            reply: 'That’ll make you hungrier, and your next choice harder.',
           },
           {
-            text: 'The day’s ruined, so I carry on like this',
+            text: 'The day’s ruined, so I’ll eat what I like',
             reply: 'Nothing’s ruined. Your next meal is a fresh start.',
           },
           { text: 'I enjoy it, and have my next meal as usual' },
@@ -120,7 +120,7 @@ export const chapters: Chapter[] = [
   {
     id: 'feed-your-gut',
     title: 'Feed your gut',
-    description: 'Who lives in there, and what they like to eat.',
+    description: 'Who lives in your gut, and what they like to eat.',
     picture: 'lessons/many-plants.webp',
     opensAfterDays: 7,
     price: 2,
@@ -136,7 +136,7 @@ export const chapters: Chapter[] = [
           },
           {
             title: 'Fibre is their food',
-            body: 'Fibre is the part of plants that you can’t digest yourself. It reaches your bacteria whole, and they turn it into things that your gut can use.',
+            body: 'Fibre is the part of plants that you can’t digest yourself. It reaches your gut bacteria intact, and they turn it into things your gut can use.',
           },
         ],
         question: 'What do helpful gut bacteria mostly live on?',
@@ -144,7 +144,7 @@ export const chapters: Chapter[] = [
           { text: 'Fibre from plants' },
           {
             text: 'Sugar from sweets',
-            reply: 'Your body takes up sugar long before it reaches your gut bacteria.',
+            reply: 'Your body absorbs sugar long before it can reach your gut bacteria.',
           },
           { text: 'Air', reply: 'There’s hardly any air where they live.' },
         ],
@@ -163,9 +163,9 @@ export const chapters: Chapter[] = [
             body: 'Fruit, vegetables, beans, whole grains, nuts, seeds and herbs are all plants. A new one counts even if it’s only a spoonful.',
           },
         ],
-        question: 'Which of these adds a plant to your week?',
+        question: 'Which of these counts as a plant?',
         choices: [
-          { text: 'Two boiled eggs', reply: 'Good food, but not a plant. Look again.' },
+          { text: 'Two boiled eggs', reply: 'They’re good food, but not plants. Try again.' },
           { text: 'A slice of cheese', reply: 'The cow ate the plants, not you.' },
           { text: 'A handful of walnuts' },
         ],
@@ -176,19 +176,19 @@ export const chapters: Chapter[] = [
         pages: [
           {
             title: 'An old kitchen trick',
-            body: 'Plain yoghurt, kefir, sauerkraut and kimchi are made by bacteria or yeasts. If the food isn’t heated afterwards, some of these are still alive when you eat it.',
+            body: 'Plain yoghurt, kefir, sauerkraut and kimchi are made by bacteria or yeasts. If the food isn’t heated afterwards, some of these microbes are still alive when you eat it.',
             food: 'kimchi',
           },
           {
             title: 'Begin small',
-            body: 'A spoonful with your meal is enough to start with. Look for jars in the shop’s fridge, without added sugar.',
+            body: 'A spoonful with your meal is enough to start with. Look for jars in the chilled aisle with no added sugar.',
           },
         ],
         question: 'Which of these is fermented?',
         choices: [
           { text: 'Kefir' },
-          { text: 'Orange juice', reply: 'Fresh from the fruit, with no bacteria at work.' },
-          { text: 'Popcorn', reply: 'It’s a whole grain, but it’s made by heat, not bacteria.' },
+          { text: 'Orange juice', reply: 'That’s just squeezed fruit, with no bacteria at work.' },
+          { text: 'Popcorn', reply: 'It’s a whole grain, but it’s made with heat, not bacteria.' },
         ],
       },
     ],
@@ -221,7 +221,7 @@ export const chapters: Chapter[] = [
           { text: 'Porridge with nuts and berries' },
           {
             text: 'A glass of apple juice',
-            reply: 'Juice has the sugar of the fruit, but little of its fibre.',
+            reply: 'Juice has the fruit’s sugar, but little of its fibre.',
           },
         ],
       },
@@ -241,7 +241,7 @@ export const chapters: Chapter[] = [
         ],
         question: 'Which fat is a good choice for most days?',
         choices: [
-          { text: 'Butter', reply: 'Fine now and then. For most days, there’s a better choice here.' },
+          { text: 'Butter', reply: 'Fine now and then, but there’s a better choice for most days.' },
           { text: 'None at all', reply: 'Your body needs some fat. Look for the right kind.' },
           { text: 'Olive oil' },
         ],
@@ -253,12 +253,12 @@ export const chapters: Chapter[] = [
         pages: [
           {
             title: 'How a walk helps after a meal',
-            body: 'Muscles that move take up some of the sugar from your meal. If you take a short walk after eating, your blood sugar rises less.',
+            body: 'Working muscles take up some of the sugar from your meal. If you go for a short walk after eating, your blood sugar rises less.',
             food: 'sandwich',
           },
           {
             title: 'Ten minutes will do',
-            body: 'Walk round the block, take the stairs or do the dishes. It works best within an hour after the meal, and you don’t have to break a sweat.',
+            body: 'Walk round the block, take the stairs or do the washing-up. It works best within an hour of eating, and you don’t have to break a sweat.',
           },
         ],
         question: 'What helps after a big lunch?',
@@ -288,12 +288,12 @@ export const chapters: Chapter[] = [
         pages: [
           {
             title: 'Your gut keeps office hours',
-            body: 'Late in the evening, your body handles sugar and fat more slowly than at midday. The same meal raises your blood sugar more at ten than at six.',
+            body: 'Late in the evening, your body handles sugar and fat more slowly than at midday. The same meal raises your blood sugar more at 10pm than at 6pm.',
             food: 'soup',
           },
           {
             title: 'Leave a two-hour gap',
-            body: 'Try to finish eating a couple of hours before you go to bed. If you’re hungry later, a small snack is kinder than a second dinner.',
+            body: 'Try to finish eating a couple of hours before you go to bed. If you’re hungry later, a small snack is better than a second dinner.',
           },
         ],
         question: 'You go to bed at eleven. When is a good time to finish dinner?',
@@ -309,12 +309,12 @@ export const chapters: Chapter[] = [
         pages: [
           {
             title: 'Why tired bodies crave sugar',
-            body: 'After too little sleep, most people are hungrier, and want sweet and fatty food more than usual. That isn’t weakness: it’s your body looking for quick energy.',
+            body: 'When they haven’t slept enough, most people are hungrier, and crave sweet and fatty food. That isn’t weakness: it’s your body looking for quick energy.',
             food: 'chocolate',
           },
           {
             title: 'How to eat after a bad night',
-            body: 'After a bad night, a breakfast with protein and fibre helps. And if you’re hungrier than usual, eat more than usual.',
+            body: 'After a bad night, a breakfast with protein and fibre helps. And if you’re hungrier than usual, it’s fine to eat more.',
           },
         ],
         question: 'What helps after a bad night?',
@@ -324,7 +324,7 @@ export const chapters: Chapter[] = [
             text: 'No breakfast at all',
             reply: 'You’d be very hungry by eleven. Something small is better than nothing.',
           },
-          { text: 'A doughnut on the way', reply: 'Quick energy that’s gone before ten.' },
+          { text: 'A doughnut on the go', reply: 'Quick energy that’ll be gone by ten.' },
         ],
       },
     ],

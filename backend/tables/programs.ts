@@ -89,10 +89,10 @@ export const programs: readonly Program[] = [
       },
     ],
     goals: [
-      { title: 'Know your foods', text: 'Find out what does you good.', picture: 'food/salad.webp' },
+      { title: 'Know your foods', text: 'Find out what’s good for you.', picture: 'food/salad.webp' },
       {
         title: 'Eat without strict rules',
-        text: 'Add good foods, rather than banning others.',
+        text: 'Add good foods instead of banning others.',
         picture: 'food/avocado.webp',
       },
     ],
@@ -113,12 +113,12 @@ export const programs: readonly Program[] = [
             pages: [
               {
                 title: 'From 0 to 100',
-                text: 'Most foods have a score based on your own results. Enjoy foods with a high score freely, and those with a low score now and then.',
+                text: 'Most foods have a score based on your own results. Enjoy high-scoring foods freely, and low-scoring ones now and then.',
                 picture: 'food/apple.webp',
               },
               {
-                title: 'Low scores are welcome too',
-                text: 'A low score isn’t a ban. What counts is how often you eat a food, and what you eat with it.',
+                title: 'Low scores are fine too',
+                text: 'A low score doesn’t mean never. What counts is how often you eat the food, and what with.',
                 picture: 'food/chocolate.webp',
                 isPictureBelow: true,
               },
@@ -134,7 +134,7 @@ export const programs: readonly Program[] = [
             ],
             takeaways: [
               'Scores run from 0 to 100',
-              'A low score isn’t a ban',
+              'Low scores don’t mean never',
               'Combining foods can raise a meal’s score',
             ],
           },
@@ -161,8 +161,8 @@ export const programs: readonly Program[] = [
       {
         id: 'foundations-2',
         title: 'Add more plants',
-        about: 'Different plants feed different helpful bacteria in your gut.',
-        farewell: 'Your gut has met some new friends. Keep the variety going.',
+        about: 'Different plants feed different kinds of good gut bacteria.',
+        farewell: 'Your gut has made some new friends. Keep up the variety.',
         tasks: [
           {
             id: 'foundations-2-plants',
@@ -239,7 +239,7 @@ export const programs: readonly Program[] = [
             title: 'Scan two foods at home',
             minutes: 5,
             picture: 'lessons/two-packs.webp',
-            about: 'Take two packs from your cupboard, and see how they score.',
+            about: 'Take two foods from your cupboard and see how they score.',
             rule: { action: 'SCAN', of: 'FOOD', items: 2 },
             button: 'Scan a barcode',
           },
@@ -269,10 +269,10 @@ export const programs: readonly Program[] = [
         text: 'Living food, and how to learn to like it.',
         picture: 'food/sauerkraut.webp',
       },
-      { title: 'Fibre', text: 'What your bacteria live on.', picture: 'food/lentils.webp' },
+      { title: 'Fibre', text: 'What your gut bacteria eat.', picture: 'food/lentils.webp' },
     ],
     goals: [
-      { title: 'A calmer belly', text: 'Go slowly, and give your gut time.', picture: 'food/porridge.webp' },
+      { title: 'A calmer gut', text: 'Go slowly, and give your gut time.', picture: 'food/porridge.webp' },
     ],
     levels: [
       {
@@ -290,19 +290,19 @@ export const programs: readonly Program[] = [
             about: 'Kefir, kimchi and friends.',
             pages: [
               {
-                title: 'An old way to keep food fresh',
-                text: 'For thousands of years, people have fermented food to make it last. Bacteria do the work, and many of them are still alive when you eat it.',
+                title: 'An old way to preserve food',
+                text: 'For thousands of years, people have fermented food to make it last. Bacteria do the work, and many are still alive when you eat the food.',
                 picture: 'food/kimchi.webp',
               },
               {
                 title: 'Begin small',
-                text: 'Have a spoonful with your meal to start with. Choose fermented food from the shop’s fridge: what’s on the shelf has usually been heated, which kills the bacteria.',
+                text: 'Start with a spoonful alongside your meal. Choose fermented food from the chilled aisle: products on other shelves have usually been heated, which kills the bacteria.',
                 picture: 'food/kefir.webp',
               },
             ],
             takeaways: [
               'A spoonful a day is enough',
-              'Buy fermented food from the fridge',
+              'Buy chilled fermented food',
               'Give your gut a week to adapt',
             ],
           },
@@ -320,8 +320,8 @@ export const programs: readonly Program[] = [
       },
       {
         id: 'happy-gut-2',
-        title: 'Feed your bacteria',
-        about: 'Fibre is what your bacteria live on.',
+        title: 'Feed your gut',
+        about: 'Your gut bacteria live on fibre.',
         farewell: 'Your gut bacteria say thank you.',
         tasks: [
           {
@@ -351,7 +351,7 @@ export const programs: readonly Program[] = [
     internalId: 'kiv_your_results',
     version: '1.0',
     title: 'Get more out of your results',
-    about: 'See what your tests found, and what to do next.',
+    about: 'See what your tests show, and what to do next.',
     film: 'programme_your_results',
     picture: 'lessons/own-results.webp',
     topics: [
@@ -373,7 +373,7 @@ export const programs: readonly Program[] = [
         id: 'your-results-1',
         title: 'Your blood sugar',
         about: 'What happens after a meal.',
-        farewell: 'Now you know what a gentle wave looks like. Next, look at your own.',
+        farewell: 'You know what a gentle wave looks like. Now look at your own blood sugar.',
         tasks: [
           {
             id: 'your-results-1-waves',
@@ -381,7 +381,7 @@ export const programs: readonly Program[] = [
             title: 'Aim for waves, not peaks',
             minutes: 4,
             picture: 'lessons/gentle-wave.webp',
-            about: 'Why a gentle rise does you good.',
+            about: 'Why a gentle rise is good for you.',
             pages: [
               {
                 title: 'See how it works',
@@ -406,7 +406,7 @@ export const programs: readonly Program[] = [
       },
       {
         id: 'your-results-2',
-        title: 'What your tests found',
+        title: 'What your tests show',
         about: 'Start with your blood sugar.',
         farewell: 'You’ve seen your results. Now you can put them to use.',
         tasks: [

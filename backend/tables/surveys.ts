@@ -37,30 +37,30 @@ const health: Survey = {
     { text: 'Are you pregnant or breastfeeding?', choices: YES_NO },
     { text: 'Have you ever had an eating disorder?', choices: YES_NO },
     {
-      text: 'Which foods can’t you eat because of an allergy or an illness? If there are none, write “none”.',
+      text: 'List any foods you can’t eat because of an allergy or illness. If there are none, write “none”.',
     },
-    { text: 'What medication do you take? If you take none, write “none”.' },
+    { text: 'What medication do you take? If you don’t take any, write “none”.' },
     {
       text: 'Have you taken antibiotics in the past three months?',
       answer: 'ANTIBIOTICS',
       choices: { NO: 'No', YES: 'Yes', DONT_KNOW: 'I’d rather not say' },
     },
-    { text: 'Has a doctor told you that your blood pressure or cholesterol is high?', choices: YES_NO },
+    { text: 'Has a doctor told you that you have high blood pressure or cholesterol?', choices: YES_NO },
     { text: 'Does anybody in your close family have diabetes or heart disease?', choices: YES_NO },
     {
       text: 'Do you smoke?',
       answer: 'SMOKING_STATUS',
       choices: { NEVER: 'Never did', FORMER: 'Not any more', CURRENT: 'Yes' },
     },
-    { text: 'When do you fall asleep on most nights?', answer: 'SLEEP_TIME', type: 'time' },
-    { text: 'When do you wake up on most days?', answer: 'WAKE_UP_TIME', type: 'time' },
+    { text: 'What time do you usually fall asleep?', answer: 'SLEEP_TIME', type: 'time' },
+    { text: 'What time do you usually wake up?', answer: 'WAKE_UP_TIME', type: 'time' },
     {
       text: 'How many minutes a week do you spend on activities that make you breathe harder, such as brisk walking?',
       answer: 'MODERATE_VIGOROUS_ACTIVITIES',
       type: 'number',
     },
     {
-      text: 'How is your digestion on most days?',
+      text: 'How is your digestion most days?',
       choices: ['Fine', 'Bloated', 'Slow', 'Loose', 'It changes'],
     },
     { text: 'Is there anything else we should know?', isOptional: true },
@@ -73,7 +73,7 @@ const moreHealth: Survey = {
     {
       text: 'How often do you feel stressed?',
       answer: 'STRESS_LEVEL',
-      choices: { LOW: 'Rarely', MODERATE: 'Now and then', HIGH: 'On most days' },
+      choices: { LOW: 'Rarely', MODERATE: 'Now and then', HIGH: 'Most days' },
     },
     { text: 'How energetic do you feel in the afternoon?', choices: ['Very', 'Somewhat', 'Not at all'] },
     { text: 'How many hours a day do you spend sitting?' },
@@ -104,8 +104,8 @@ const diet: Survey = {
       text: 'How often do you have sweets, cakes or sugary drinks?',
       choices: ['Rarely', 'Each week', 'Each day'],
     },
-    { text: 'How many glasses of alcohol do you drink in a week?' },
-    { text: 'What did you have for dinner yesterday?' },
+    { text: 'How many alcoholic drinks do you have a week?' },
+    { text: 'What did you have for dinner last night?' },
   ],
 };
 

@@ -14,7 +14,7 @@ const terms: WebPage = {
     'KIV helps you eat well. It isn’t medical advice, and it doesn’t replace your doctor.',
     'Your account is yours alone: keep the password to yourself, and tell us if somebody else has it.',
     'Other members can read what you write in the community. Be kind, and don’t post anything that belongs to someone else. We may remove anything that breaks these rules.',
-    'Recipes that you import are for your own kitchen. Their texts and pictures belong to the people who made them.',
+    'Recipes you import are for your own use. Their text and pictures belong to the people who made them.',
     'You can leave at any time. We then delete your account and everything in it.',
   ],
 };
@@ -23,7 +23,7 @@ const freeTerms: WebPage = {
   title: terms.title,
   paragraphs: [
     ...terms.paragraphs.slice(0, 2),
-    'Photograph food, not people. We keep each photo for as long as its meal is in your diary.',
+    'Photograph food, not people. We keep each photo for as long as the meal is in your diary.',
     'You can delete your account, and everything in it, in the app at any time.',
   ],
 };
@@ -64,8 +64,8 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
       title: 'Share KIV with a friend',
       picture: 'food/strawberries',
       paragraphs: [
-        'They get 10% off, and you get a free month.',
-        'Send them the link to this page. It tells us who invited them.',
+        'Friends get 10% off, and you get a free month.',
+        'Send them the link to this page, so we know who invited them.',
       ],
     },
   ],

@@ -197,7 +197,7 @@ export const screens: Table<RootParams, { by: 'rosa' | 'frank'; isTab?: boolean 
   PickStartDate: 'asks nothing',
   PickStartDateNotReady: 'asks nothing',
   Plan: { by: 'rosa', shows: 'Plan the week' },
-  PlanLanding: { by: 'rosa', shows: /^Choose (what you’ll cook|your meals)/ },
+  PlanLanding: { by: 'rosa', shows: /^Choose (what to cook|your meals)/ },
   PlantsCounter: { by: 'frank', shows: 'Pumpkin seeds' },
   PostCoreLoopOnboarding: 'asks nothing',
   PreDefinedMeal: 'asks nothing',

@@ -64,7 +64,7 @@ chatService.get('/events', (c) =>
 
 const ownMembership = (c: Context<MembersOnly>, channelId: string) =>
   chatMemberships(c.var.database).get(membershipId(c.var.member.id, channelId)) ??
-  refuse(403, 'Only members of the channel may do that.');
+  refuse(403, 'You’re not a member of this channel.');
 
 function readChannel(c: Context<MembersOnly>, id: string) {
   const own = ownMembership(c, id);
@@ -193,8 +193,8 @@ const isCoach = (c: Context<MembersOnly>) => c.var.member.role === 'STAFF';
 chatService.patch('/messages/:id', async (c) => {
   const { text: newText } = await readBody(c, z.object({ text }));
   const message = readMessage(c, c.req.param('id'));
-  if (message.username !== c.var.member.id) return refuse(403, 'This was written by someone else.');
-  if (message.isDeleted) return refuse(409, 'The message was deleted.');
+  if (message.username !== c.var.member.id) return refuse(403, 'You can only edit your own messages.');
+  if (message.isDeleted) return refuse(409, 'This message was deleted.');
   const editedAt = c.var.clock.now().toISOString();
   return respondAndBroadcast(c, chatMessages(c.var.database).save({ ...message, text: newText, editedAt }));
 });
@@ -202,7 +202,7 @@ chatService.patch('/messages/:id', async (c) => {
 chatService.delete('/messages/:id', (c) => {
   const message = readMessage(c, c.req.param('id'));
   if (message.username !== c.var.member.id && !isCoach(c))
-    return refuse(403, 'This was written by someone else.');
+    return refuse(403, 'You can only delete your own messages.');
   return respondAndBroadcast(c, chatMessages(c.var.database).save({ ...message, text: '', isDeleted: true }));
 });
 

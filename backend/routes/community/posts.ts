@@ -140,8 +140,8 @@ const readIdempotencyKey = (c: Context<MembersOnly>) =>
 /** Limits the number of answers, because a post is always loaded with all of them. */
 const MOST_ANSWERS = { post: 500, comment: 50 };
 
-const TAKEN_DOWN = 'This was taken down.';
-const NOTHING_TO_POST = 'There is nothing to post.';
+const TAKEN_DOWN = 'This has been taken down.';
+const NOTHING_TO_POST = 'There’s nothing to post.';
 
 interface Place {
   clubId: string;
@@ -170,7 +170,7 @@ function keepItem(
   if (!present && answered) {
     const answers = communityItems(database).count({ parentId: answered.id });
     if (answers >= MOST_ANSWERS[answered.parentId ? 'comment' : 'post'])
-      return refuse(409, 'Nobody can reply here any more.');
+      return refuse(409, 'No more replies can be added here.');
   }
   const written = { text, recipe: shared, photoId: replacePicture(c, present?.photoId, picture) };
   if (present)
@@ -223,7 +223,7 @@ const isCoach = (c: Context<MembersOnly>) => c.var.member.role === 'STAFF';
 function readOwn(c: Context<MembersOnly>, id: string, mayCoach = false) {
   const item = readItem(c, id);
   const isAllowed = item.username === c.var.member.id || (mayCoach && isCoach(c));
-  return isAllowed ? item : refuse(403, 'This was written by someone else.');
+  return isAllowed ? item : refuse(403, 'This isn’t your post or comment.');
 }
 
 postRoutes.put(

@@ -3,7 +3,7 @@ import type { WrittenRecipe } from './written-recipe.ts';
 export const bowlsAndWraps: WrittenRecipe[] = [
   {
     name: 'Chicken burrito bowl',
-    about: 'Everything that’s good about a burrito, with twice the vegetables.',
+    about: 'Everything you love about a burrito, with twice the vegetables.',
     cook: 'Ben',
     cuisine: 'hispanic',
     meals: ['LUNCH', 'DINNER'],
@@ -22,9 +22,9 @@ export const bowlsAndWraps: WrittenRecipe[] = [
       2 wedges of lime`,
     steps: `
       Boil the rice.
-      Fry the chicken in the oil for six minutes on each side, until no pink is left inside, then slice it.
-      Warm the rice with the beans and the sweetcorn.
-      Share everything between two bowls, and add the chopped tomatoes, the avocado and the lime.`,
+      Fry the chicken in the oil for six minutes on each side, until there’s no pink left inside, then slice it.
+      Warm the rice with the beans and sweetcorn.
+      Divide everything between two bowls, and top with the chopped tomatoes, avocado and lime.`,
   },
   {
     name: 'Falafel and hummus wrap',
@@ -45,9 +45,9 @@ export const bowlsAndWraps: WrittenRecipe[] = [
       60 g sauerkraut
       40 g lettuce`,
     steps: `
-      Warm the falafel in the oven, and the flatbreads for the last minute.
+      Warm the falafel in the oven, adding the flatbreads for the last minute.
       Spread the hummus on the bread.
-      Add the salad vegetables, the sauerkraut and the falafel, and roll it up.`,
+      Add the salad vegetables, sauerkraut and falafel, then roll up the wraps.`,
   },
   {
     name: 'Turkey and avocado sandwich',
@@ -68,7 +68,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
       1 tomato`,
     steps: `
       Mash the avocado on one slice of bread.
-      Add the lettuce, the turkey, the sliced tomato and the kimchi.
+      Add the lettuce, turkey, sliced tomato and kimchi.
       Close the sandwich, press it gently, and cut it in half.`,
   },
   {
@@ -92,15 +92,15 @@ export const bowlsAndWraps: WrittenRecipe[] = [
       2 tsp ginger
       1 tsp honey`,
     steps: `
-      Boil the rice, with the edamame for the last five minutes.
-      Mix the soy sauce, the ginger and the honey, and spoon half of it over the salmon.
+      Boil the rice, adding the edamame for the last five minutes.
+      Mix the soy sauce, ginger and honey, and spoon half of the mixture over the salmon.
       Grill the salmon for eight minutes, until it flakes easily.
-      Share the rice and the edamame between two bowls, and add the vegetables and the salmon.
+      Divide the rice and edamame between two bowls, and add the vegetables and salmon.
       Spoon the rest of the sauce over the top.`,
   },
   {
     name: 'Bean and avocado burrito',
-    about: 'Wrap it tightly, and it travels well.',
+    about: 'Wrap it tightly and it’ll travel well.',
     cook: 'Ben',
     cuisine: 'hispanic',
     meals: ['LUNCH'],
@@ -121,12 +121,12 @@ export const bowlsAndWraps: WrittenRecipe[] = [
       Boil the rice.
       Warm the beans with the rice, and crush some of them.
       Mash the avocado with the lime juice, and spread it on the flatbreads.
-      Add everything else, fold in the sides, and roll it up.
+      Add everything else, fold in the sides and roll up.
       Toast the burritos in a dry pan until they hold together.`,
   },
   {
     name: 'Halloumi and pepper flatbread',
-    about: 'Summer in two hands.',
+    about: 'A handful of summer.',
     cook: 'Mara',
     cuisine: 'mediterranean',
     meals: ['LUNCH', 'SNACKS'],
@@ -143,9 +143,9 @@ export const bowlsAndWraps: WrittenRecipe[] = [
       1 tbsp olive oil
       1 wedge of lemon`,
     steps: `
-      Fry the sliced peppers in the oil until they are soft.
-      Push them aside, and fry the halloumi until it is golden.
-      Warm the bread, spread the hummus on it, add everything else, and squeeze the lemon over the top.`,
+      Fry the sliced peppers in the oil until soft.
+      Push the peppers aside, and fry the halloumi until golden.
+      Warm the flatbreads, spread with the hummus, add everything else, and squeeze the lemon over the top.`,
   },
   {
     name: 'Kimchi fried rice with egg',
@@ -168,8 +168,8 @@ export const bowlsAndWraps: WrittenRecipe[] = [
       1 tbsp olive oil`,
     steps: `
       Boil the rice the day before.
-      Fry the grated carrot, the garlic and half the kimchi in the oil.
-      Add the rice and the peas, and leave them alone until the rice is crisp underneath.
+      Fry the grated carrot, garlic and half the kimchi in the oil.
+      Add the rice and peas, and don’t stir until the rice is crisp underneath.
       Stir in the soy sauce. Fry the eggs, and put them on top with the rest of the kimchi.`,
     note: 'Cool the rice within an hour of cooking it, keep it in the fridge, and use it the next day. Fry it until it’s steaming hot all the way through.',
   },

@@ -3,7 +3,7 @@ import type { WrittenRecipe } from './written-recipe.ts';
 export const breakfastBowls: WrittenRecipe[] = [
   {
     name: 'Overnight oats with berries',
-    about: 'Stir it together in the evening, and breakfast will be waiting in the fridge.',
+    about: 'Mix everything in the evening, and breakfast will be waiting in the fridge.',
     cook: 'Mara',
     cuisine: 'scottish',
     meals: ['BREAKFAST'],
@@ -19,9 +19,9 @@ export const breakfastBowls: WrittenRecipe[] = [
       100 g raspberries
       30 g walnuts`,
     steps: `
-      Mix the oats, the kefir and the chia seeds in a bowl.
+      Mix the oats, kefir and chia seeds in a bowl.
       Cover the bowl, and leave it in the fridge overnight.
-      Stir well, add a splash of water if it is too thick, and top it with the berries and the chopped walnuts.`,
+      Stir well, add a splash of water if the oats are too thick, and top with the berries and chopped walnuts.`,
     note: 'The oats keep for two days in the fridge, so make enough for two mornings.',
   },
   {
@@ -42,9 +42,9 @@ export const breakfastBowls: WrittenRecipe[] = [
       2 tbsp pumpkin seeds`,
     steps: `
       Cut a few thin slices of apple for the top, and grate the rest.
-      Bring the oats, the milk, the grated apple and the ginger to a gentle simmer.
+      Bring the oats, milk, grated apple and ginger to a gentle simmer.
       Stir for five minutes until the porridge is creamy.
-      Serve with the apple slices and the pumpkin seeds.`,
+      Serve with the apple slices and pumpkin seeds.`,
   },
   {
     name: 'Yoghurt bowl with seeds',
@@ -65,11 +65,11 @@ export const breakfastBowls: WrittenRecipe[] = [
       10 g hazelnuts`,
     steps: `
       Spoon the yoghurt into a bowl.
-      Add the berries, then the seeds and the chopped hazelnuts.`,
+      Add the berries, then the seeds and chopped hazelnuts.`,
   },
   {
     name: 'Berry smoothie bowl',
-    about: 'Thick enough for a spoon, with a crunch on top.',
+    about: 'Thick enough to spoon, with a crunchy topping.',
     cook: 'Ida',
     cuisine: 'american',
     meals: ['BREAKFAST', 'SNACKS'],
@@ -87,8 +87,8 @@ export const breakfastBowls: WrittenRecipe[] = [
       30 g hazelnuts`,
     steps: `
       Freeze the berries and the sliced bananas overnight.
-      Blend them with the kefir and the oats until nothing rattles any more.
-      Spoon into bowls, and top with the chia seeds and the chopped hazelnuts.`,
+      Blend the frozen fruit with the kefir and oats until smooth.
+      Spoon into bowls, and top with the chia seeds and chopped hazelnuts.`,
   },
   {
     name: 'Coconut chia pudding with mango',
@@ -108,9 +108,9 @@ export const breakfastBowls: WrittenRecipe[] = [
       1 wedge of lime
       2 tbsp pumpkin seeds`,
     steps: `
-      Whisk the chia seeds into the coconut milk and the oat drink.
-      Stir again after ten minutes, so that no lumps form, and leave it in the fridge overnight.
-      Top the pudding with the mango, the lime juice and the pumpkin seeds.`,
+      Whisk the chia seeds into the coconut milk and oat drink.
+      Stir again after ten minutes to stop lumps forming, then leave in the fridge overnight.
+      Top the pudding with the mango, lime juice and pumpkin seeds.`,
   },
   {
     name: 'Toasted oats with raspberries',
@@ -131,6 +131,6 @@ export const breakfastBowls: WrittenRecipe[] = [
     steps: `
       Toast the oats and the chopped almonds in a dry pan until they smell of biscuits.
       Crush half the raspberries with the honey.
-      Layer the yoghurt, the fruit and the oats, and eat it before the oats soften.`,
+      Layer the yoghurt, fruit and oats, and eat before the oats go soft.`,
   },
 ];

@@ -22,9 +22,9 @@ export const cookedBreakfasts: WrittenRecipe[] = [
       3 tbsp fresh herbs`,
     steps: `
       Soften the sliced onion in the oil for five minutes, then add the garlic.
-      Add the spinach and the peas, and let the spinach wilt.
-      Make four hollows, and crack an egg into each.
-      Cover the pan for five minutes, until the whites are set.
+      Add the spinach and peas, and let the spinach wilt.
+      Make four wells, and crack an egg into each.
+      Cover and cook for five minutes, until the whites are set.
       Crumble the feta over the top, and finish with the herbs.`,
   },
   {
@@ -47,7 +47,7 @@ export const cookedBreakfasts: WrittenRecipe[] = [
     steps: `
       Boil the egg for seven minutes. Meanwhile, toast the bread.
       Mash the avocado with the lemon juice, and spread it on the toast.
-      Top it with the spinach, the sliced egg and the seeds.`,
+      Top the toast with the spinach, sliced egg and seeds.`,
   },
   {
     name: 'Banana oat pancakes',
@@ -67,9 +67,9 @@ export const cookedBreakfasts: WrittenRecipe[] = [
       150 g Greek yoghurt
       100 g raspberries`,
     steps: `
-      Blend the bananas, the eggs and the oats to a smooth batter. Let it rest for five minutes.
+      Blend the bananas, eggs and oats into a smooth batter. Let it rest for five minutes.
       Heat a little oil, and fry small pancakes for two minutes on each side.
-      Serve them with the yoghurt and the raspberries.`,
+      Serve the pancakes with the yoghurt and raspberries.`,
   },
   {
     name: 'Scrambled tofu on rye',
@@ -97,7 +97,7 @@ export const cookedBreakfasts: WrittenRecipe[] = [
   },
   {
     name: 'Mushroom omelette with herbs',
-    about: 'Soft in the middle, and ready before the coffee is.',
+    about: 'Soft in the middle, and ready before your coffee.',
     cook: 'Mara',
     cuisine: 'french',
     meals: ['BREAKFAST', 'LUNCH'],
@@ -113,13 +113,13 @@ export const cookedBreakfasts: WrittenRecipe[] = [
       1 tbsp fresh herbs
       1 slice of sourdough bread`,
     steps: `
-      Fry the sliced mushrooms in the oil until they are brown, and take them out.
+      Fry the sliced mushrooms in the oil until brown, then set them aside.
       Pour in the beaten eggs, and draw the edges to the middle as they set.
-      Add the mushrooms, the spinach and the herbs, fold the omelette over, and eat it with the toasted bread.`,
+      Add the mushrooms, spinach and herbs, fold the omelette over, and serve with the toasted bread.`,
   },
   {
     name: 'Eggs with black beans and salsa',
-    about: 'A breakfast with enough fire to wake the whole table.',
+    about: 'A breakfast with enough kick to wake the whole house.',
     cook: 'Noor',
     cuisine: 'hispanic',
     meals: ['BREAKFAST'],
@@ -141,7 +141,7 @@ export const cookedBreakfasts: WrittenRecipe[] = [
       Chop the tomatoes, half the onion and the chilli, and stir in the lime juice.
       Soften the rest of the onion in half the oil, add the beans, and crush some of them.
       Fry the eggs in the rest of the oil.
-      Warm the flatbreads, and pile everything on top, with the avocado.`,
+      Warm the flatbreads, then pile on the beans, eggs, salsa and avocado.`,
   },
   {
     name: 'Salmon and egg on rye',
@@ -164,6 +164,6 @@ export const cookedBreakfasts: WrittenRecipe[] = [
     steps: `
       Boil the eggs for seven minutes, and steam the salmon over the same pan until it flakes easily.
       Mix the yoghurt with the herbs and the lemon juice, and spread it on the toasted bread.
-      Top it with the cucumber, the flaked salmon and the halved eggs.`,
+      Top with the cucumber, flaked salmon and halved eggs.`,
   },
 ];

@@ -20,8 +20,8 @@ export const desserts: WrittenRecipe[] = [
       300 g Greek yoghurt`,
     steps: `
       Core the apples, and stand them in a dish.
-      Mix the chopped nuts, the raisins, the oats and the oil, and fill the apples with the mixture.
-      Bake them at 180 °C for half an hour, and serve with the yoghurt.`,
+      Mix the chopped nuts, raisins, oats and oil, and fill the apples with the mixture.
+      Bake at 180 °C for half an hour, then serve with the yoghurt.`,
   },
   {
     name: 'Dark chocolate avocado mousse',
@@ -40,7 +40,7 @@ export const desserts: WrittenRecipe[] = [
       100 g raspberries`,
     steps: `
       Melt the chocolate, and let it cool for a few minutes.
-      Blend the chocolate with the avocado and the maple syrup until it is silky.
+      Blend the chocolate with the avocado and maple syrup until silky.
       Chill for an hour, and serve with the raspberries.`,
   },
   {
@@ -59,7 +59,7 @@ export const desserts: WrittenRecipe[] = [
       2 wedges of lime`,
     steps: `
       Cut the mango into cubes, and freeze them overnight.
-      Blend the frozen mango with the yoghurt and the lime juice, and serve at once.`,
+      Blend the frozen mango with the yoghurt and lime juice, and serve straight away.`,
   },
   {
     name: 'Raspberry oat crumble',
@@ -80,7 +80,7 @@ export const desserts: WrittenRecipe[] = [
       2 tbsp maple syrup`,
     steps: `
       Slice the apples into a dish, and scatter the raspberries over them.
-      Rub the oats, the chopped nuts, the oil and the syrup together.
+      Rub the oats, chopped nuts, oil and syrup together.
       Cover the fruit with the crumble, and bake at 180 °C for half an hour.`,
   },
   {
@@ -105,7 +105,7 @@ export const desserts: WrittenRecipe[] = [
   },
   {
     name: 'Grilled peaches with yoghurt',
-    about: 'The grill is still warm, so why not?',
+    about: 'The grill’s still hot, so why not?',
     cook: 'Ben',
     cuisine: 'italian',
     meals: ['DESSERTS'],
@@ -120,8 +120,8 @@ export const desserts: WrittenRecipe[] = [
       2 tsp honey
       1 tbsp fresh herbs`,
     steps: `
-      Halve the peaches, and grill them cut side down until they are striped.
-      Spoon the yoghurt beside them.
-      Finish with the chopped almonds, the honey and a few leaves of mint.`,
+      Halve the peaches and grill them, cut side down, until lightly charred.
+      Serve with the yoghurt on the side.
+      Finish with the chopped almonds, honey and a few mint leaves.`,
   },
 ];

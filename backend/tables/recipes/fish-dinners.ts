@@ -20,8 +20,8 @@ export const fishDinners: WrittenRecipe[] = [
       2 tbsp fresh herbs`,
     steps: `
       Halve the potatoes, toss them in half the oil, and roast them at 200 °C for twenty minutes.
-      Add the beans and the salmon, and drizzle them with the rest of the oil.
-      Roast for another twelve minutes, and serve with the lemon and the herbs.`,
+      Add the beans and salmon, and drizzle with the rest of the oil.
+      Roast for another twelve minutes, and serve with the lemon and herbs.`,
   },
   {
     name: 'Ginger prawn noodles',
@@ -46,8 +46,8 @@ export const fishDinners: WrittenRecipe[] = [
     steps: `
       Boil the noodles.
       Fry the broccoli and the sliced pepper in the oil for four minutes.
-      Add the prawns, the ginger and the garlic, and fry until the prawns are pink.
-      Toss everything with the noodles and the soy sauce, and top with the cashews.`,
+      Add the prawns, ginger and garlic, and fry until the prawns are pink.
+      Toss everything with the noodles and soy sauce, and top with the cashews.`,
   },
   {
     name: 'White fish on green lentils',
@@ -73,7 +73,7 @@ export const fishDinners: WrittenRecipe[] = [
       Soften the finely chopped carrots and onion in half the oil.
       Add the lentils and the spinach, and warm them through.
       Fry the fish in the rest of the oil for three minutes on each side, until it flakes easily.
-      Serve the fish on the lentils, with the yoghurt and the lemon.`,
+      Serve the fish on the lentils, with the yoghurt and lemon.`,
   },
   {
     name: 'Prawn paella with peas',
@@ -98,10 +98,10 @@ export const fishDinners: WrittenRecipe[] = [
       4 wedges of lemon`,
     steps: `
       Boil the rice.
-      Soften the onion and the peppers in the oil, then add the garlic and the grated tomatoes.
-      Stir in the rice and the stock, spread it out, and stop stirring.
+      Soften the onion and peppers in the oil, then add the garlic and grated tomatoes.
+      Stir in the rice and stock, spread the rice out, and don’t stir again.
       Cook for ten minutes, until the rice crackles at the edges.
-      Press in the prawns and the peas, and cook with the lid on for five minutes, until the prawns are pink. Serve with the lemon.`,
+      Press in the prawns and peas, and cook with the lid on for five minutes, until the prawns are pink. Serve with the lemon.`,
   },
   {
     name: 'Tuna and tomato pasta',
@@ -123,13 +123,13 @@ export const fishDinners: WrittenRecipe[] = [
       1 tbsp olive oil
       2 tbsp fresh herbs`,
     steps: `
-      Soften the onion and the garlic in the oil.
+      Soften the onion and garlic in the oil.
       Add the chopped tomatoes and the olives, and simmer for eight minutes. Meanwhile, boil the pasta.
-      Toss in the pasta and the tuna, and finish with the herbs.`,
+      Toss in the pasta and tuna, and finish with the herbs.`,
   },
   {
     name: 'Coconut fish curry',
-    about: 'Gentle heat, and a sauce that asks for more rice.',
+    about: 'Gently spiced, with a sauce that calls for more rice.',
     cook: 'Noor',
     cuisine: 'indian',
     meals: ['DINNER'],
@@ -151,10 +151,10 @@ export const fishDinners: WrittenRecipe[] = [
       2 wedges of lime`,
     steps: `
       Boil the rice.
-      Soften the onion in the oil, and add the garlic, the ginger and the chilli.
-      Add the tomatoes and the coconut milk, and simmer for ten minutes.
+      Soften the onion in the oil, then add the garlic, ginger and chilli.
+      Add the tomatoes and coconut milk, and simmer for ten minutes.
       Add the beans, and cook for three minutes. Add the fish in large pieces, and cook for another five minutes without stirring.
-      Serve with the rice and the lime.`,
+      Serve with the rice and lime.`,
   },
   {
     name: 'Fish tacos with lime slaw',
@@ -176,8 +176,8 @@ export const fishDinners: WrittenRecipe[] = [
       1 tbsp olive oil
       3 wedges of lime`,
     steps: `
-      Shred the cabbage and the carrot, and mix them with the yoghurt and half the lime juice.
+      Shred the cabbage and carrot, and mix them with the yoghurt and half the lime juice.
       Fry the fish in the oil for three minutes on each side, until it flakes easily, and break it into pieces.
-      Warm the flatbreads, fill them with the slaw and the fish, and top them with the chilli and the rest of the lime juice.`,
+      Warm the flatbreads, fill them with the slaw and fish, and top with the chilli and the rest of the lime juice.`,
   },
 ];

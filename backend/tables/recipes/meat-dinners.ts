@@ -24,10 +24,10 @@ export const meatDinners: WrittenRecipe[] = [
       205 g uncooked brown rice`,
     steps: `
       Boil the rice.
-      Brown the chicken pieces in the oil, and take them out.
-      Soften the onions in the same pan, add the garlic and the ginger, then the chopped tomatoes.
-      Return the chicken to the pan with the chickpeas, and simmer for ten minutes, until no pink is left inside.
-      Stir in the spinach and, off the heat, the yoghurt. Serve with the rice.`,
+      Brown the chicken pieces in the oil, then set them aside.
+      Soften the onions in the same pan, add the garlic and ginger, then the chopped tomatoes.
+      Add the chickpeas and browned chicken, and simmer for ten minutes, until there’s no pink left in the meat.
+      Add the spinach, then stir in the yoghurt off the heat. Serve with the rice.`,
   },
   {
     name: 'Beef and root vegetable stew',
@@ -50,14 +50,14 @@ export const meatDinners: WrittenRecipe[] = [
       2 tbsp olive oil
       4 tbsp fresh herbs`,
     steps: `
-      Cut the beef into cubes, and brown them in the oil in an ovenproof pot.
+      Cube the beef, and brown it in the oil in an ovenproof pot.
       Add the vegetables and enough water to cover them.
       Put on the lid, and cook at 160 °C for an hour and a half.
-      Stir in the beans and the herbs, and cook for another half hour.`,
+      Stir in the beans and herbs, and cook for another half an hour.`,
   },
   {
     name: 'Roast chicken with kale and roots',
-    about: 'Crisp skin, sweet roots and greens that catch the juices.',
+    about: 'Crisp skin, sweet roots and greens that soak up the juices.',
     cook: 'Ben',
     cuisine: 'french',
     meals: ['DINNER'],
@@ -74,14 +74,14 @@ export const meatDinners: WrittenRecipe[] = [
       3 tbsp olive oil
       4 wedges of lemon`,
     steps: `
-      Cut the roots into chunks, toss them in half the oil, and spread them on a tray.
-      Lay the chicken on top, and roast at 200 °C for fifty minutes, until its juices run clear.
-      Rub the kale with the rest of the oil, and roast it for the last five minutes.
+      Cut the root vegetables into chunks, toss in half the oil, and spread on a tray.
+      Lay the chicken on top, and roast at 200 °C for fifty minutes, until the juices run clear.
+      Rub the kale with the rest of the oil, and add it for the last five minutes.
       Squeeze the lemon over everything.`,
   },
   {
     name: 'Beef and lentil bolognese',
-    about: 'Half the meat, all of the comfort.',
+    about: 'Half the meat, all the comfort.',
     cook: 'Mara',
     cuisine: 'italian',
     meals: ['DINNER'],
@@ -102,10 +102,10 @@ export const meatDinners: WrittenRecipe[] = [
       4 tbsp parmesan`,
     steps: `
       Boil the lentils.
-      Brown the mince in the oil, and take it out.
+      Brown the mince in the oil, then set it aside.
       Soften the finely chopped vegetables in the same pan for ten minutes.
       Return the meat to the pan with the tomatoes, and simmer for half an hour. Meanwhile, boil the pasta.
-      Stir in the lentils, and serve on the pasta with the parmesan.`,
+      Stir in the lentils, and serve over the pasta with the parmesan.`,
   },
   {
     name: 'Chicken with mushrooms and herbs',
@@ -128,13 +128,13 @@ export const meatDinners: WrittenRecipe[] = [
       700 g potatoes`,
     steps: `
       Boil the potatoes.
-      Brown the chicken in half the oil, and take it out.
-      Fry the onions and the mushrooms in the rest of the oil until they are golden, then add the garlic and a cup of water.
-      Return the chicken to the pan for ten minutes, until no pink is left inside. Take it off the heat, and stir in the yoghurt and the herbs.`,
+      Brown the chicken in half the oil, then set it aside.
+      Fry the onions and mushrooms in the rest of the oil until golden, then add the garlic and a cup of water.
+      Return the chicken to the pan for ten minutes, until there’s no pink left inside. Take the pan off the heat, and stir in the yoghurt and herbs.`,
   },
   {
     name: 'Mince with potatoes and peas',
-    about: 'What a grandmother makes when she hears you’re tired.',
+    about: 'What Grandma makes when she hears you’re tired.',
     cook: 'Ben',
     cuisine: 'scottish',
     meals: ['DINNER'],
@@ -152,14 +152,14 @@ export const meatDinners: WrittenRecipe[] = [
       300 ml vegetable stock
       1 tbsp olive oil`,
     steps: `
-      Brown the mince in the oil with the onions.
+      Brown the mince and onions in the oil.
       Add the sliced carrots and the stock, cover the pan, and simmer for twenty-five minutes.
       Boil the potatoes, and crush them with a fork.
-      Stir the peas and the beans into the mince for the last five minutes.`,
+      Stir the peas and beans into the mince for the last five minutes.`,
   },
   {
     name: 'Beef and broccoli stir-fry',
-    about: 'Have everything chopped before you heat the pan.',
+    about: 'Chop everything before you heat the pan.',
     cook: 'Ida',
     cuisine: 'asian',
     meals: ['DINNER'],
@@ -180,8 +180,8 @@ export const meatDinners: WrittenRecipe[] = [
     steps: `
       Boil the rice.
       Slice the beef thinly, and toss it in the soy sauce.
-      Fry the beef in the hot oil for a minute, and take it out.
-      Fry the broccoli and the pepper for four minutes, and add the ginger and the garlic.
-      Return the beef to the pan, toss it once, and serve it on the rice with the cashews.`,
+      Fry the beef in the hot oil for a minute, then set it aside.
+      Fry the broccoli and pepper for four minutes, then add the ginger and garlic.
+      Return the beef to the pan, toss quickly, and serve on the rice with the cashews.`,
   },
 ];

@@ -3,7 +3,7 @@ import type { WrittenRecipe } from './written-recipe.ts';
 export const pulseDinners: WrittenRecipe[] = [
   {
     name: 'Three-bean chilli',
-    about: 'Makes a big pot, costs little and freezes well.',
+    about: 'It’s cheap, makes a big pot and freezes well.',
     cook: 'Ben',
     cuisine: 'hispanic',
     meals: ['DINNER', 'LUNCH'],
@@ -26,7 +26,7 @@ export const pulseDinners: WrittenRecipe[] = [
     steps: `
       Soften the onions and peppers in the oil for ten minutes.
       Add the garlic and the chopped chilli, then the tomatoes, and simmer for fifteen minutes.
-      Add the beans and the sweetcorn, and cook for another quarter of an hour.
+      Add the beans and sweetcorn, and cook for another quarter of an hour.
       Stir in the chocolate, and add salt to taste.`,
     note: 'If you’re cooking for children, start with half the chilli.',
   },
@@ -53,7 +53,7 @@ export const pulseDinners: WrittenRecipe[] = [
       Cube the sweet potatoes, toss them in the oil, and roast them at 200 °C for twenty-five minutes.
       Slice the cabbage thinly, and mix it with half the lime juice.
       Warm the beans and the flatbreads.
-      Fill the bread with everything, and finish with the avocado and the herbs.`,
+      Pile everything onto the flatbreads, and finish with the avocado and herbs.`,
   },
   {
     name: 'Cauliflower and chickpea curry',
@@ -79,9 +79,9 @@ export const pulseDinners: WrittenRecipe[] = [
     steps: `
       Boil the rice.
       Blend the cashews with a cup of hot water.
-      Soften the onions in the oil, then add the garlic, the ginger and the chilli.
-      Add the tomatoes and the cauliflower, and simmer for fifteen minutes.
-      Stir in the chickpeas and the cashew cream, and serve with the rice.`,
+      Soften the onions in the oil, then add the garlic, ginger and chilli.
+      Add the tomatoes and cauliflower, and simmer for fifteen minutes.
+      Stir in the chickpeas and cashew cream, and serve with the rice.`,
   },
   {
     name: 'Red lentil dal with spinach',
@@ -104,9 +104,9 @@ export const pulseDinners: WrittenRecipe[] = [
       2 tbsp olive oil
       4 flatbreads`,
     steps: `
-      Boil the lentils until they are soft.
+      Boil the lentils until soft.
       Brown the sliced onions slowly in the oil, and set some aside for the top.
-      Add the garlic, the ginger, the chilli and the tomatoes, and cook until the oil separates.
+      Add the garlic, ginger, chilli and tomatoes, and cook until the oil separates.
       Add the lentils and a little water, and simmer for ten minutes.
       Stir in the spinach, and serve with the flatbreads and the onions.`,
   },
@@ -134,12 +134,12 @@ export const pulseDinners: WrittenRecipe[] = [
       1 wedge of lemon`,
     steps: `
       Fry the chopped onion, garlic and ginger in the oil, then add the spices.
-      Add the cubed sweet potatoes, the lentils and the stock, and simmer for twenty minutes, until the lentils are soft.
+      Add the cubed sweet potatoes, lentils and stock, and simmer for twenty minutes, until the lentils are soft.
       Stir in the spinach, and season with salt and lemon.`,
   },
   {
     name: 'Black bean burgers',
-    about: 'Crisp outside, soft inside, and they hold together.',
+    about: 'Crisp outside, soft inside, and they won’t fall apart.',
     cook: 'Ben',
     cuisine: 'american',
     meals: ['DINNER'],
@@ -159,8 +159,8 @@ export const pulseDinners: WrittenRecipe[] = [
       80 g lettuce
       140 g avocado`,
     steps: `
-      Crush the beans with a fork, and mix in the oats, the egg, and the chopped onion and garlic.
-      Shape four burgers, and chill them for twenty minutes.
+      Crush the beans with a fork, then mix in the oats, egg, chopped onion and garlic.
+      Shape into four burgers, and chill for twenty minutes.
       Fry the burgers in the oil for five minutes on each side.
       Serve them in the toasted bread with the vegetables.`,
   },

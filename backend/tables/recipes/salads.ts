@@ -3,7 +3,7 @@ import type { WrittenRecipe } from './written-recipe.ts';
 export const salads: WrittenRecipe[] = [
   {
     name: 'Chickpea salad with feta',
-    about: 'Crisp and filling, and happy to wait in a lunch box.',
+    about: 'Crisp, filling and ideal for a lunch box.',
     cook: 'Mara',
     cuisine: 'mediterranean',
     meals: ['LUNCH', 'SIDES_APPETIZERS'],
@@ -22,13 +22,13 @@ export const salads: WrittenRecipe[] = [
       2 wedges of lemon
       3 tbsp fresh herbs`,
     steps: `
-      Cut the vegetables into pieces the size of the chickpeas.
-      Toss everything with the oil and the lemon juice.
+      Cut the vegetables into chickpea-sized pieces.
+      Toss everything with the oil and lemon juice.
       Crumble the feta over the salad just before you eat.`,
   },
   {
     name: 'Tuna and white bean salad',
-    about: 'From the cupboard to the table in ten minutes.',
+    about: 'From cupboard to table in ten minutes.',
     cook: 'Theo',
     cuisine: 'italian',
     meals: ['LUNCH'],
@@ -45,7 +45,7 @@ export const salads: WrittenRecipe[] = [
       2 tbsp olive oil
       2 wedges of lemon`,
     steps: `
-      Slice the onion thinly, and cover it with the lemon juice for five minutes.
+      Slice the onion thinly, and soak it in the lemon juice for five minutes.
       Mix in the beans, the chopped tomatoes and the oil.
       Serve on the salad leaves, with the tuna on top.`,
   },
@@ -71,11 +71,11 @@ export const salads: WrittenRecipe[] = [
     steps: `
       Boil the quinoa, and let it cool.
       Toast the almonds in a dry pan, and chop them.
-      Mix everything, and let the salad rest for ten minutes before you serve it.`,
+      Mix everything, and let the salad rest for ten minutes before serving.`,
   },
   {
     name: 'Chicken and kale caesar',
-    about: 'The classic that everybody knows, with kale for extra bite.',
+    about: 'The classic everybody knows, with kale for extra bite.',
     cook: 'Ben',
     cuisine: 'american',
     meals: ['LUNCH', 'DINNER'],
@@ -94,9 +94,9 @@ export const salads: WrittenRecipe[] = [
       2 tbsp olive oil
       2 wedges of lemon`,
     steps: `
-      Fry the chicken in half the oil for six minutes on each side, until no pink is left inside, and let it rest.
+      Fry the chicken in half the oil for six minutes on each side, until there’s no pink left inside, then let it rest.
       Toast the torn bread in the same pan.
-      Mix the yoghurt, the parmesan, the crushed garlic and the lemon juice.
+      Mix the yoghurt, parmesan, crushed garlic and lemon juice.
       Rub the kale with the rest of the oil, then toss everything together.`,
   },
   {
@@ -120,9 +120,9 @@ export const salads: WrittenRecipe[] = [
       2 tbsp olive oil
       2 wedges of lemon`,
     steps: `
-      Boil the potatoes until they are tender, with the beans for the last four minutes. Boil the eggs for eight minutes in another pan.
-      Dress the potatoes and the beans with the oil and the lemon juice while they are warm.
-      Arrange them on the lettuce with the tomatoes, the olives, the tuna and the halved eggs.`,
+      Boil the potatoes until tender, adding the beans for the last four minutes. Boil the eggs for eight minutes in another pan.
+      Dress the potatoes and beans with the oil and lemon juice while they’re still warm.
+      Arrange them on the lettuce with the tomatoes, olives, tuna and halved eggs.`,
   },
   {
     name: 'Beetroot and lentil salad with walnuts',
@@ -144,8 +144,8 @@ export const salads: WrittenRecipe[] = [
       2 wedges of lemon`,
     steps: `
       Cut the beetroot and the apple into matchsticks.
-      Toss them with the lentils, the oil and the lemon juice.
-      Serve on the leaves, with the broken walnuts.`,
+      Toss them with the lentils, oil and lemon juice.
+      Serve on the salad leaves, with chopped walnuts.`,
   },
   {
     name: 'Watermelon salad with feta and herbs',
@@ -166,7 +166,7 @@ export const salads: WrittenRecipe[] = [
       2 tbsp pumpkin seeds`,
     steps: `
       Cube the melon, and let it drain for a few minutes.
-      Toss it with the cucumber, the herbs and the lime juice.
+      Toss the melon with the cucumber, herbs and lime juice.
       Crumble the feta over the salad, and scatter the seeds on top.`,
   },
   {
@@ -190,8 +190,8 @@ export const salads: WrittenRecipe[] = [
       3 tbsp fresh herbs`,
     steps: `
       Cover the couscous with boiling water, and let it soak.
-      Fry the sliced courgette and pepper in the oil until they are charred in places.
-      Stir them into the couscous with the chickpeas, the herbs and the lemon juice.
+      Fry the sliced courgette and pepper in the oil until charred in places.
+      Stir the vegetables into the couscous with the chickpeas, herbs and lemon juice.
       Fry the halloumi for two minutes on each side, and lay it on top.`,
   },
 ];

@@ -19,7 +19,7 @@ export const sides: WrittenRecipe[] = [
       2 wedges of lemon
       2 tbsp sunflower seeds`,
     steps: `
-      Shred the cabbage, the carrots and the apple.
+      Shred the cabbage, carrots and apple.
       Mix the yoghurt with the lemon juice, and toss everything together.
       Scatter the seeds over the slaw.`,
   },
@@ -41,12 +41,12 @@ export const sides: WrittenRecipe[] = [
       2 wedges of lemon`,
     steps: `
       Boil the beans for four minutes, and drain them.
-      Toast the chopped almonds and the garlic in the oil.
-      Toss in the beans, and finish with the lemon.`,
+      Toast the chopped almonds and garlic in the oil.
+      Toss in the beans, then squeeze over the lemon.`,
   },
   {
     name: 'Roast broccoli with garlic',
-    about: 'Everyone goes for the crisp ends first.',
+    about: 'Everyone goes for the crispy bits first.',
     cook: 'Ida',
     cuisine: 'italian',
     meals: ['SIDES_APPETIZERS'],
@@ -61,9 +61,9 @@ export const sides: WrittenRecipe[] = [
       2 tbsp parmesan
       2 wedges of lemon`,
     steps: `
-      Cut the broccoli into florets, and the stalk into coins.
-      Toss them in the oil, and roast them at 220 °C for a quarter of an hour.
-      Add the sliced garlic for the last five minutes, and finish with the parmesan and the lemon.`,
+      Cut the broccoli into florets and slice the stalk.
+      Toss the broccoli in the oil, then roast at 220 °C for fifteen minutes.
+      Add the sliced garlic for the last five minutes, then finish with the parmesan and lemon.`,
   },
   {
     name: 'Cucumber yoghurt with herbs',
@@ -82,12 +82,12 @@ export const sides: WrittenRecipe[] = [
       2 tbsp fresh herbs
       1 wedge of lemon`,
     steps: `
-      Grate the cucumber, and squeeze out its water.
-      Stir the cucumber into the yoghurt with the crushed garlic, the herbs and the lemon juice.`,
+      Grate the cucumber and squeeze out the water.
+      Stir the cucumber into the yoghurt with the crushed garlic, herbs and lemon juice.`,
   },
   {
     name: 'Sweet potato wedges',
-    about: 'For crisp edges, give the wedges plenty of space.',
+    about: 'For crisp edges, don’t crowd the tray.',
     cook: 'Ben',
     cuisine: 'american',
     meals: ['SIDES_APPETIZERS', 'SNACKS'],
@@ -102,8 +102,8 @@ export const sides: WrittenRecipe[] = [
       100 g natural yoghurt
       1 wedge of lime`,
     steps: `
-      Cut the sweet potatoes into wedges, and toss them in the oil and the salt.
-      Spread the wedges out on a tray, and roast them at 210 °C for thirty-five minutes. Turn them once.
-      Stir the lime juice into the yoghurt, and dip.`,
+      Cut the sweet potatoes into wedges, then toss them in the oil and salt.
+      Spread the wedges out on a tray and roast at 210 °C for thirty-five minutes, turning once.
+      Stir the lime juice into the yoghurt for dipping.`,
   },
 ];

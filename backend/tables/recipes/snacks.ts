@@ -3,7 +3,7 @@ import type { WrittenRecipe } from './written-recipe.ts';
 export const snacks: WrittenRecipe[] = [
   {
     name: 'Date and nut bites',
-    about: 'Sweet, chewy and made without an oven.',
+    about: 'Sweet, chewy, and no oven needed.',
     cook: 'Ida',
     cuisine: 'mediterranean',
     meals: ['SNACKS', 'DESSERTS'],
@@ -19,7 +19,7 @@ export const snacks: WrittenRecipe[] = [
       2 tbsp chia seeds`,
     steps: `
       Soak the dates in hot water for five minutes, and drain them.
-      Blend everything to a sticky dough.
+      Blend everything into a sticky dough.
       Roll the dough into sixteen balls, and chill them for half an hour.`,
   },
   {
@@ -37,9 +37,9 @@ export const snacks: WrittenRecipe[] = [
       2 tbsp olive oil
       1 pinch of salt`,
     steps: `
-      Dry the chickpeas well with a towel.
-      Toss them in the oil and the salt, and spread them on a tray.
-      Roast at 200 °C for half an hour, and shake the tray twice.`,
+      Dry the chickpeas well with a tea towel.
+      Toss the chickpeas in the oil and salt, then spread out on a tray.
+      Roast at 200 °C for half an hour, shaking the tray twice.`,
   },
   {
     name: 'Hummus with crunchy vegetables',
@@ -80,8 +80,8 @@ export const snacks: WrittenRecipe[] = [
       3 carrots`,
     steps: `
       Mash the avocado with the lime juice.
-      Stir in the chopped tomato, the chilli and the herbs.
-      Cut the carrots into sticks, and dip.`,
+      Stir in the chopped tomato, chilli and herbs.
+      Cut the carrots into sticks for dipping.`,
   },
   {
     name: 'Rice cakes with peanut butter and banana',
@@ -121,8 +121,8 @@ export const snacks: WrittenRecipe[] = [
       2 tsp honey
       1 pinch of salt`,
     steps: `
-      Mix everything in a bowl until the nuts shine.
+      Mix everything in a bowl until the nuts are glossy.
       Spread the nuts on a tray, and roast them at 160 °C for ten minutes.
-      Let them cool before you fill the jar: they turn crisp as they cool.`,
+      Let the nuts cool and crisp up before you put them in a jar.`,
   },
 ];

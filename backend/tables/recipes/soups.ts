@@ -3,7 +3,7 @@ import type { WrittenRecipe } from './written-recipe.ts';
 export const soups: WrittenRecipe[] = [
   {
     name: 'Red lentil soup with lemon',
-    about: 'A soup for cold days that’s hardly any work.',
+    about: 'An easy soup for cold days.',
     cook: 'Noor',
     cuisine: 'mediterranean',
     meals: ['LUNCH', 'DINNER'],
@@ -22,9 +22,9 @@ export const soups: WrittenRecipe[] = [
       4 tbsp fresh herbs`,
     steps: `
       Soften the chopped onions and carrots in the oil for ten minutes.
-      Add the garlic and the ginger, and stir for a minute.
+      Add the garlic and ginger, and stir for a minute.
       Add the lentils and one and a half litres of water, and simmer for fifteen minutes.
-      Blend half of the soup, stir it back in, and serve with the lemon and the herbs.`,
+      Blend half the soup, stir it back in, and serve with the lemon and herbs.`,
     note: 'Freeze the leftovers in portions. The soup tastes even better the second time.',
   },
   {
@@ -47,11 +47,11 @@ export const soups: WrittenRecipe[] = [
     steps: `
       Toss the chopped carrots and onions in the oil, and roast them at 200 °C for half an hour.
       Blend the vegetables with the ginger, the beans and a litre of hot water.
-      Warm the soup through, and scatter the seeds over it.`,
+      Warm the soup through and scatter the seeds on top.`,
   },
   {
     name: 'Tuscan bean soup with kale',
-    about: 'Thick, green and even better on the second day.',
+    about: 'Thick, green and even better the next day.',
     cook: 'Mara',
     cuisine: 'italian',
     meals: ['LUNCH', 'DINNER'],
@@ -72,13 +72,13 @@ export const soups: WrittenRecipe[] = [
       4 slices of sourdough bread`,
     steps: `
       Soften the chopped onion, carrots and celery in the oil for ten minutes.
-      Add the garlic, the tomatoes and the stock, and simmer for a quarter of an hour.
-      Crush half the beans, and stir them in with the rest and the kale.
+      Add the garlic, tomatoes and stock, and simmer for fifteen minutes.
+      Crush half the beans, then stir in all the beans and the kale.
       Cook for another ten minutes, and ladle the soup over the toasted bread.`,
   },
   {
     name: 'Fish and potato soup',
-    about: 'A harbour classic that needs only one pan.',
+    about: 'A harbourside classic, made in one pan.',
     cook: 'Theo',
     cuisine: 'scottish',
     meals: ['LUNCH', 'DINNER'],
@@ -102,7 +102,7 @@ export const soups: WrittenRecipe[] = [
   },
   {
     name: 'Mushroom ramen with tofu',
-    about: 'Slurp it. Nobody is listening.',
+    about: 'Slurp away. Nobody’s listening.',
     cook: 'Ida',
     cuisine: 'asian',
     meals: ['DINNER', 'LUNCH'],
@@ -124,13 +124,13 @@ export const soups: WrittenRecipe[] = [
     steps: `
       Boil the noodles.
       Brown the sliced mushrooms in the oil, then add the ginger and the garlic.
-      Pour in the stock and the soy sauce, add the sweetcorn, and simmer for eight minutes.
-      Share the noodles, the cubed tofu and the spinach between two bowls.
-      Ladle the hot soup over them.`,
+      Pour in the stock and soy sauce, add the sweetcorn, and simmer for eight minutes.
+      Divide the noodles, cubed tofu and spinach between two bowls.
+      Ladle the hot soup on top.`,
   },
   {
     name: 'Spiced pea soup with yoghurt',
-    about: 'From the freezer to the bowl in a quarter of an hour.',
+    about: 'From freezer to bowl in a quarter of an hour.',
     cook: 'Noor',
     cuisine: 'indian',
     meals: ['LUNCH', 'SIDES_APPETIZERS'],
@@ -149,13 +149,13 @@ export const soups: WrittenRecipe[] = [
       700 ml vegetable stock
       2 tbsp fresh herbs`,
     steps: `
-      Soften the onion in the oil, and add the garlic, the ginger and the chilli.
+      Soften the onion in the oil, then add the garlic, ginger and chilli.
       Add the peas and the stock, and simmer for six minutes.
       Blend the soup with the herbs, and swirl in the yoghurt.`,
   },
   {
     name: 'Chilled tomato and pepper soup',
-    about: 'For evenings that are too warm to cook.',
+    about: 'For evenings when it’s too hot to cook.',
     cook: 'Ben',
     cuisine: 'hispanic',
     meals: ['LUNCH', 'SIDES_APPETIZERS'],
@@ -173,7 +173,7 @@ export const soups: WrittenRecipe[] = [
       2 wedges of lemon`,
     steps: `
       Tear the bread, and soak it in the lemon juice and a splash of water.
-      Set a few cubes of cucumber aside. Blend the rest of the vegetables with the bread and the garlic, and pour in the oil while the blender runs.
-      Chill the soup for two hours, and serve it with the cubes of cucumber.`,
+      Set aside a few cubes of cucumber. Blend the rest of the vegetables with the bread and garlic, pouring in the oil while the blender is running.
+      Chill the soup for two hours, then serve with the cucumber cubes.`,
   },
 ];

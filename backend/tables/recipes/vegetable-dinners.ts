@@ -24,10 +24,10 @@ export const vegetableDinners: WrittenRecipe[] = [
       2 garlic cloves`,
     steps: `
       Boil the rice.
-      Cut the tofu into cubes, and fry them in the oil until they are golden. Take them out.
+      Cube the tofu and fry it in the oil until golden, then take it out of the pan.
       Fry the vegetables over a high heat for four minutes.
-      Add the ginger, the garlic, the soy sauce and the tofu, and toss for a minute.
-      Serve on the rice.`,
+      Add the ginger, garlic, soy sauce and tofu, and toss for a minute.
+      Serve over the rice.`,
   },
   {
     name: 'Wholewheat pasta with aubergine',
@@ -51,7 +51,7 @@ export const vegetableDinners: WrittenRecipe[] = [
     steps: `
       Fry the cubed aubergine in the oil for ten minutes, until it is soft.
       Add the chopped onion and garlic, then the tomatoes, and simmer for fifteen minutes. Meanwhile, boil the pasta.
-      Toss the sauce with the pasta, and top it with the torn mozzarella and the herbs.`,
+      Toss the pasta in the sauce, then top with the torn mozzarella and herbs.`,
   },
   {
     name: 'Peppers stuffed with rice and beans',
@@ -75,7 +75,7 @@ export const vegetableDinners: WrittenRecipe[] = [
       Boil the rice.
       Halve the peppers, and roast them at 200 °C for fifteen minutes.
       Fry the chopped onion and tomatoes in the oil, then stir in the rice and the beans.
-      Fill the peppers, crumble the feta over them, and bake for another quarter of an hour.`,
+      Fill the peppers, crumble the feta on top and bake for another fifteen minutes.`,
   },
   {
     name: 'Mushroom and walnut spaghetti',
@@ -98,10 +98,10 @@ export const vegetableDinners: WrittenRecipe[] = [
       3 tbsp olive oil`,
     steps: `
       Boil the lentils.
-      Chop the mushrooms and the walnuts finely.
+      Finely chop the mushrooms and walnuts.
       Fry the onions in the oil, add the mushrooms, and let them brown for ten minutes.
-      Add the garlic, the walnuts, the lentils and the tomatoes, and simmer for ten minutes. Meanwhile, boil the pasta.
-      Serve the sauce on the pasta.`,
+      Add the garlic, walnuts, lentils and tomatoes, and simmer for ten minutes. Meanwhile, boil the pasta.
+      Spoon the sauce over the pasta.`,
   },
   {
     name: 'Ratatouille with white beans',
@@ -124,9 +124,9 @@ export const vegetableDinners: WrittenRecipe[] = [
       4 tbsp olive oil
       3 tbsp fresh herbs`,
     steps: `
-      Fry the cubed aubergine, then the courgettes, each until golden, and take them out.
-      Soften the onions and the peppers in the same pan, and add the garlic and the tomatoes.
+      Fry the cubed aubergine until golden and take it out. Do the same with the courgettes.
+      Soften the onions and peppers in the same pan, then add the garlic and tomatoes.
       Return everything to the pan, and simmer for half an hour.
-      Add the beans and the herbs, and serve it warm rather than hot.`,
+      Add the beans and herbs, and serve warm rather than hot.`,
   },
 ];

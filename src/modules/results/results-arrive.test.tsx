@@ -59,7 +59,7 @@ test('the profile shows the score of a diet that was described since the last vi
   await openProfile();
   await screen.findByRole('button', { name: /Diet assessment(Bad|Poor|Good|Excellent)/ });
   // She sent no gut sample, so the card must not say that the results are coming.
-  screen.getByRole('button', { name: /Gut microbiome score.*We still need something/ });
+  screen.getByRole('button', { name: /Gut microbiome score.*See what we still need/ });
 });
 
 test('members who never described their diet aren’t promised a score for it', async () => {

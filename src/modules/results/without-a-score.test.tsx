@@ -50,10 +50,10 @@ test('blood results announce gut results only if a gut sample was sent', async (
   await control({ member: 'rosa', study_day: 14 });
   const { results } = await store.dispatch(getParticipantEvents()).unwrap();
   await openScreen({ store, name: 'BloodSugarPlaybackCarousel', screen: BloodSugarPlaybackCarouselScreen });
-  await screen.findByText('Results to come');
+  await screen.findByText('Results pending');
   const sent = results.find(({ event_type }) => event_type === ParticipantEventKey.TaskReturnStoolSample)!;
   await act(() => store.dispatch(deleteParticipantEvent(sent.id)));
-  expect(screen.queryByText('Results to come')).toBeNull();
+  expect(screen.queryByText('Results pending')).toBeNull();
 });
 
 const openFactor = (store: Awaited<ReturnType<typeof startBackend>>['store'], factor: string) =>

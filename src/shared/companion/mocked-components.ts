@@ -41,7 +41,7 @@ export const mockedComponents: readonly CompanionComponent[] = [
           'Fitness',
           'Research updates',
         ]),
-        article('fibre-that-you-notice', 'More fibre, but gently', '1727255065-recipe-and-scores.png', [
+        article('fibre-that-you-notice', 'More fibre, bit by bit', '1727255065-recipe-and-scores.png', [
           'Nutrition',
           'Gut microbiome',
         ]),

@@ -36,7 +36,11 @@ const options = [inSlices, inGrams, inSpoons];
 
 it.each<[refusal: string | undefined, quantity: number | undefined, option: MeasurementOption]>([
   ['Please enter a number.', undefined, inSlices],
-  ['Enter more than 0, or delete the item.', 0, { measurementType: 'servings', displayName: 'servings' }],
+  [
+    'Enter a number above 0, or delete the item.',
+    0,
+    { measurementType: 'servings', displayName: 'servings' },
+  ],
   [undefined, 0, inGrams],
   [undefined, 99_999, inSlices],
 ])('shows %p for the amount %p', (refusal, quantity, option) => {

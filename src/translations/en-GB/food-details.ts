@@ -3,7 +3,8 @@ import type { BritishTexts } from '../types';
 
 export const britishFoodDetails: BritishTexts<typeof foodDetails> = {
   'score-disclaimer': {
-    'herbs-and-spices-body': 'There isn’t enough evidence yet to personalise the scores of herbs and spices.',
+    'herbs-and-spices-body':
+      'There isn’t enough evidence yet to personalise the scores for herbs and spices.',
     'supplements-nutritional-title': 'Fibre & protein powders',
     'supplements-nutritional-body':
       'There isn’t enough evidence to score plant and animal powders differently, or to personalise their scores.',

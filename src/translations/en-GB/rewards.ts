@@ -13,6 +13,6 @@ export const britishRewards: BritishTexts<typeof rewards> = {
   },
   'level-up-screen': {
     title: '<italic>You’ve levelled up!</italic>',
-    'with-reward': { fibre: 'From now on, the fibre in your meals earns beans too.' },
+    'with-reward': { fibre: 'You now also earn beans for the fibre in your meals.' },
   },
 };

@@ -29,7 +29,7 @@ export const accessDenied = {
         body: 'Ideas for every meal, each with a personal score.',
       },
       clubs: {
-        title: 'Clubs full of good company',
+        title: 'Clubs to keep you going',
         body: 'Swap ideas and cheer each other on.',
       },
       'meal-planning': {
@@ -41,11 +41,11 @@ export const accessDenied = {
     faq: {
       'test-results': {
         title: 'Do I still have my test results?',
-        body: 'Yes, we keep them safe. You’ll find them in the app again as soon as you’re back.',
+        body: 'Yes, they’re safe with us. You’ll see them in the app as soon as you rejoin.',
       },
       'new-test': {
         title: 'Do I need a new test?',
-        body: 'No, your first results still count. If you’d like to see what has changed, you can order a gut health retest later.',
+        body: 'No, your first results still count. If you’d like to see what’s changed, you can order a gut health retest later.',
       },
       renew: {
         title: 'How do I renew my membership?',

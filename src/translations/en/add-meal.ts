@@ -33,7 +33,7 @@ const addMeal = {
     'meal-sharing-shared-message': 'Here’s my {{mealType}} from {{weekday}}',
     'meal-sharing-error': 'Your meal couldn’t be shared. Please try again',
     share: 'Share meal',
-    'expand-recipe': 'Show the ingredients of {{name}}',
+    'expand-recipe': 'Show the ingredients in {{name}}',
     feedback: {
       question: 'How was logging this meal?',
       cta: 'Tell us more',

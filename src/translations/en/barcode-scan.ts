@@ -9,12 +9,12 @@ const barcodeScan = {
     'error-modal': {
       'internet-connection-error': { title: 'You’re offline. Scan the pack again once you’re back online.' },
       'invalid-barcode-error': { title: 'This isn’t a food barcode. Try another one on the pack.' },
-      'generic-error': { title: 'We couldn’t look this up. Please scan the pack again.' },
+      'generic-error': { title: 'We couldn’t look up this product. Please scan it again.' },
     },
     'failure-modal': {
       header: 'We don’t know this food yet',
       body: 'Help us add it: all we need is a few photos of the pack.',
-      callout: 'You can log it once we’ve scored it.',
+      callout: 'You can log the food once we’ve scored it.',
       cta: 'Add this food',
     },
   },

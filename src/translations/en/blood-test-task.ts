@@ -20,19 +20,19 @@ const bloodTestTask = {
     'mini-title-0': 'Your blood test',
     'title-0': 'A few drops from your finger are all it takes',
     'body-0':
-      'Do the test <bold>at the time shown in your diary</bold>, not sooner. You’ll need about 15 minutes, the blood spot card and a lancet from your kit.',
+      'Do the test <bold>at the time shown in your diary</bold>, not before. You’ll need about 15 minutes, the blood spot card and a lancet from your kit.',
     'mini-title-1': 'Step 1',
-    'title-1': 'Warm up and clean your hand',
+    'title-1': 'Wash and warm your hand',
     'body-1':
       'Wash your hands with <bold>warm water</bold>, and <bold>dry them well</bold>. Warm fingers bleed more easily.',
     'mini-title-2': 'Step 2',
     'title-2': 'Press the lancet against the side of your fingertip',
     'body-2':
-      'Wipe off the first drop. <bold>Let the next one grow</bold> until it hangs. If no blood comes, warm your hand, and try another finger with a new lancet.',
+      'Wipe off the first drop. <bold>Let the next one grow</bold> until it’s about to drip. If you don’t bleed, warm your hand and try another finger with a new lancet.',
     'mini-title-3': 'Step 3',
     'title-3': 'Let a drop fall into each circle',
     'body-3':
-      'Fill the circles <bold>to the edge</bold>, and don’t touch the card with your finger. Then press a clean tissue on your fingertip until the bleeding stops.',
+      'Fill the circles <bold>to the edge</bold>, and don’t touch the card with your finger. Then press a clean tissue to your fingertip until the bleeding stops.',
     'mini-title-4': 'Step 4',
     'title-4': 'Take a photo of your card, then scan its barcode',
     'cta-log': 'Log your blood test',

@@ -35,7 +35,7 @@ export const bloodTests = {
     'reach-out': {
       'screen-title': 'We can help',
       'mini-title': 'Not enough blood?',
-      title: 'Don’t worry, this happens',
+      title: 'Don’t worry, it happens',
       body: 'Keep the tube closed, and don’t throw it away. Tell us what happened, and we’ll work out what to do next.',
       cta: 'Contact us',
       'cta-accessibility-label': 'Contact us',
@@ -65,7 +65,7 @@ export const bloodTests = {
       'You’ve had <bold>nothing but water</bold> for ten hours. If not, contact us before you start.',
     'story-bullet-point-2': 'You haven’t eaten your <bold>test breakfast</bold> yet.',
     'mini-title-3': 'Collect and scan',
-    'title-3': 'Collect your blood as the leaflet shows, then scan the tube',
+    'title-3': 'Collect blood as shown in the leaflet, then scan the tube',
     'body-3': 'The barcode has <bold>12 digits</bold> and links the sample to you.',
     'button-cta': 'Scan the tube',
     'barcode-scanner': {
@@ -87,7 +87,7 @@ export const bloodTests = {
     'package-instructions': {
       'mini-title': 'Pack it',
       title: 'Put the tube in its bag, and the bag in the return box',
-      body: 'Wait until <bold>the half hour is over</bold>. Leave the soft pad in the bag, and press the bag shut.',
+      body: 'Wait until <bold>the half hour is up</bold>. Leave the soft pad in the bag, and press the bag shut.',
       cta: 'Log the time',
     },
     confirmation: {
@@ -113,16 +113,15 @@ export const bloodTests = {
     'mini-title-1': 'Step 1',
     'title-1': 'Check your blood sample card',
     'description-1':
-      'If you did the blood test, check that your name is printed on the card, and that its circles look like those on the ideal card in the leaflet.\n\n<bold>If not, contact us for help.</bold>',
+      'If you did the blood test, check that your name is printed on the card, and that the circles look like the ones on the ideal card in the leaflet.\n\n<bold>If not, contact us for help.</bold>',
     'mini-title-2': 'Step 2',
     'title-2': 'Once fully dried, place your card into the blood sample return bag and seal it',
     'description-2':
-      'Give the card at least an hour to dry.\n\n<bold>Don’t take out what’s already in the bag.</bold>',
+      'Give the card at least an hour to dry.\n\n<bold>Don’t take anything out of the bag.</bold>',
     'mini-title-3': 'Step 3',
     'title-3-gb':
       'Place the sealed blood sample return bag in the prepaid return mailer box and mail it via Royal Mail',
-    'title-3-us':
-      'Place the sealed blood sample return bag in the prepaid return mailer box and mail it via UPS',
+    'title-3-us': 'Put the sealed blood sample bag in the prepaid return box and mail it via UPS',
     'description-3':
       'Use the box marked <bold>“Blood sample”</bold>.\n\nSend it today, or on the next business day.',
   },
@@ -133,7 +132,7 @@ export const bloodTests = {
     'description-1-gb':
       'If you did the blood test, take the <bold>blood test return box</bold> to a postbox or a post office.\n\n<bold>Return it today, or on the next business day.</bold>',
     'description-1-us':
-      'If you did the blood test, take the box to a UPS store or a drop box.\n\n<bold>Return it today, or on the next business day.</bold>',
+      'If you did the blood test, take the box to a UPS store or drop box.\n\n<bold>Return it today, or on the next business day.</bold>',
   },
   'mail-blood-test-nightingale': {
     'mini-title-1': 'Returning your two blood samples',
@@ -142,7 +141,7 @@ export const bloodTests = {
     'description-1-gb':
       'If you did both blood tests, post <bold>two boxes</bold>, one for each sample. Both fit in a postbox.',
     'description-1-us':
-      'If you did both blood tests, mail <bold>two boxes</bold>, one for each sample. Take both to a UPS store or a drop box.',
+      'If you did both blood tests, mail <bold>two boxes</bold>, one for each sample. Take both to a UPS store or drop box.',
   },
 } as const;
 

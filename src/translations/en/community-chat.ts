@@ -55,7 +55,7 @@ const communityChat = {
       },
       'flag-alert': {
         title: 'Flag message?',
-        body: 'It will be reviewed, and may be removed if we find it breaks our guidelines.',
+        body: 'The message will be reviewed, and may be removed if it breaks our guidelines.',
         action: 'Flag',
       },
       flagged: 'The message has been flagged for review',

@@ -42,7 +42,7 @@ export const createAccount = {
     'account-made': {
       title: 'You already have an account',
       message:
-        'You signed up as {{email}}. Log in the same way as before: with Google, or with the password you first chose. If the address is wrong, delete the account under “You”, and create a new one.',
+        'You signed up with {{email}}. Log in the same way as before: with Google, or with your original password. If the address is wrong, delete the account under “You” and create a new one.',
     },
     'error-codes': {
       email: {

@@ -41,7 +41,7 @@ const createRecipes = {
     'edit-recipe': 'Edit recipe',
     'empty-name-alert': {
       title: 'What’s your recipe called?',
-      message: 'Give it a name, so that you can find it again.',
+      message: 'Name your recipe so you can find it again.',
       confirm: 'OK',
     },
     'empty-alert': {

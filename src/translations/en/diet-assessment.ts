@@ -15,7 +15,7 @@ export const dietAssessment = {
     'meals-description': '{{count}} meals',
     'average-score': 'Av Score',
     loading: 'Loading...',
-    error: 'We couldn’t load your meals. Please come back later.',
+    error: 'We couldn’t load your meals. Please try again later.',
     'view-more': 'View more',
     'view-less': 'View less',
     'diet-assessment-add-to-favourites-hint': {

@@ -71,7 +71,7 @@ export const firstMeal = {
     },
   },
   'what-are-beans-screen': {
-    body: 'You earn beans with every meal you log. Save them up to <italic>level up</italic>.',
+    body: 'You earn beans for every meal you log. Save them up to <italic>level up</italic>.',
     cta: 'Got it',
   },
 } as const;

@@ -22,13 +22,14 @@ export const foodDetails = {
     'diet-drinks-body':
       'There isn’t enough evidence to score each diet drink separately, or to give you a personal score. The scores are based on an average population.',
     'herbs-and-spices-title': 'Herbs & spices',
-    'herbs-and-spices-body': 'There isn’t enough evidence yet to personalize the scores of herbs and spices.',
+    'herbs-and-spices-body':
+      'There isn’t enough evidence yet to personalize the scores for herbs and spices.',
     'sweeteners-title': 'Sweeteners',
     'sweeteners-body': 'Sweeteners get a set score, based on an average population.',
     'salt-title': 'Salt',
     'salt-body': 'Different kinds of salt contain almost the same nutrients, so they all share one score.',
     'supplements-medical-title': 'Supplements',
-    'supplements-medical-body': 'Supplements share a set score, which isn’t personal.',
+    'supplements-medical-body': 'Supplements share a set score, not a personal one.',
     'supplements-nutritional-title': 'Fiber & protein powders',
     'supplements-nutritional-body':
       'There isn’t enough evidence to score plant and animal powders differently, or to personalize their scores.',
@@ -48,11 +49,11 @@ export const foodDetails = {
       },
       'blood-sugar-response': {
         title: 'Blood sugar response',
-        body: '<bold>What is a blood sugar response?</bold>\nIt shows how quickly and how much a food raises your blood sugar.\n\n<bold>What’s the impact on health?</bold>\nSteady blood sugar keeps your energy up and your hunger down. Frequent peaks strain your body over the years.',
+        body: '<bold>What is a blood sugar response?</bold>\nIt shows how quickly and how much a food raises your blood sugar.\n\n<bold>What’s the impact on health?</bold>\nSteady blood sugar keeps your energy up and your hunger down. Frequent peaks put a strain on your body over time.',
       },
       salt: {
         title: 'Salt',
-        body: '<bold>Where does salt come from?</bold>\nMost of the salt we eat is in packaged food, bread and cheese, not in the salt shaker.\n\n<bold>What’s the impact on health?</bold>\nToo much salt raises your blood pressure, and with it your risk of heart disease.',
+        body: '<bold>Where does salt come from?</bold>\nMost of the salt we eat comes from packaged food, bread and cheese, not the salt shaker.\n\n<bold>What’s the impact on health?</bold>\nToo much salt raises your blood pressure, and with it your risk of heart disease.',
       },
       sugar: {
         title: 'Sugar',
@@ -72,15 +73,15 @@ export const foodDetails = {
       },
       'ultra-processed-food': {
         title: 'Ultra-processed',
-        body: '<bold>What is ultra-processed food?</bold>\nIt’s made in factories, with ingredients you wouldn’t find in a kitchen.\n\n<bold>What’s the impact on health?</bold>\nPeople who eat a lot of ultra-processed food tend to gain more weight, and to have more health problems.',
+        body: '<bold>What is ultra-processed food?</bold>\nIt’s made in factories, with ingredients you wouldn’t find in a kitchen.\n\n<bold>What’s the impact on health?</bold>\nPeople who eat a lot of ultra-processed food tend to gain more weight and have more health problems.',
       },
       'processed-food': {
         title: 'Processed',
-        body: '<bold>What is processed food?</bold>\nIt’s food that was changed before you bought it, for example by salting, baking or preserving.\n\n<bold>What’s the impact on health?</bold>\nMuch of it is fine. What matters is how much salt, sugar and fat has been added.',
+        body: '<bold>What is processed food?</bold>\nIt’s food that has been changed before you buy it, for example by salting, baking or preserving.\n\n<bold>What’s the impact on health?</bold>\nMuch of it is fine. What matters is how much salt, sugar and fat has been added.',
       },
       'unprocessed-food': {
         title: 'Unprocessed',
-        body: '<bold>What is unprocessed food?</bold>\nIt’s food as nature made it, or only lightly changed, for example by milling, pressing or cooking.\n\n<bold>What’s the impact on health?</bold>\nIt doesn’t have the additives found in ultra-processed food. How good it is for you depends on what it contains, such as sugar, salt and fat.',
+        body: '<bold>What is unprocessed food?</bold>\nIt’s food in its natural state, or only slightly changed, for example by milling, pressing or cooking.\n\n<bold>What’s the impact on health?</bold>\nIt doesn’t have the additives found in ultra-processed food. How good it is for you depends on what it contains, such as sugar, salt and fat.',
       },
       subtitles: {
         fermentation: 'Fermented',

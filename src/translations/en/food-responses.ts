@@ -36,7 +36,7 @@ export const foodResponses = {
         excellent:
           'Your body handles the fat in this {{itemNameSingular}} better than the fat in most {{itemNamePlural}}.',
         good: 'Your blood fat should rise only a little after this {{itemNameSingular}}.',
-        poor: 'This {{itemNameSingular}} may keep your blood fat up for longer than other {{itemNamePlural}}.',
+        poor: 'This {{itemNameSingular}} may keep your blood fat high for longer than other {{itemNamePlural}}.',
         bad: 'This {{itemNameSingular}} is likely to keep your blood fat high for hours.',
         none: 'This {{itemNameSingular}} has no effect on your blood fat.',
       },
@@ -45,7 +45,7 @@ export const foodResponses = {
           'This {{itemNameSingular}} feeds your good gut bacteria better than most {{itemNamePlural}} do.',
         good: 'Your good gut bacteria will enjoy this {{itemNameSingular}}.',
         poor: 'This {{itemNameSingular}} does less for your good gut bacteria than other {{itemNamePlural}}.',
-        bad: 'This {{itemNameSingular}} feeds the gut bacteria you want fewer of. Have it only now and then.',
+        bad: 'This {{itemNameSingular}} feeds the gut bacteria you want fewer of. Only have it now and then.',
         none: 'This {{itemNameSingular}} has no effect on your gut bacteria.',
       },
     },

@@ -79,14 +79,14 @@ export const foodSubmission = {
       barcode: {
         stepText: 'Step 1 of 4',
         header: 'Show us the barcode',
-        subheader: 'It tells us which food this is. Lay the pack flat, so that we can see the whole barcode.',
+        subheader: 'The code tells us which food it is. Lay the pack flat so we can see the whole barcode.',
         cta: 'Take a photo',
         'photo-instructions': 'Take a photo of the barcode',
       },
       back: {
         stepText: 'Step 2 of 4',
         header: 'Now the nutrition label',
-        subheader: 'It’s the table on the back or side of the pack.',
+        subheader: 'Look for the table on the back or side of the pack.',
         cta: 'Take a photo',
         'photo-instructions': 'Take a photo of the nutrition label',
       },

@@ -16,7 +16,7 @@ const foods = {
     },
     'planning-announcement': {
       title: 'Plan your week',
-      body: 'Choose your meals in advance, and get a shopping list for them.',
+      body: 'Choose your meals in advance and get a shopping list to match.',
       cta: 'Go to my plan',
     },
     'next-plan': {

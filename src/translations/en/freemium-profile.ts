@@ -14,7 +14,7 @@ const freemiumProfile = {
     'share-settings': {
       share: 'Share the app',
       'share-title': 'Eat mindfully with KIV',
-      'share-message': 'I use KIV to see what my meals do for me. Try it for free: {{ link }}',
+      'share-message': 'I use KIV to see how my meals affect me. Try it for free: {{ link }}',
     },
     'permission-settings': {
       title: 'Permissions',
@@ -26,7 +26,7 @@ const freemiumProfile = {
     'account-settings': {
       title: 'Account',
       'log-out': 'Log out',
-      'log-out-without-account': 'You don’t have an account yet: your meals and your progress will be lost.',
+      'log-out-without-account': 'You don’t have an account yet, so you’ll lose your meals and progress.',
       'delete-account': 'Delete account',
     },
     legals: { title: 'Terms and privacy', privacy: 'Privacy policy', terms: 'Terms of use' },
@@ -37,8 +37,8 @@ const freemiumProfile = {
       info: 'Insights shows your sleep and steps next to each morning’s score.',
     },
     'update-button': {
-      'app-out-of-date': 'There is a new version of the app',
-      'app-up-to-date': 'No newer version found',
+      'app-out-of-date': 'There’s a new version of the app',
+      'app-up-to-date': 'No updates found',
       'current-version': 'Version {{version}}',
     },
     'delete-account': {
@@ -48,14 +48,14 @@ const freemiumProfile = {
       'logged-meals': 'the meals you’ve logged',
       'food-history': 'your scores and your food history',
       progress: 'your streak, levels and rewards',
-      'confirm-deletion': 'If you are sure, type <bold>delete</bold> below.',
+      'confirm-deletion': 'If you’re sure, type <bold>delete</bold> below.',
       placeholder: 'Type delete',
       'delete-button': 'Delete my account',
       'under-way': 'Deleting your account…',
       'confirmation-error': 'Type “delete” to confirm',
       'final-warning': {
         title: 'Delete your account?',
-        message: 'Nobody can bring it back, not even us.',
+        message: 'This can’t be undone, not even by us.',
         cancel: 'Keep my account',
         confirm: 'Delete',
       },
@@ -64,16 +64,16 @@ const freemiumProfile = {
   },
   'switch-to-kiv-classic-screen': {
     title: 'Your tests have a separate login',
-    body: 'Test kits and their results belong to a membership. To see them, log out here, then log in with the email address from your order.',
-    subtext: 'Do you have questions about your data? <highlight>Write to us</highlight>',
+    body: 'Test kits and results are part of a membership. To see yours, log out here, then log in with the email address from your order.',
+    subtext: 'Questions about your data? <highlight>Write to us</highlight>',
     cta: 'Continue',
   },
   'switch-to-kiv-classic-same-email-screen': {
     title: 'Use the email address from your order',
-    body: 'We’ll log you out here. Then log in with the email address you bought your test kit with.',
+    body: 'We’ll log you out here. Then log in with the email address you used to buy your test kit.',
     'body-without-account':
-      'We’ll log you out here. You don’t have an account yet, so you’ll lose your meals and progress in this app. Then log in with the email address you bought your test kit with.',
-    'toggle-text': 'I know which email address I bought my test kit with',
+      'We’ll log you out here. You don’t have an account yet, so you’ll lose your meals and progress in this app. Then log in with the email address you used to buy your test kit.',
+    'toggle-text': 'I know which email address I used to buy my test kit',
     'toggle-accessibility-hint': 'Tap to {{ value }}',
     enable: 'turn on',
     disable: 'turn off',

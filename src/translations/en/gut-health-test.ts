@@ -8,17 +8,17 @@ export const gutHealthTest = {
     'mini-title-1': 'Your gut health test',
     'title-1': 'Let’s meet the bacteria in your gut',
     'body-1':
-      'You’ll need five minutes, and a poop. Read through the steps first, so that you know what to do.\n\nIf you can’t go today, that’s fine: do it tomorrow.',
+      'Allow five minutes, and wait until you need to poop. Read the steps first so you know what to do.\n\nIf you can’t go today, that’s fine: try tomorrow.',
     'mini-title-2': 'Get ready',
     'title-2': 'Lay out the tube, the sampling sheet and the bag',
-    'body-2': 'Put them within reach of the toilet, and wash your hands.',
+    'body-2': 'Put it all within reach of the toilet, and wash your hands.',
     'mini-title-3': 'Step 1',
     'title-3': 'Pee first, and flush',
-    'body-3': 'Your sample must stay free of urine and water.',
+    'body-3': 'Don’t let urine or water get into your sample.',
     'mini-title-4': 'Step 2',
     'title-4': 'Poop in the center of the sampling sheet',
     'body-4':
-      'Lay the sheet over the toilet first, and stick its ends to the seat, so that it hangs above the water.',
+      'First, lay the sheet over the toilet and stick its ends to the seat, so it hangs above the water.',
     'mini-title-5': 'Step 3',
     'title-5': 'Unscrew the tube and take out the little spoon',
     'body-5':
@@ -26,7 +26,7 @@ export const gutHealthTest = {
     'mini-title-6': 'Step 4',
     'title-6': 'Fill the spoon once',
     'body-6':
-      'Take the poop from a few different spots. More isn’t better: an overfull tube can’t be tested.',
+      'Take the poop from a few different spots. More isn’t better: an overfilled tube can’t be tested.',
     'mini-title-7': 'Step 5',
     'title-7': 'Put the spoon back into the tube',
     'body-7': 'The spoon is part of the lid and stays inside. Screw the lid on tight before you go on.',
@@ -53,9 +53,9 @@ export const gutHealthTest = {
     'title-bag-gb': 'Post your gut health test return box via Royal Mail as soon as possible',
     'title-bag-us': 'Post your gut health test return box as soon as possible',
     'body-gb':
-      'Drop the return box into your nearest postbox: the postage is paid.\n\nThe sooner your sample arrives, the sooner we can send your results.',
+      'Drop the return box in your nearest postbox: the postage is prepaid.\n\nThe sooner your sample arrives, the sooner we can send your results.',
     'body-us':
-      'Use the box labeled <bold>Gut health return</bold>.\n\nThe label on the <bold>Gut health return</bold> box names the carrier. Drop the box off at the carrier’s nearest drop-off point. The sooner your sample arrives, the sooner we can send your results.',
+      'Use the box labeled <bold>Gut health return</bold>.\n\nCheck the label on the <bold>Gut health return</bold> box for the carrier, then take the box to their nearest drop-off point. The sooner your sample arrives, the sooner we can send your results.',
     'cta-complete': 'Mark this task as complete',
   },
 } as const;

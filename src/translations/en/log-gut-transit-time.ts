@@ -7,11 +7,11 @@ export const gutTransitTime = {
     'step-1': 'Advance science with us',
     'title-1': 'Help us understand your gut transit time',
     'body-1':
-      'If you ate the blue cookies, their dye shows how long food takes to pass through your gut.\n\nThat time is linked to the health of your gut microbiome.',
+      'If you ate the blue cookies, the dye shows how long food takes to pass through your gut.\n\nGut transit time is linked to the health of your microbiome.',
     'step-2': 'Over the next 14 days',
     'title-2': 'When you first see blue stool, log it in the app',
     'body-2':
-      'Look at your poop each time you go: at some point it may be blue, green or bluish brown.\n\nNote the time, and tap <bold>Log</bold> in your diary.',
+      'Check your poop every time you go. At some point, it may look blue, green or bluish brown.\n\nIf so, note the time and tap <bold>Log</bold> in your diary.',
     'step-3': 'No blue stool?',
     'title-3': "If you don't see blue stool by day 14, tell us in the app",
     'body-3':
@@ -24,7 +24,7 @@ export const gutTransitTime = {
     'more-info': 'More info',
     'step-1': 'Log your gut transit time',
     'title-1': 'Did you see any blue coloured stool?',
-    'body-1': 'It’s fine if you didn’t. If you did, tell us when: it helps our research into the gut.',
+    'body-1': 'It’s fine if you didn’t. If you did, telling us when helps our research into the gut.',
     'no-i-havent': "No, I haven't",
     'yes-i-have': 'Yes, I have',
     'first-see-blue': 'When did you first see blue stool?',
@@ -32,11 +32,11 @@ export const gutTransitTime = {
     'edit-task-option-2-update': 'Update test time',
     'completed-title': 'Your gut transit time is {{time}}',
     'before-cookies':
-      'The time you logged is before you ate your blue cookies. Correct it to see your gut transit time.',
+      'You logged a time before you ate your blue cookies. Correct it to see your gut transit time.',
     'keep-looking-step-1': 'Keep looking until day 14',
     'keep-looking-title-1': 'You may not see it at all, but keep looking out for it',
     'keep-looking-body-1':
-      'Many people never see blue stool.\n\nThat helps our research too: it shows us how much guts vary.',
+      'Many people never see blue stool.\n\nEven that helps our research: it shows how much people’s guts vary.',
     'cta-keep-looking': 'Ok, I will keep looking',
   },
 } as const;

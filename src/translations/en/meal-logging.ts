@@ -15,7 +15,7 @@ const mealLogging = {
     percentage: '{{count}}%',
     refusal: {
       missing: 'Please enter a number.',
-      nothing: 'Enter more than 0, or delete the item.',
+      nothing: 'Enter a number above 0, or delete the item.',
     },
     'high-calorie-item-check': {
       title: 'You entered {{quantityAndUnit}}',
@@ -38,15 +38,15 @@ const mealLogging = {
     'cta-update': 'Update',
   },
   'open-shared-meal': {
-    'error-message': 'This meal couldn’t be opened. Please try again',
-    'error-message-pre-test': 'You can log meals from the first day of your tests',
+    'error-message': 'We couldn’t open this meal. Please try again',
+    'error-message-pre-test': 'You can start logging on the first day of your tests',
   },
   'info-messages': { 'image-upload-fail': 'Image failed to upload.' },
   camera: {
     'allow-access': {
       title: 'Allow KIV to access your camera',
       body: 'This will allow you to scan your kit, barcodes & take pictures of your meals',
-      'in-browser': 'Allow camera access next to your browser’s address bar, then come back here.',
+      'in-browser': 'To allow camera access, look next to your browser’s address bar. Then come back here.',
       'open-settings': 'Open settings',
       'open-settings-accessibility-hint': 'Navigates away from the KIV app and opens your device settings',
     },

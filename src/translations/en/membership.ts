@@ -62,7 +62,7 @@ const membership = {
       'subscribe-reason': {
         question: 'Why am I subscribed to a membership?',
         answer:
-          'KIV has two parts: your test kit and your membership. The kit shows how your body responds to food.\n\nYour membership covers the app, which turns your results into meals that suit you.',
+          'KIV has two parts: your test kit and your membership. The kit shows how your body responds to food.\n\nYour membership covers the app, which uses your results to suggest meals for you.',
       },
       'can-cancel': {
         question: 'Can I still cancel my membership?',
@@ -71,7 +71,7 @@ const membership = {
       'pre-test-charges': {
         question: 'Why am I being charged before I start my tests or have my results?',
         answer:
-          'So far, you’ve only paid for your test kit. Your membership starts when we send your test results, and you pay for it from then on.',
+          'So far, you’ve only paid for your test kit. Your membership starts when we send your test results, and you won’t pay for it until then.',
       },
       'membership-charge': {
         question: 'Why haven’t I been charged for my membership yet?',

@@ -32,26 +32,26 @@ export const microbiomeRetest = {
         'mini-title': "Let's pick your start date",
         title: 'Are you ready to start your gut health retest?',
         'title-only-research-blood': 'Are you ready to start your blood retest?',
-        body: 'It takes four days. Pick days when you’ll eat as usual.',
+        body: 'The retest takes four days. Pick days when you’ll eat as usual.',
         cancel: 'Not right now',
         cta: 'Pick my test date',
       },
       'check-in': {
         'mini-title': '3 days',
         title: 'Complete your health & diet check-in',
-        body: 'On the first day, you’ll answer two short questionnaires about your health and diet.\n\nLog everything you eat and drink for three days.',
+        body: 'On the first day, you’ll complete two short questionnaires about your health and diet.\n\nLog everything you eat and drink for three days.',
       },
       'test-day': {
         'mini-title': '1 day',
         title: 'Collect & post your poop sample',
-        body: 'On the fourth day, you’ll collect a poop sample and send it to our lab.\n\nIf you don’t go that day, collect it the next day.',
+        body: 'On the fourth day, you’ll collect a poop sample and send it to our lab.\n\nIf you can’t go that day, collect it the next day.',
       },
       'test-day-with-research-blood': {
-        body: 'On the fourth day, you’ll collect a poop sample and send it to our lab.\n\nIf you don’t go that day, collect it the next day.\n\nYou’ll also take a few drops of blood before breakfast, for the Nightingale research blood test.',
+        body: 'On the fourth day, you’ll collect a poop sample and send it to our lab.\n\nIf you can’t go that day, collect it the next day.\n\nYou’ll also collect a few drops of blood before breakfast for the Nightingale research blood test.',
       },
       'test-day-only-research-blood': {
         title: 'Collect & post your blood sample',
-        body: 'On the fourth day, before breakfast, you’ll take a few drops of blood for the Nightingale research blood test and send them to our lab.',
+        body: 'Before breakfast on the fourth day, you’ll collect a few drops of blood for the Nightingale research blood test and send them to our lab.',
       },
       'pick-date': {
         'mini-title': 'When would you like to start?',
@@ -110,7 +110,7 @@ export const microbiomeRetest = {
     'health-assessment': {
       'mini-title': 'How has your health changed?',
       title: 'We need some information about your health',
-      body: 'Your gut and your health are linked. This takes about ten minutes.',
+      body: 'Your health and gut are linked. The questions take about ten minutes.',
       cta: 'Complete assessment',
       'edit-option-redo': 'Redo this survey',
     },

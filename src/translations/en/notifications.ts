@@ -4,7 +4,7 @@ const notifications = {
   notifications: {
     'blood-test-nightingale': {
       title: 'Time for your blood test',
-      body: 'It’s due at {{dueTime}}. Do it before you eat or drink anything except water.',
+      body: 'The test is due at {{dueTime}}. Don’t eat or drink anything but water first.',
     },
     'blood-test-reminder-before': {
       title: 'Blood test coming up',
@@ -12,15 +12,15 @@ const notifications = {
     },
     'blood-test-reminder-after': {
       title: 'Have you done your blood test?',
-      body: 'It was due at {{dueTime}}. Tap to record it.',
+      body: 'The test was due at {{dueTime}}. Tap to record it.',
     },
     'blood-test-return-sample-reminder': {
       title: 'Send off your blood sample',
-      body: 'Taken your sample? Send it today if you can, so that it reaches the lab fresh.',
+      body: 'Taken your sample? Send it today if you can, so it reaches the lab fresh.',
     },
     'log-typical-diet': {
       title: 'Day {{day}}: eat as you usually do',
-      body: 'Log every meal, snack and drink, so that your results fit your life.',
+      body: 'Log every meal, snack and drink, so your results reflect how you eat.',
     },
     'log-typical-diet-ns': {
       title: 'Day {{day}}: log what you eat',
@@ -32,7 +32,7 @@ const notifications = {
     },
     'testing-overview-blood-sugar-experiments': {
       title: 'Day {{day}} is nearly over',
-      body: 'From tomorrow, you can experiment with your sensor. Tap to see what’s ahead.',
+      body: 'Starting tomorrow, you can experiment with your sensor. Tap to see what’s ahead.',
     },
     'scan-reminder': {
       title: 'Scan your sensor',
@@ -46,7 +46,7 @@ const notifications = {
       title: 'Have you had your test {{mealType}}?',
       body: 'Your {{mealItem}} were due at {{dueTime}}. Tap to log them.',
       'body-breakfast':
-        'Make it your first meal today, then log it. Before you eat, tap to see the steps, and who shouldn’t eat this meal.',
+        'Make this your first meal today, then log it. Before you eat, tap to see the steps and who shouldn’t eat this meal.',
     },
     'apply-sensor': {
       title: 'Put on your blood sugar sensor',
@@ -54,7 +54,7 @@ const notifications = {
     },
     'gut-health-test': {
       title: 'Your gut health test is waiting',
-      body: 'Take your sample the next time you go. Tap for the steps.',
+      body: 'Take your stool sample the next time you go. Tap for the steps.',
     },
     'test-sensor': {
       title: 'Check that your sensor works',
@@ -66,11 +66,11 @@ const notifications = {
     },
     'check-your-sensor': {
       title: 'Your sensor is ready',
-      body: 'Tap to check that it reads your blood sugar.',
+      body: 'Tap to check that it’s reading your blood sugar.',
     },
     'understand-blood-sugar-curve-reminder': {
       title: 'Get to know your blood sugar curve',
-      body: 'Tap to learn what its ups and downs mean.',
+      body: 'Tap to learn what the ups and downs mean.',
     },
     'check-blood-sugar-curve-reminder': {
       title: 'How did your meal affect you?',

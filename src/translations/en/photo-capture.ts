@@ -16,7 +16,7 @@ const photoCapture = {
   permissions: {
     camera: {
       title: 'Allow access to your camera',
-      body: 'KIV needs your camera to see what’s on your plate. You can allow it in your settings.',
+      body: 'KIV needs your camera to see what’s on your plate. You can allow access in your settings.',
       ctas: { deny: 'Not now', 'go-to-settings': 'Open settings' },
     },
     'media-library': {

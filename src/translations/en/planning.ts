@@ -30,7 +30,7 @@ export const planning = {
     },
     landing: {
       title: 'Plan your week',
-      body: 'Choose what you’ll cook, and get a shopping list for it.',
+      body: 'Choose what to cook, and get a shopping list to match.',
       cta: 'Start a plan',
       'fetch-error': { title: 'We couldn’t load your plan' },
     },
@@ -59,7 +59,7 @@ export const planning = {
     },
     'first-plan-modal': {
       'pre-population': {
-        title: 'Your first plan is ready to fill',
+        title: 'Let’s fill your first plan',
         body: 'Tap the plus buttons to add meals. Your recipes are chosen to suit your diet. If you have an allergy, check the ingredients of each recipe.',
         'btn-text': 'Let’s go',
       },
@@ -109,8 +109,8 @@ export const planning = {
         confirmation: 'Recipe removed from your plan',
       },
       feedback: {
-        title: 'How is planning going?',
-        body: 'Tell us what would make your week easier.',
+        title: 'How’s planning going?',
+        body: 'Tell us what would make planning easier.',
       },
       empty: {
         title: 'Your plan is empty',
@@ -123,7 +123,7 @@ export const planning = {
       body: 'Recipes you save appear here, ready to add to your plan.',
       cta: 'See my plan',
       'cook-time': { singular: '{{time}} min', plural: '{{time}} mins' },
-      'edit-meal-type-cta': 'Changes the meal that this recipe is planned for',
+      'edit-meal-type-cta': 'Changes which meal this recipe is planned for',
       'edit-meal-bottom-sheet': { title: 'Which meal is it for?', cta: 'Save' },
       'sign-post': {
         title: 'Looking for something else?',
@@ -132,7 +132,7 @@ export const planning = {
       errors: {
         'add-error': '“{{title}}…” couldn’t be added. Please try again.',
         'remove-error': '“{{title}}…” couldn’t be removed. Please try again.',
-        'update-error': 'The meal couldn’t be changed. Please try again.',
+        'update-error': 'We couldn’t change the meal. Please try again.',
       },
     },
     'planning-cycle': {
@@ -153,7 +153,7 @@ export const planning = {
         scratch: 'Start from scratch',
       },
       'unplanned-week': {
-        title: 'Nothing was planned',
+        title: 'Nothing planned',
         body: 'You didn’t have a meal plan that week.',
       },
     },
@@ -181,7 +181,7 @@ export const planning = {
         'button-accessibility-label': 'Share shopping list',
         'button-accessibility-hint': 'Shares everything you still need to buy',
         'modal-title': 'Shopping list',
-        error: 'Your list couldn’t be shared. Please try again.',
+        error: 'We couldn’t share your list. Please try again.',
       },
       'shopping-basket': {
         title: 'Order online',
@@ -198,7 +198,7 @@ export const planning = {
       count: '{{count}} added',
       feedback: {
         title: 'Is anything missing?',
-        body: 'We can’t filter out allergens yet, so check the ingredients of each recipe. Tell us what else you’d like to set here.',
+        body: 'We can’t filter out allergens yet, so check each recipe’s ingredients. Tell us what other preferences you’d like to see here.',
       },
     },
   },

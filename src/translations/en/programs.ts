@@ -19,7 +19,7 @@ export const programs = {
         subtitle: 'A few minutes a day, one small step at a time.',
         cta: 'Start now',
         'error-title': 'That didn’t work',
-        'error-message': 'You aren’t enrolled yet. Please try again.',
+        'error-message': 'You haven’t been enrolled yet. Please try again.',
       },
     },
     'task-intro-screen': { cta: 'Start' },
@@ -30,7 +30,7 @@ export const programs = {
     },
     'lesson-instructions-screen': {
       title: 'How to read a lesson',
-      subtitle: 'Pages change automatically, but you set the pace.',
+      subtitle: 'Pages turn by themselves, but you can pause or go back.',
       'instruction-1-title': 'Swipe forward',
       'instruction-1-body': 'to go to the next page',
       'instruction-2-title': 'Hold',
@@ -42,7 +42,7 @@ export const programs = {
     'lesson-screen': { source: 'Source' },
     'lesson-takeaway-screen': {
       title: 'Worth keeping in mind',
-      body: 'The main points of this lesson, for the days ahead.',
+      body: 'The main points to take away from this lesson.',
       'finished-cta': 'Finish the lesson',
       'replay-cta': 'Read it again',
     },
@@ -89,7 +89,7 @@ export const programs = {
       subtitle: 'Programs turn what you know about yourself into habits.',
       'item-1': { title: 'Learn', body: 'Short lessons you can read on the bus.' },
       'item-2': { title: 'Do', body: 'Challenges that fit into your day.' },
-      'item-3': { title: 'Look back', body: 'See what a difference it makes.' },
+      'item-3': { title: 'Look back', body: 'See the difference you’ve made.' },
       cta: 'Have a look',
     },
     challenge: {
@@ -102,7 +102,7 @@ export const programs = {
       'progress-screen': {
         'cta-text': 'Let’s do it',
         'description-title': 'What to do',
-        'history-title': 'What’s counted so far',
+        'history-title': 'Your progress so far',
         'empty-history': 'Nothing yet.',
         progress: '{{currentProgress}} of {{targetProgress}} done',
         'progress-complete': 'All done',

@@ -22,7 +22,7 @@ export const rechargeScore = {
       'title-25-49': 'Today your metabolism needs a <italic>boost</italic>',
       'description-25-49': 'Add some fiber and protein to your first meal to keep your energy steady.',
       'title-50-74': "Your gut's fueled for a good day ",
-      'description-50-74': 'Keep it up: have a handful of berries or one more vegetable today.',
+      'description-50-74': 'Keep it up: have a handful of berries or an extra vegetable today.',
       'title-75-100': "Today's looking <italic>great!</italic>",
       'description-75-100':
         'You gave your body what it needed yesterday. Make the most of your energy today.',
@@ -78,7 +78,7 @@ export const rechargeScore = {
     'page-1': {
       title: 'Your Recharge Score shows how <italic>yesterday’s food</italic> sets you up for today',
     },
-    'page-2': { title: 'Use it to plan a day that <italic>works with your body</italic>' },
+    'page-2': { title: 'Use your score to plan <italic>a day that suits you</italic>' },
     'page-3': {
       title: 'How to get your \nRecharge Score',
       instructions: {

@@ -22,16 +22,16 @@ const recipeDetails = {
     instructions: 'Instructions',
     'view-instructions': 'View',
     'imported-recipe-disclaimer':
-      'This recipe was imported from another source. <underline>See our terms for recipes</underline>.',
+      'This recipe was imported from another source. <underline>See our recipe terms</underline>.',
     'not-score-yet': 'No foods yet',
     'add-ingredient': 'Add ingredient',
     'per-portion': 'Per serving',
     'text-serving-advisory-title': '{{count}} ingredient isn’t matched yet',
     'text-serving-advisory-title_plural': '{{count}} ingredients aren’t matched yet',
     'text-serving-advisory-body':
-      'It isn’t counted in the score or calories. Tap the ingredient to choose a food, or swipe to remove it.',
+      'The ingredient isn’t counted in the score or calories. Tap it to choose a food, or swipe to remove it.',
     'text-serving-advisory-body_plural':
-      'They aren’t counted in the score or calories. Tap an ingredient to choose a food, or swipe to remove it.',
+      'The ingredients aren’t counted in the score or calories. Tap one to choose a food, or swipe to remove it.',
     'text-serving-secondary-label': 'Not matched yet',
     'ingredient-delete-action': 'Remove',
     'ingredient-swap-action': 'Swap',

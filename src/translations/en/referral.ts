@@ -5,9 +5,9 @@ const referral = {
     'refer-friends': {
       'cta-share': {
         title: 'Share KIV with a friend',
-        body: 'They get 10% off, and you get a free month.',
+        body: 'Friends get 10% off, and you get a free month.',
         'accessibility-label': 'Share KIV with a friend',
-        'accessibility-hint': 'Opens our page for referring friends',
+        'accessibility-hint': 'Opens the refer-a-friend page',
       },
     },
   },

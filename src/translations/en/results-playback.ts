@@ -19,7 +19,7 @@ export const resultsPlayback = {
     },
     modal: {
       title: 'Your results live in your profile',
-      body: 'Come back to them whenever you like: tap the person icon at the top right.',
+      body: 'To see your results again, tap the person icon at the top right.',
       button: 'Got it',
     },
     'profile-page': {
@@ -45,7 +45,7 @@ export const resultsPlayback = {
       results: {
         title: 'Your result',
         'video-cta': 'Continue',
-        'video-cta-accessibility-hint': 'Leaves the video and opens your result',
+        'video-cta-accessibility-hint': 'Closes the video and opens your result',
         bad: 'Bad: lots of room to improve',
         poor: 'Poor: room to improve',
         good: 'Good: well on your way',
@@ -56,12 +56,12 @@ export const resultsPlayback = {
         'body-1':
           'Your blood sugar control is about more than what you eat. Tap the arrow to see what else can play a part.',
         'body-2':
-          'Not all of these apply to everyone. The next pages list what may play a part for you. Tap a factor to read more.',
+          'Not every factor applies to everyone. The next pages list those that may affect you. Tap one to read more.',
       },
       'factors-outside-control': { title: 'Factors outside your control' },
       'factors-with-some-control': {
         title: 'Factors you have <bold>some control</bold> over',
-        body: 'These may not be fully in your hands, but how you live can still make a difference.',
+        body: 'You may not fully control these factors, but how you live can still make a difference.',
       },
       'factors-inside-control': { title: 'Factors within your control' },
     },
@@ -84,12 +84,12 @@ export const resultsPlayback = {
         'body-1':
           'Your blood fat control is about more than what you eat. Tap the arrow to see what else can play a part.',
         'body-2':
-          'Not all of these apply to everyone. The next pages list what may play a part for you. Tap a factor to read more.',
+          'Not every factor applies to everyone. The next pages list those that may affect you. Tap one to read more.',
       },
       'factors-outside-control': { title: 'Factors outside your control' },
       'factors-with-some-control': {
         title: 'Factors you have <bold>some control</bold> over',
-        body: 'These may not be fully in your hands, but how you live can still make a difference.',
+        body: 'You may not fully control these factors, but how you live can still make a difference.',
       },
       'factors-inside-control': { title: 'Factors within your control' },
     },
@@ -105,10 +105,10 @@ export const resultsPlayback = {
         title: 'Let’s <bold>make sense</bold> of your gut health',
         'body-1': 'Your gut microbiome is as individual as you are. Tap the arrow to see what can shape it.',
         'body-2':
-          'Not all of these apply to everyone. The next pages list what may play a part for you. Tap a factor to read more.',
+          'Not every factor applies to everyone. The next pages list those that may affect you. Tap one to read more.',
       },
       'factors-with-some-control': {
-        body: 'You may not be able to change these, or want to, but it helps to know what they mean for your gut.',
+        body: 'You may not be able (or want) to change these factors, but it helps to know how they affect your gut.',
       },
       'bacteria-insights': 'Bacteria insights',
       'static-factors-card': {
@@ -117,8 +117,8 @@ export const resultsPlayback = {
       },
       'bacteria-intro': {
         'section-title': 'Your gut bacteria',
-        title: 'Meet the 100 bacteria that tell us most about your gut',
-        body: 'We look for 50 “good” bacteria, which are linked to better health, and for 50 “bad” ones, which are linked to poorer health. Nearly everybody has some of both. What you eat can help the “good” ones thrive.',
+        title: 'Meet the 100 bacteria that say the most about your gut',
+        body: 'We look for 50 “good” bacteria, linked to better health, and 50 “bad” ones, linked to poorer health. Nearly everyone has some of both. What you eat can help the “good” ones thrive.',
         button: 'See my bacteria',
       },
     },

@@ -8,7 +8,7 @@ const bands = {
 } as const;
 
 const higherRatio =
-  'You have a higher ratio of “good” to “bad” gut bacteria than most people. This is linked to better blood sugar and blood fat control. What you eat helps keep it that way.';
+  'You have a higher ratio of “good” to “bad” gut bacteria than most people. This is linked to better blood sugar and blood fat control. Eating well helps keep that ratio high.';
 
 const noDiagnosis =
   'This result isn’t a diagnosis, so don’t change your medication because of it. If you’re worried, show the result to your doctor.';
@@ -35,8 +35,8 @@ const resultsScoreCards = {
     'header-good': 'Your blood sugar control is <italic>good</italic>',
     'header-excellent': 'Your blood sugar control is <italic>excellent</italic>',
     'what-does-this-mean': 'What does this mean?',
-    'text-body-bad': `You’re more prone to large blood sugar spikes after foods that are rich in carbs.\n\nAfter a meal, your body takes longer than most to clear sugar from your blood.\n\nWe’ll help you manage your responses, with foods and habits that suit you. ${noDiagnosis}`,
-    'text-body-good': `You’re less prone to large blood sugar spikes after foods that are rich in carbs.\n\nAfter a meal, your body is quick to clear sugar from your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it. ${noDiagnosis}`,
+    'text-body-bad': `You’re more prone to large blood sugar spikes after eating carb-rich foods.\n\nAfter a meal, your body takes longer than most to clear sugar from your blood.\n\nWe’ll help you manage how your body responds to food, in a way that suits you. ${noDiagnosis}`,
+    'text-body-good': `You’re less prone to large blood sugar spikes after eating carb-rich foods.\n\nAfter a meal, your body is quick to clear sugar from your blood.\n\nHow your body responds to food still matters for your overall health, and we’ll help you manage it. ${noDiagnosis}`,
   },
   'blood-fat-score-card': {
     ...bands,
@@ -45,8 +45,8 @@ const resultsScoreCards = {
     'header-good': 'Your blood fat control is <italic>good</italic>',
     'header-excellent': 'Your blood fat control is <italic>excellent</italic>',
     'what-does-this-mean': 'What does this mean?',
-    'text-body-bad': `You’re more prone to large rises in blood fat after foods that are rich in fat.\n\nAfter a meal, your body takes longer than most to clear fat from your blood.\n\nWe’ll help you manage your responses, with foods and habits that suit you. ${noDiagnosis}`,
-    'text-body-good': `You’re less prone to large rises in blood fat after foods that are rich in fat.\n\nAfter a meal, your body is quick to clear fat from your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it. ${noDiagnosis}`,
+    'text-body-bad': `You’re more prone to large rises in blood fat after eating high-fat foods.\n\nAfter a meal, your body takes longer than most to clear fat from your blood.\n\nWe’ll help you manage how your body responds to food, in a way that suits you. ${noDiagnosis}`,
+    'text-body-good': `You’re less prone to large rises in blood fat after eating high-fat foods.\n\nAfter a meal, your body is quick to clear fat from your blood.\n\nHow your body responds to food still matters for your overall health, and we’ll help you manage it. ${noDiagnosis}`,
   },
 } as const;
 

@@ -3,7 +3,7 @@ import { addTexts } from '../tables';
 const resultsTimeline = {
   'results-timeline': {
     link: 'When will my results be ready?',
-    'link-incomplete': 'We still need something for your results',
+    'link-incomplete': 'See what we still need for your results',
     title: 'Your results timeline',
     cta: 'Got it',
     error: 'We couldn’t load your results timeline. Please try again later.',
@@ -20,20 +20,20 @@ const resultsTimeline = {
     },
     missing: {
       'blood-test':
-        'Your blood test is missing. If you did it, go back to that day in your diary, and log it there.',
+        'You haven’t logged your blood test. If you did it, go back to that day in your diary and log it.',
       blood:
         'Your blood samples aren’t on their way yet. Send them, then mark the task as complete in your diary.',
       bloodSugar:
-        'You haven’t logged your blood sugar sensor. If you’ve been wearing it, contact us, and tell us when you put it on.',
+        'You haven’t logged your blood sugar sensor. If you’ve been wearing one, contact us and tell us when you put it on.',
       gut: 'Your gut sample isn’t on its way yet. Send it once you’ve taken it, then mark the task as complete in your diary.',
       late: 'Can’t see the task on today’s list? Go to {{date}} in your diary to find it.',
-      help: 'Not sure how? Contact us.',
+      help: 'Need help? Contact us.',
     },
     'results-ready': {
       received: 'Received on {{date}}',
-      expected: 'Expected from {{date}}',
+      expected: 'Expected {{date}} or later',
       microbiome:
-        'Your gut results take a little longer than the others, because the lab reads the genes of your bacteria.',
+        'Your gut results take a little longer than the others because the lab has to read your bacteria’s genes.',
     },
   },
 } as const;

@@ -77,7 +77,7 @@ export const rewards = {
       title: 'Plants are everywhere!',
       body: 'Even small amounts help create a balanced, healthy gut microbiome. Here are some you can add to your week.',
       foods:
-        'Blueberries, lentils, spinach, walnuts, red cabbage, oats, chickpeas, herbs, kiwi, pumpkin seeds, mushrooms, pepper',
+        'Blueberries, lentils, spinach, walnuts, red cabbage, oats, chickpeas, herbs, kiwi, pumpkin seeds, mushrooms, peppers',
     },
   },
   'reward-rare-currency-screen': {
@@ -91,10 +91,10 @@ export const rewards = {
     'continue-text': 'Tap to continue',
     'without-reward': { body: 'All those meals add up. On to the next level!' },
     'with-reward': {
-      'unique-plants': 'From now on, each new plant you eat in a week earns beans too.',
-      fibre: 'From now on, the fiber in your meals earns beans too.',
-      'high-quality-fats': 'From now on, the good fats in your meals earn beans too.',
-      'healthy-protein': 'From now on, the healthy protein in your meals earns beans too.',
+      'unique-plants': 'You now also earn beans for each new plant you eat in a week.',
+      fibre: 'You now also earn beans for the fiber in your meals.',
+      'high-quality-fats': 'You now also earn beans for the good fats in your meals.',
+      'healthy-protein': 'You now also earn beans for the healthy protein in your meals.',
       default: 'There’s something new for you to discover.',
     },
   },

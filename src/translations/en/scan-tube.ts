@@ -23,8 +23,8 @@ const scanTube = {
       },
       'gut-health-test': {
         'mini-title': 'Before you start',
-        title: 'Let’s make sure that you have the right tube',
-        body: 'Take the sample tube out of your gut health kit and scan the barcode on its label. That way, your results will reach you.',
+        title: 'Let’s make sure you have the right tube',
+        body: 'Take the sample tube out of your gut health kit and scan the barcode on its label. That’s how we match your results to you.',
       },
     },
     'failure-title': {
@@ -40,7 +40,7 @@ const scanTube = {
         'tasso-blood-test': 'Please scan the barcode on the label of your blood tube.',
       },
       'customers-swap':
-        'If others in your home are taking the test too, you may have swapped tubes: look for the one from your own box. If you typed its number, check each digit.',
+        'If someone else at home is taking the test too, you may have mixed up your tubes. Use the one from your own box. If you typed the number, check every digit.',
       'same-person-swap': {
         'gut-health-test': 'Please use the tube that came with your latest kit.',
       },

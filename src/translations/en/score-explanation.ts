@@ -63,12 +63,12 @@ export const scoreExplanation = {
       'faq-1': {
         title: 'What do the food and meal scores take into account?',
         description:
-          'They look at <bold>the whole food</bold> rather than at a single nutrient: its fiber, the quality of its fats and protein, its sugar and salt, and how it was processed.\n\nIn a <bold>meal score</bold>, a food counts for more if you eat a lot of it, or if it’s high in calories. So a slice of cake counts for more than its size suggests.',
+          'Our scores look at <bold>the whole food</bold>, not just one nutrient: fiber, the quality of fats and protein, sugar, salt, and how the food was processed.\n\nIn a <bold>meal score</bold>, a food counts for more if you eat a lot of it, or if it’s high in calories. So a slice of cake counts for more than its size suggests.',
       },
       'faq-2': {
         title: 'What if a food has a good score but a high processing risk?',
         description:
-          'Processing is one part of the <bold>score</bold>: it takes points off, but fiber or good fats can make up for some of them. The <bold>processing risk</bold> only looks at how a food was made.\n\nIf the two disagree, have the food now and then rather than every day.',
+          'Processing is one part of the <bold>score</bold>: it takes points off, but fiber or good fats can make up for some of them. The <bold>processing risk</bold> only looks at how a food was made.\n\nGood score but high risk? Have the food now and then rather than every day.',
       },
       'faq-3': {
         title: 'What does hyper-palatability mean?',
@@ -78,17 +78,17 @@ export const scoreExplanation = {
       'faq-4': {
         title: 'What is a high energy intake rate?',
         description:
-          'It means <bold>lots of calories in a short time</bold>. Soft foods that need hardly any chewing go down fast.\n\nYour body takes a while to feel full. The faster you eat, the more calories you take in before it does.',
+          'It means <bold>lots of calories in a short time</bold>. Soft foods that need hardly any chewing go down fast.\n\nIt takes a while to feel full. The faster you eat, the more calories you take in before you do.',
       },
       'faq-5': {
-        title: 'Why are the ingredients on the pack different?',
+        title: 'Why don’t the ingredients match the pack?',
         description:
           'Brands change their recipes, and the same product can differ from country to country, so our data may be a step behind.\n\nIf the pack and the app differ, <bold>trust the pack</bold>.',
       },
       'faq-6': {
         title: 'Why is the processing risk missing for some foods?',
         description:
-          'To rate how a food was processed, we need its full ingredients list, and we don’t have one for every food yet.\n\nWhere we can, we <bold>estimate the risk from similar foods</bold>. Where that would be guesswork, we don’t show a rating.',
+          'To rate how a food was processed, we need its full ingredients list, and we don’t have one for every food yet.\n\nWhen we can, we <bold>estimate the risk from similar foods</bold>. If that would only be a guess, we don’t show a rating.',
       },
     },
   },

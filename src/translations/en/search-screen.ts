@@ -18,7 +18,7 @@ const searchScreen = {
     'search-results-title': 'Search results',
     'previously-logged-title': 'Eaten recently',
     'not-searching': 'Type at least 3 letters to search',
-    'no-results': 'Nothing found. Try another word?',
+    'no-results': 'No results. Try a different word.',
     'custom-recipe-label': 'My recipe',
     'recipe-template-label': 'Recipe idea',
     'recipe-label': 'Recipe',
@@ -43,7 +43,7 @@ const searchScreen = {
     'recents-list': {
       'empty-state': {
         title: 'Nothing here yet',
-        description: 'Foods you log appear here, so that you can add them again in one tap.',
+        description: 'Foods you log will appear here, so you can add them again with one tap.',
       },
     },
     'photo-logging': {

@@ -19,7 +19,7 @@ const setMeals = {
     'fast-until': 'Fast until {{time}}',
     'fast-in-progress': 'In progress',
     'fast-over': 'The fast after this meal is over',
-    'fast-over-body': 'It started with your first bite.',
+    'fast-over-body': 'Your fast began with your first bite.',
 
     // Instructions
     'before-you-start': 'Before you start',

@@ -8,7 +8,7 @@ const shared = {
   'no-camera': {
     title: 'No camera found',
     body: 'This device doesn’t have a camera the app can use.',
-    'choose-photo': 'You can choose one of your photos instead.',
+    'choose-photo': 'You can choose an existing photo instead.',
   },
   'error-messages': {
     'network-error': 'Network error',

@@ -23,7 +23,7 @@ const shell = {
   'freemium-splash-screen': { title: 'Any second now..' },
   'load-failure': {
     title: 'This didn’t load',
-    body: 'Check your connection, then try again.',
+    body: 'Check your connection and try again.',
     'try-again': 'Try again',
     'go-back': 'Go back',
     'out-of-date': 'Not up to date',

@@ -2,7 +2,7 @@ import { addTexts } from '../tables';
 
 const storageRefused = {
   'storage-refused': {
-    message: 'Your phone is full or in private mode: closing the app may log you out and lose drafts.',
+    message: 'Storage is full or private mode is on. Closing the app may log you out and delete drafts.',
   },
 } as const;
 

@@ -69,7 +69,7 @@ export const studyStartDate = {
       'body-3':
         "Pick a day when you've got spare time.\n\nYou'll need to eat your breakfast cookies, fast for 4 hours, eat your lunch cookies, fast for 2 hours and then do your blood test.\n\nCookie and blood test tasks will take ~20 mins each.",
       'body-3-muffins':
-        "Pick a day when you've got spare time.\n\nYou'll need to eat your breakfast muffins, fast for 4 hours, eat your lunch muffins, fast for 2 hours and then do your blood test.\n\nMuffin and blood test tasks will take ~20 mins each.",
+        "Pick a day when you've got spare time.\n\nYou'll need to eat your breakfast muffins, fast for 4 hours, eat your lunch muffins, fast for 2 hours and then do your blood test.\n\nAllow ~20 mins for each meal and for the blood test.",
       'mini-title-4': 'Log meals',
       'title-4': "After that, you'll log meals for the next 3 days",
       'body-4':

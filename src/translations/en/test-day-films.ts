@@ -3,7 +3,7 @@ import { addTexts } from '../tables';
 const testDayFilms = {
   'setup-day-video': {
     'button-1': 'What to do today',
-    'button-1-accessibility-hint': 'Opens the instructions for today',
+    'button-1-accessibility-hint': 'Opens today’s instructions',
   },
   'test-day-video': {
     'button-1': 'See your test day step by step',
@@ -16,7 +16,7 @@ const testDayFilms = {
   },
   'set-meal-video': {
     button: "What's next?",
-    'button-accessibility-hint': 'Shows how long to fast now',
+    'button-accessibility-hint': 'Shows how long to fast',
   },
 } as const;
 

@@ -6,18 +6,18 @@ const testDay = {
     // the alert after a tap.
     'sensor-first': {
       list: '6 hours after sensor applied',
-      title: 'Put your sensor on first, and log it.',
+      title: 'First, put on your sensor and log it.',
       body: 'Wear a new sensor for 6 hours before your test meal.',
     },
     'sensor-too-late': {
       list: 'Sensor already on? Log it. If not, choose another day',
       title: 'Sensor already on? Log it. If not, choose another day',
-      body: 'If you put your sensor on now, you’d have to wait 6 hours for your test meal. That’s too long to go without food: eat as usual today, and choose another test day before you put your sensor on. Once it’s on, you can’t change the day.',
+      body: 'If you put your sensor on now, you’d have to wait 6 hours to eat your test meal. That’s too long to go without food, so eat as usual today and choose another test day before you put your sensor on. Once it’s on, you can’t change the day.',
     },
     'ready-too-late': {
       list: 'Not today: contact us',
       title: 'Your sensor went on too late for today’s test.',
-      body: 'You need to wear a new sensor for 6 hours before your test meal. That’s too long to go without food: eat as usual today, and contact us for another test day.',
+      body: 'You need to wear a new sensor for 6 hours before your test meal. That’s too long to go without food, so eat as usual today and contact us to arrange another test day.',
     },
     over: {
       list: 'Not today: contact us',

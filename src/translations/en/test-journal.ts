@@ -61,7 +61,7 @@ export const testJournal = {
       subtitle: 'See <bold>what’s ahead</bold> in your tests',
     },
     'prepare-for-test-day': {
-      title: 'Tomorrow is the day, {{firstName}}',
+      title: 'Tomorrow’s the day, {{firstName}}',
       subtitle: '<bold>Prepare</bold> for your test day',
     },
     'test-day': {
@@ -70,7 +70,7 @@ export const testJournal = {
     },
     'typical-diet': {
       title: 'What’s next, {{firstName}}?',
-      subtitle: 'After your test day: eat as usual, and <bold>log it all</bold>',
+      subtitle: 'After your test day, eat as usual and <bold>log it all</bold>',
     },
     'blood-sugar-experiments': {
       title: 'Curious, {{firstName}}?',
@@ -80,7 +80,7 @@ export const testJournal = {
   'blood-sensor-calibration': {
     'mini-title': 'Your sensor is still calibrating',
     title: 'Your sensor needs at least 6 hour to calibrate',
-    body: 'You need to wait until {{time}} before you can eat your breakfast {{item}}. Please remain fasted until then and avoid exercise. You may have plain water, black coffee or black tea.',
+    body: 'You need to wait until {{time}} to eat your breakfast {{item}}. Please keep fasting until then and avoid exercise. You can have plain water, black coffee or black tea.',
     cta: 'Got it',
   },
 } as const;

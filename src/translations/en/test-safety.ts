@@ -18,7 +18,7 @@ export const testSafety = {
       who: '<bold>Don’t fast</bold> if you are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, fast only if your doctor agrees and has told you how to take your medication: your blood sugar can fall too low.',
       medicine:
         '<bold>If your medication isn’t for diabetes, take it as usual</bold>, with water. If you need to take it with food, eat, and skip the test.',
-      stop: '<bold>Shaky, faint or confused?</bold> Have something sweet at once, and stop the test. You matter more than the test.',
+      stop: '<bold>Shaky, faint or confused?</bold> Have something sweet right away, and stop the test. You matter more than the test.',
       instead: '<bold>Can’t fast?</bold> Skip the test, and contact us.',
     },
     meals: {

@@ -44,7 +44,7 @@ const userSettings = {
   drawer: {
     'log-out-alert-title': 'Log out?',
     'log-out-alert-message': 'Your data is safe with us. Log in again whenever you like.',
-    'log-out-alert-unsaved-meal': 'Your last meal isn’t saved yet, and will be lost.',
+    'log-out-alert-unsaved-meal': 'Your last meal hasn’t been saved and will be lost.',
     'log-out-alert-confirm': 'Log out',
     'log-out-alert-cancel': 'Cancel',
     'version-update': {
@@ -52,7 +52,7 @@ const userSettings = {
       'check-for-updates': 'Checking for updates',
       'native-update-available': 'Get the new version',
       'ota-update-available': 'Update now',
-      'app-up-to-date': 'No newer version found',
+      'app-up-to-date': 'No updates found',
     },
   },
 } as const;

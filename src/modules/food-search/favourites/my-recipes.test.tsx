@@ -7,7 +7,7 @@ import { setSearchTerm } from '~/store/slices/search';
 
 import { MyRecipesScreen } from './MyRecipesScreen';
 
-test('the search doesn’t say “Nothing found” while recipes are still loading', async () => {
+test('the search doesn’t say “No results” while recipes are still loading', async () => {
   const { store } = await startBackend('rosa');
   const stew = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [] };
   await store.dispatch(customRecipesApi.endpoints.addFavouriteRecipe.initiate(stew)).unwrap();
@@ -17,6 +17,6 @@ test('the search doesn’t say “Nothing found” while recipes are still loadi
 
   act(() => void store.dispatch(setSearchTerm('lasagne')));
   await waitFor(() => expect(screen.queryByText('Stew')).toBeNull());
-  expect(screen.queryByText(/Nothing found/)).toBeNull();
+  expect(screen.queryByText(/No results/)).toBeNull();
   hearAgain();
 });

@@ -8,7 +8,7 @@ import { letterWritten } from '~/store/slices/outbox';
 
 import { FreemiumProfileScreen } from './FreemiumProfileScreen';
 
-test('logging out warns the member about a meal that isn’t saved yet', async () => {
+test('logging out warns the member about a meal that hasn’t been saved', async () => {
   const { store } = await startBackend('fiona');
   store.dispatch(letterWritten({ subject: 'lunch', content: { id: 'lunch', dishes: [] }, hasFailed: true }));
   const Profile = () => (
@@ -19,6 +19,6 @@ test('logging out warns the member about a meal that isn’t saved yet', async (
   );
   await openScreen({ store, name: 'FreemiumProfile', screen: Profile });
   await userEvent.click(await screen.findByTestId('button-log-out'));
-  await screen.findByText(/isn’t saved yet/);
+  await screen.findByText(/hasn’t been saved/);
   expect(screen.queryByText(/Your data is safe/)).toBeNull();
 });

@@ -228,7 +228,7 @@ test('members with the same weak spots in two weeks get different suggestions', 
 test('before the results have arrived, the check-in closes and says when check-ins begin', async () => {
   const backend = await startBackend('lena');
   await open(backend);
-  await waitFor(() => expect(shownMessage(backend)).toBe('Your check-ins begin once your results are here'));
+  await waitFor(() => expect(shownMessage(backend)).toBe('Your check-ins start once your results are in'));
   hasLeft();
 });
 

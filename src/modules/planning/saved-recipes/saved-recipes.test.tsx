@@ -51,7 +51,7 @@ test('next week can be filled with saved recipes, and each can move to another m
   };
   await control({ fault: '500', path: '/plans/' });
   await moveToLunch();
-  const refusal = 'The meal couldn’t be changed. Please try again.';
+  const refusal = 'We couldn’t change the meal. Please try again.';
   await waitFor(() => expect(selectNotifications(store.getState())?.message.body).toBe(refusal));
   await control({ fault: 'none' });
   await moveToLunch();

@@ -25,7 +25,7 @@ test('finds the label of one answer, several answers, no answer and an unknown a
     [getAntibioticsLabel(null), 'No data'],
     [getLivingAreaLabel(null), 'Some impact'],
     [getPetOwnerLabel('SOMETHING_NEW'), 'Some impact'],
-    [getMicrobiomeHealthLabel('none'), 'Results to come'],
+    [getMicrobiomeHealthLabel('none'), 'Results pending'],
     [getDietQualityLabel('none'), 'No data'],
     [getDietQualityLabel('poor'), 'Poor'],
     [getEthnicityLabel([]), 'Some impact'],

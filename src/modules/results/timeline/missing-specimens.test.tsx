@@ -31,8 +31,8 @@ test('samples are missing until they are sent, and a missed blood test needs a n
   await store.dispatch(submitParticipantEvent({ event_type: 'RETURN_BLOOD_SAMPLES', measured_at })).unwrap();
   await openScreen({ store, name: 'ResultsTimeline', screen: ResultsTimelineScreen });
   const testDay = subDays(startOfToday(), 2);
-  await screen.findByText(/^Your blood test is missing. .*Your test day is over. Please don’t fast/);
-  expect(screen.queryByText(/^Expected from/)).toBeNull();
+  await screen.findByText(/^You haven’t logged your blood test. .*Your test day is over. Please don’t fast/);
+  expect(screen.queryByText(/^Expected/)).toBeNull();
   screen.getByRole('checkbox', { name: 'Blood sample', checked: false });
   const getBloodResults = (shippedAt?: string) =>
     act(() => {
@@ -40,7 +40,7 @@ test('samples are missing until they are sent, and a missed blood test needs a n
       store.dispatch(setInitialTestResultsDates(dates));
     });
   getBloodResults(startOfToday().toISOString());
-  expect(screen.queryByText(/^Your blood test is missing/)).toBeNull();
+  expect(screen.queryByText(/^You haven’t logged your blood test/)).toBeNull();
   getBloodResults();
   screen.getByText(/^Your gut sample isn’t on its way yet/);
 
@@ -54,5 +54,5 @@ test('samples are missing until they are sent, and a missed blood test needs a n
   for (const event_type of ['RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE'])
     await act(() => store.dispatch(submitParticipantEvent({ event_type })).unwrap());
   expect(screen.queryByText(/on (its|their) way/)).toBeNull();
-  screen.getByText(`Expected from ${formatDateLocale(addDays(testDay, 15), 'd LLL y')}`);
+  screen.getByText(`Expected ${formatDateLocale(addDays(testDay, 15), 'd LLL y')}`);
 });

@@ -143,7 +143,7 @@ test('a member whose sensor is ready too late for the test breakfast needs anoth
   expect(list()).toContain('Fast for 4 hours: After breakfast');
   jest.setSystemTime(subHours(NINE, 2));
   press('Eat & log your breakfast cookies');
-  await screen.findByText('Put your sensor on first, and log it.');
+  await screen.findByText('First, put on your sensor and log it.');
   await userEvent.click(screen.getByText('Close'));
   jest.setSystemTime(NINE);
 
@@ -166,7 +166,7 @@ test('a member whose sensor is ready too late for the test breakfast needs anoth
   expect(list().join()).not.toMatch(/fast for|lunch|blood test/i);
   expect(reminders()).toEqual([]);
   press('Eat & log your breakfast cookies');
-  await screen.findByText(/eat as usual today, and contact us/);
+  await screen.findByText(/eat as usual today and contact us/);
 
   // A member who has already eaten the test breakfast can log it.
   const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue();

@@ -6,7 +6,7 @@ export const checkinFlow = {
   'accessibility-hint-yes': 'Yes',
   'accessibility-hint-no': 'No',
   'already-checked-in': "You've already checked in this week",
-  'before-results': 'Your check-ins begin once your results are here',
+  'before-results': 'Your check-ins start once your results are in',
   'error-loading-checkin': 'Sorry, there was an error preparing your check-in',
   'welcome-page': {
     cta: "View last week's highlights",

@@ -5,8 +5,8 @@ const microbiome = {
   better: {
     'text-science-says':
       'The bacteria in your gut turn plants into substances that help your body handle sugar and fat.',
-    'text-this-means': 'Your gut bacteria are on your side after a meal.',
-    'text-can-do': 'Keep them well fed with lots of different plants, and fermented foods now and then.',
+    'text-this-means': 'Your gut bacteria help your body handle meals.',
+    'text-can-do': 'Feed your gut lots of different plants, and fermented foods now and then.',
   },
   worse: {
     'text-science-says':
@@ -18,7 +18,7 @@ const microbiome = {
 } as const;
 
 const ethnicityMeans =
-  'These are averages across many people, and say little about you. What you eat and how you live matter more.';
+  'These are averages across many people, so they say little about you. What you eat and how you live matter more.';
 
 export const contributingFactors = {
   title: 'Contributing factors',
@@ -27,9 +27,12 @@ export const contributingFactors = {
   'needs-improvement': 'Room to improve',
   'coming-soon': 'Coming soon',
   'other-areas': 'Other areas',
-  'other-areas-explanation-bs': 'You haven’t told us about these yet. They can affect your blood sugar too.',
-  'other-areas-explanation-bf': 'You haven’t told us about these yet. They can affect your blood fat too.',
-  'other-areas-explanation-gh': 'You haven’t told us about these yet. They can affect your gut health too.',
+  'other-areas-explanation-bs':
+    'You haven’t told us about these areas yet. They can affect your blood sugar too.',
+  'other-areas-explanation-bf':
+    'You haven’t told us about these areas yet. They can affect your blood fat too.',
+  'other-areas-explanation-gh':
+    'You haven’t told us about these areas yet. They can affect your gut health too.',
 
   'your-results-show': 'What your results show',
   'you-told-us': 'What you told us',
@@ -39,7 +42,7 @@ export const contributingFactors = {
 
   'no-data': 'No data',
   'some-impact': 'Some impact',
-  'pending-results': 'Results to come',
+  'pending-results': 'Results pending',
   diagnosed: 'Diagnosed',
   genders: { male: 'Male', female: 'Female' },
 
@@ -50,11 +53,13 @@ export const contributingFactors = {
     'blood-sugar': {
       'text-science-says':
         'As we get older, our bodies respond less well to insulin, so blood sugar tends to rise higher after a meal.',
-      'text-this-means': 'Age explains a small part of your result. Your habits can make up for much of it.',
+      'text-this-means':
+        'Age explains a small part of your result. Good habits can make up for much of that.',
     },
     'blood-fat': {
-      'text-science-says': 'As we get older, fat tends to stay in the blood for longer after a meal.',
-      'text-this-means': 'Age explains a small part of your result. Your habits can make up for much of it.',
+      'text-science-says': 'As we get older, fat tends to stay in the blood longer after a meal.',
+      'text-this-means':
+        'Age explains a small part of your result. Good habits can make up for much of that.',
     },
     'gut-health': {
       'text-science-says':
@@ -70,7 +75,7 @@ export const contributingFactors = {
     'text-you-told-us': 'Your sex at birth is <bold>{{sex}}</bold>.',
     'blood-sugar': {
       'text-science-says':
-        'On average, blood sugar is higher in men before breakfast, and higher in women a while after a sugary drink.',
+        'On average, blood sugar is higher in men before breakfast, and higher in women some time after a sugary drink.',
       'text-this-means': 'The differences are small. Your sex at birth explains little of your result.',
     },
     'blood-fat': {
@@ -97,12 +102,13 @@ export const contributingFactors = {
         'text-can-do': 'Keep it up, and go to bed at about the same time each night.',
       },
       'blood-fat': {
-        'text-science-says': 'Over the years, people who get enough sleep tend to have healthier blood fats.',
+        'text-science-says': 'People who get enough sleep tend to have healthier blood fat levels over time.',
         'text-this-means': 'Getting enough sleep supports healthy blood fat control.',
         'text-can-do': 'Keep it up, and go to bed at about the same time each night.',
       },
       'gut-health': {
-        'text-science-says': 'People who sleep well and regularly tend to have a more varied gut microbiome.',
+        'text-science-says':
+          'People who sleep well and keep regular hours tend to have a more varied gut microbiome.',
         'text-can-do': 'Keep it up, and go to bed at about the same time each night.',
       },
     },
@@ -112,14 +118,14 @@ export const contributingFactors = {
         'You sleep <bold>{{hours}} hours and {{minutes}} minutes</bold> a night on average.',
       'blood-sugar': {
         'text-science-says':
-          'When we sleep too little, the body responds less well to insulin, so blood sugar rises higher after breakfast.',
+          'When we don’t sleep enough, the body responds less well to insulin, so blood sugar rises higher after breakfast.',
         'text-this-means': 'More sleep may help your body handle sugar.',
         'text-can-do':
           'Aim for at least 7 hours. After a short night, have protein and whole grains for breakfast.',
       },
       'blood-fat': {
         'text-science-says':
-          'Too little sleep makes us hungrier, and over the years it’s linked to less healthy blood fats.',
+          'Too little sleep makes us hungrier, and over time it’s linked to less healthy blood fat levels.',
         'text-this-means': 'More sleep may support your blood fat control.',
         'text-can-do': 'Aim for at least 7 hours. It helps to go to bed at the same time each night.',
       },
@@ -133,17 +139,18 @@ export const contributingFactors = {
         'We’re missing your average sleep time. Don’t worry, this doesn’t affect your scores. But it will help us give you more personalized advice.',
       'blood-sugar': {
         'text-science-says':
-          'When we sleep too little, the body responds less well to insulin, so blood sugar rises higher after breakfast.',
+          'When we don’t sleep enough, the body responds less well to insulin, so blood sugar rises higher after breakfast.',
         'text-this-means': 'Good sleep helps your body handle sugar.',
         'text-can-do': 'Tell us how long you sleep. Most adults need at least 7 hours.',
       },
       'blood-fat': {
-        'text-science-says': 'Over the years, people who get enough sleep tend to have healthier blood fats.',
+        'text-science-says': 'People who get enough sleep tend to have healthier blood fat levels over time.',
         'text-this-means': 'Good sleep supports healthy blood fat control.',
         'text-can-do': 'Tell us how long you sleep. Most adults need at least 7 hours.',
       },
       'gut-health': {
-        'text-science-says': 'People who sleep well and regularly tend to have a more varied gut microbiome.',
+        'text-science-says':
+          'People who sleep well and keep regular hours tend to have a more varied gut microbiome.',
         'text-can-do': 'Tell us how long you sleep. Most adults need at least 7 hours.',
       },
     },
@@ -179,15 +186,15 @@ export const contributingFactors = {
       "We've used your food questionnaire to calculate the quality of your diet when you first started KIV. Your Diet Score is <bold>{{score}}</bold>, which means your diet quality is <bold>{{feedback}}</bold>.",
     better: {
       'blood-sugar': {
-        'text-this-means': 'What you usually eat helps keep your blood sugar steady.',
+        'text-this-means': 'Your usual diet helps keep your blood sugar steady.',
         'text-can-do': 'Keep going, and let your food scores show you what suits you best.',
       },
       'blood-fat': {
-        'text-this-means': 'What you usually eat helps your body clear fat from your blood quickly.',
+        'text-this-means': 'Your usual diet helps your body clear fat from your blood quickly.',
         'text-can-do': 'Keep going, and let your food scores show you what suits you best.',
       },
       'gut-health': {
-        'text-this-means': 'What you usually eat feeds the good bacteria in your gut.',
+        'text-this-means': 'Your usual diet feeds the good bacteria in your gut.',
         'text-can-do': 'Keep going, and add a new plant to your meals each week.',
       },
     },
@@ -211,12 +218,12 @@ export const contributingFactors = {
       'blood-sugar': {
         'text-science-says':
           'What we eat affects our blood sugar more than anything else, and it’s something we can change.',
-        'text-can-do': 'Choose whole grains, beans and vegetables often, and sugary drinks rarely.',
+        'text-can-do': 'Have whole grains, beans and vegetables often, and sugary drinks rarely.',
       },
       'blood-fat': {
         'text-science-says':
           'What we eat affects our blood fat more than anything else, and it’s something we can change.',
-        'text-can-do': 'Choose nuts, seeds, fish and olive oil often, and processed meat rarely.',
+        'text-can-do': 'Eat nuts, seeds, fish and olive oil often, and processed meat rarely.',
       },
       'gut-health': {
         'text-science-says': 'Gut bacteria live on what we eat, especially plants.',
@@ -266,7 +273,7 @@ export const contributingFactors = {
     'blood-sugar': {
       'text-science-says':
         'Genes play a part in how our bodies handle sugar. Yet even identical twins respond differently to the same meal.',
-      'text-this-means': 'You can’t change your genes, but they are not your destiny.',
+      'text-this-means': 'You can’t change your genes, but they’re not your destiny.',
     },
     'blood-fat': {
       'text-science-says':
@@ -278,7 +285,7 @@ export const contributingFactors = {
     title: 'Family history',
     'info-title': 'Diabetes in your family',
     diabetes: 'Diabetes',
-    'text-you-told-us': 'Someone in your close family has, or has had, <bold>diabetes</bold>.',
+    'text-you-told-us': 'A close relative has, or has had, <bold>diabetes</bold>.',
     'blood-sugar': {
       'text-science-says':
         'People whose parents, brothers or sisters have type 2 diabetes are more likely to have high blood sugar.',
@@ -290,10 +297,10 @@ export const contributingFactors = {
     title: 'Family history',
     'info-title': 'Heart disease in your family',
     'heart-disease': 'Heart disease',
-    'text-you-told-us': 'Someone in your close family has, or has had, <bold>heart disease</bold>.',
+    'text-you-told-us': 'A close relative has, or has had, <bold>heart disease</bold>.',
     'blood-fat': {
       'text-science-says':
-        'Heart disease runs in families, partly because relatives share genes for blood fats and partly because they share habits.',
+        'Heart disease runs in families, partly because of shared genes that affect blood fats, and partly because of shared habits.',
       'text-can-do':
         'Eating well, being active and not smoking protect your heart. Tell your doctor about your family history too.',
     },
@@ -317,7 +324,7 @@ export const contributingFactors = {
         'Sleeping well, getting moving after meals and eating food that suits you all help keep your blood sugar steady.',
     },
     'blood-fat': {
-      'text-science-says': 'Hormones change at menopause, and the levels of fat in the blood tend to rise.',
+      'text-science-says': 'Hormones change at menopause, and blood fat levels tend to rise.',
       'text-this-means': 'Your hormones may explain a small part of your result.',
       'text-can-do':
         'Being active regularly and eating food that suits you help keep your blood fat in check.',
@@ -337,7 +344,7 @@ export const contributingFactors = {
       'text-you-told-us': 'You have, or have had, <bold>gestational diabetes</bold>.',
       'blood-sugar': {
         'text-science-says':
-          'Gestational diabetes usually goes away after the birth, but it raises the risk of type 2 diabetes later on.',
+          'Gestational diabetes usually goes away after childbirth, but it raises the risk of type 2 diabetes later on.',
         'text-this-means': 'Your blood sugar may rise higher after meals than other people’s.',
         'text-can-do':
           'Eating well and being active can lower your risk of type 2 diabetes. Have your blood sugar checked regularly.',
@@ -366,8 +373,7 @@ export const contributingFactors = {
     'type-2-diabetes': {
       'text-you-told-us': 'You have <bold>type 2 diabetes</bold>.',
       'blood-sugar': {
-        'text-this-means':
-          'Your body responds less well to insulin, so sugar stays in your blood for longer.',
+        'text-this-means': 'Your body responds less well to insulin, so sugar stays in your blood longer.',
         'text-can-do':
           'Eating food that suits you and being active can help a lot. Talk to your care team before you make any big changes.',
       },
@@ -429,14 +435,14 @@ export const contributingFactors = {
       },
       'blood-fat': {
         'text-science-says':
-          'Muscles burn fat, and being active regularly helps clear it from the blood sooner.',
+          'Muscles burn fat, and being active regularly helps clear it from the blood faster.',
         'text-this-means': 'Being active helps keep your blood fat in check.',
-        'text-can-do': 'Keep it up, with activities you enjoy.',
+        'text-can-do': 'Keep doing activities you enjoy.',
       },
       'gut-health': {
         'text-science-says': 'Active people tend to have a more varied gut microbiome.',
         'text-this-means': 'Being active is good for your gut.',
-        'text-can-do': 'Keep it up, outdoors whenever you can.',
+        'text-can-do': 'Keep it up, and get outside when you can.',
       },
     },
     moderate: {
@@ -445,19 +451,19 @@ export const contributingFactors = {
       'blood-sugar': {
         'text-science-says':
           'Muscles take sugar out of the blood while we’re active, and for hours afterwards.',
-        'text-this-means': 'What you’re doing already helps, and a little more would help even more.',
+        'text-this-means': 'What you do now helps, and a little more activity would help even more.',
         'text-can-do': 'Take a short walk after your largest meal.',
       },
       'blood-fat': {
         'text-science-says':
-          'Muscles burn fat, and being active regularly helps clear it from the blood sooner.',
-        'text-this-means': 'What you’re doing already helps, and a little more would help even more.',
-        'text-can-do': 'Work towards 150 minutes a week. Brisk walking counts.',
+          'Muscles burn fat, and being active regularly helps clear it from the blood faster.',
+        'text-this-means': 'What you do now helps, and a little more activity would help even more.',
+        'text-can-do': 'Work up to 150 active minutes a week. Brisk walking counts.',
       },
       'gut-health': {
         'text-science-says': 'Active people tend to have a more varied gut microbiome.',
-        'text-this-means': 'What you’re doing already helps, and a little more would help even more.',
-        'text-can-do': 'Work towards 150 minutes a week, outdoors whenever you can.',
+        'text-this-means': 'What you do now helps, and a little more activity would help even more.',
+        'text-can-do': 'Work up to 150 active minutes a week, outdoors whenever you can.',
       },
     },
     low: {
@@ -471,7 +477,7 @@ export const contributingFactors = {
       },
       'blood-fat': {
         'text-science-says':
-          'Muscles burn fat, and being active regularly helps clear it from the blood sooner.',
+          'Muscles burn fat, and being active regularly helps clear it from the blood faster.',
         'text-this-means': 'Being more active can help keep your blood fat in check.',
         'text-can-do': 'Start small: get up every half hour, and take the stairs.',
       },
@@ -492,9 +498,9 @@ export const contributingFactors = {
       },
       'blood-fat': {
         'text-science-says':
-          'Muscles burn fat, and being active regularly helps clear it from the blood sooner.',
+          'Muscles burn fat, and being active regularly helps clear it from the blood faster.',
         'text-this-means': 'Being active helps keep blood fat in check.',
-        'text-can-do': 'Tell us how active you are, and work towards 150 minutes of activity a week.',
+        'text-can-do': 'Tell us how active you are, and work up to 150 minutes of activity a week.',
       },
       'gut-health': {
         'text-science-says': 'Active people tend to have a more varied gut microbiome.',
@@ -509,51 +515,49 @@ export const contributingFactors = {
       title: 'Low',
       'text-you-told-us': 'Your stress level is <bold>low</bold>. That’s great!',
       'blood-sugar': {
-        'text-science-says': 'When we are stressed, hormones tell the liver to release sugar into the blood.',
-        'text-this-means': 'With little stress, there’s one less thing raising your blood sugar.',
+        'text-science-says': 'When we’re stressed, hormones tell the liver to release sugar into the blood.',
+        'text-this-means': 'Low stress means one less thing raising your blood sugar.',
       },
       'blood-fat': {
-        'text-science-says': 'Long-term stress is linked to less healthy blood fats.',
-        'text-this-means': 'With little stress, there’s one less thing raising your blood fat.',
+        'text-science-says': 'Long-term stress is linked to less healthy blood fat levels.',
+        'text-this-means': 'Low stress means one less thing raising your blood fat.',
       },
       'gut-health': {
         'text-science-says':
           'The gut and brain talk to each other all the time, and stress can upset the gut.',
-        'text-this-means': 'With little stress, your gut can get on with its work in peace.',
+        'text-this-means': 'Low stress lets your gut do its work in peace.',
       },
     },
     moderate: {
       title: 'Moderate',
       'text-you-told-us': 'Your stress level is <bold>moderate</bold>.',
       'blood-sugar': {
-        'text-science-says': 'When we are stressed, hormones tell the liver to release sugar into the blood.',
+        'text-science-says': 'When we’re stressed, hormones tell the liver to release sugar into the blood.',
         'text-this-means': 'Stress may raise your blood sugar at times.',
-        'text-can-do':
-          'Find out what calms you, such as a walk, music or slow breathing, and make time for it.',
+        'text-can-do': 'Find what calms you, such as a walk, music or slow breathing, and make time for it.',
       },
       'blood-fat': {
-        'text-science-says': 'Long-term stress is linked to less healthy blood fats.',
+        'text-science-says': 'Long-term stress is linked to less healthy blood fat levels.',
         'text-this-means': 'Stress may affect your blood fat a little.',
-        'text-can-do':
-          'Find out what calms you, such as a walk, music or slow breathing, and make time for it.',
+        'text-can-do': 'Find what calms you, such as a walk, music or slow breathing, and make time for it.',
       },
       'gut-health': {
         'text-science-says':
           'The gut and brain talk to each other all the time, and stress can upset the gut.',
-        'text-can-do': 'Take your time when you eat, and find out what calms you.',
+        'text-can-do': 'Take your time when you eat, and find what calms you.',
       },
     },
     high: {
       title: 'High',
       'text-you-told-us': 'Your stress level is <bold>high</bold>.',
       'blood-sugar': {
-        'text-science-says': 'When we are stressed, hormones tell the liver to release sugar into the blood.',
+        'text-science-says': 'When we’re stressed, hormones tell the liver to release sugar into the blood.',
         'text-this-means': 'Stress may raise your blood sugar, whatever you eat.',
         'text-can-do':
           'Short breaks during the day help. If the stress doesn’t ease, talk to someone you trust or to your doctor.',
       },
       'blood-fat': {
-        'text-science-says': 'Long-term stress is linked to less healthy blood fats.',
+        'text-science-says': 'Long-term stress is linked to less healthy blood fat levels.',
         'text-this-means': 'Less stress may be good for your blood fat control, and for you.',
         'text-can-do':
           'Short breaks during the day help. If the stress doesn’t ease, talk to someone you trust or to your doctor.',
@@ -567,21 +571,19 @@ export const contributingFactors = {
     },
     missing: {
       'blood-sugar': {
-        'text-science-says': 'When we are stressed, hormones tell the liver to release sugar into the blood.',
+        'text-science-says': 'When we’re stressed, hormones tell the liver to release sugar into the blood.',
         'text-this-means': 'Stress can raise blood sugar, whatever we eat.',
-        'text-can-do':
-          'Find out what calms you, such as a walk, music or slow breathing, and make time for it.',
+        'text-can-do': 'Find what calms you, such as a walk, music or slow breathing, and make time for it.',
       },
       'blood-fat': {
-        'text-science-says': 'Long-term stress is linked to less healthy blood fats.',
+        'text-science-says': 'Long-term stress is linked to less healthy blood fat levels.',
         'text-this-means': 'Less stress may improve your blood fat control.',
-        'text-can-do':
-          'Find out what calms you, such as a walk, music or slow breathing, and make time for it.',
+        'text-can-do': 'Find what calms you, such as a walk, music or slow breathing, and make time for it.',
       },
       'gut-health': {
         'text-science-says':
           'The gut and brain talk to each other all the time, and stress can upset the gut.',
-        'text-can-do': 'Take your time when you eat, and find out what calms you.',
+        'text-can-do': 'Take your time when you eat, and find what calms you.',
       },
     },
   },
@@ -609,15 +611,15 @@ export const contributingFactors = {
       'text-you-told-us': 'You <bold>no longer smoke</bold>. Well done!',
       'blood-sugar': {
         'text-science-says':
-          'After the last cigarette, the body slowly starts to respond better to insulin again.',
+          'After you quit smoking, your body slowly starts to respond better to insulin again.',
         'text-this-means': 'The longer you stay smoke-free, the better for your blood sugar.',
       },
       'blood-fat': {
-        'text-science-says': 'Protective blood fats start to recover within weeks of the last cigarette.',
+        'text-science-says': 'Protective blood fats start to recover within weeks of quitting smoking.',
         'text-this-means': 'The longer you stay smoke-free, the better for your blood fat.',
       },
       'gut-health': {
-        'text-science-says': 'The gut microbiome becomes more varied again after the last cigarette.',
+        'text-science-says': 'The gut microbiome becomes more varied again after you quit smoking.',
         'text-this-means': 'The longer you stay smoke-free, the better for your gut.',
       },
     },
@@ -666,7 +668,7 @@ export const contributingFactors = {
     'text-you-told-us': 'You take <bold>{{summary}}</bold>.',
     'blood-fat': {
       'text-this-means':
-        'Medication can change how much fat is in your blood. Your result shows your blood fat control while you take it.',
+        'Medication can change how much fat is in your blood. Your result shows your blood fat control while you’re taking it.',
       'text-can-do':
         'Keep taking your medication as agreed with your doctor. Food that suits you can help too, but it can’t replace your medication.',
     },
@@ -803,7 +805,8 @@ export const contributingFactors = {
     },
     former: { title: 'Former', 'text-you-told-us': 'You <bold>used to live with a cat or dog</bold>.' },
     never: { title: 'Never', 'text-you-told-us': 'You have <bold>never lived with a cat or dog</bold>.' },
-    'text-science-says': 'Pets bring microbes from outside into the home, and some of them reach our gut.',
+    'text-science-says':
+      'Pets bring microbes from outside into the home, and some of them end up in our gut.',
   },
   'where-you-live': {
     title: 'Where you live',

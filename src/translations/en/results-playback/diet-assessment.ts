@@ -9,15 +9,15 @@ export const dietAssessment = {
   },
   intro: {
     title: 'How you usually eat',
-    body: 'Let’s look at what you ate before your results arrived. The more you told us and logged, the more you’ll find here.',
+    body: 'Let’s look at what you ate before your results arrived. The more you shared and logged, the more you’ll see here.',
     button: 'Let’s go',
   },
   'diet-score': {
     intro: 'Your Diet Score',
-    'title-low': 'There is room to improve, and that’s good news',
-    'title-mid': 'You are well on your way',
+    'title-low': 'There’s room to improve, and we’ll help you',
+    'title-mid': 'You’re well on your way',
     'title-high': 'You eat very well',
-    body: 'It’s based on your food questionnaire, and shows how good your usual diet is for your health.',
+    body: 'Your score is based on your food questionnaire. It shows how healthy your usual diet is.',
   },
   'page-seven': {
     intro: 'Your meals',
@@ -26,9 +26,9 @@ export const dietAssessment = {
   },
   'your-meals': 'The meals you <bold>logged during testing</bold>',
   'page-five': {
-    intro: 'What comes next',
+    intro: 'What’s next',
     'title-low': 'Your program starts where you are',
     'title-high': 'Your program builds on what you do well',
-    body: 'You’ll move forward in small steps: more of what suits you, and better choices where they count most.',
+    body: 'You’ll take small steps: eat more of what suits you, and make better choices where they count most.',
   },
 } as const;

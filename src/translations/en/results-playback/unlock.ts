@@ -3,23 +3,23 @@ export const unlock = {
   'metabolic-onboarding': {
     'title-1': 'You’ve unlocked personalized scores, diet insights, and more!',
     'body-1':
-      'From now on, foods and meals have a personal score from 0 to 100. The higher the score, the better for you.',
+      'Foods and meals now have personal scores from 0 to 100. The higher the score, the better the food is for you.',
     announcement: {
       'title-1': 'Where do the scores come from?',
-      'body-1': 'From your own test results, together with what science knows about food.',
+      'body-1': 'Your scores combine your own test results with nutrition science.',
     },
-    'title-2': 'Your gut microbiome results are still to come',
+    'title-2': 'Your gut microbiome results are on their way',
     'body-2':
-      'The lab needs a little longer for these. We’ll tell you as soon as they’re here, and your scores will get even more precise.',
+      'The lab needs more time for your gut results. We’ll let you know when they’re in. They’ll make your scores even more precise.',
     'title-3': 'You’re not doing this alone',
-    'body-3': 'Join KIV Clubs to share recipes, ask questions, and meet people like you.',
+    'body-3': 'Join KIV Clubs to share recipes, ask questions, and meet other members.',
     'button-3': 'Unlock my results',
   },
   'microbiome-onboarding': {
     'title-1': 'Your gut microbiome results are here!',
     'body-1': 'See how healthy your gut is, and which good and bad bacteria live in it.',
     'title-2': 'Your scores are more precise now',
-    'body-2': 'Your gut bacteria now count too, so some of your foods may have a new score.',
+    'body-2': 'We now factor in your gut bacteria, so some of your foods may have new scores.',
     'title-3': 'Improve your gut health',
     'body-3': 'Find out which foods help your good bacteria, and which hold them back.',
   },
