@@ -146,7 +146,7 @@ test('each error shows a message, and the newcomer’s input is kept', async (t)
   await page.getByLabel('Email address input').fill('norah@kiv.test');
   await page.getByLabel('Password input').fill('eight888');
   await press('Create account');
-  await page.getByText('You signed up as nora@kiv.test.').waitFor();
+  await page.getByText('You signed up with nora@kiv.test.').waitFor();
   await press('OK');
   await press('Go back');
   await press('Go back');

@@ -63,7 +63,7 @@ test('only the barcode of this test’s tube is accepted', async (t) => {
   await scanNext('7654321-STOOL1');
   await page.getByText('This isn’t the right tube').waitFor();
   await scanNext(`${kitOf('erika', 1).serial}-STOOL1`);
-  await page.getByText('This tube is from another of your kits').waitFor();
+  await page.getByText('This tube is from a different kit').waitFor();
   await scanNext(`${kitOf('erika', 2).serial}-STOOL1`);
   await page.getByText('Let’s meet the bacteria in your gut').waitFor();
   await page.goBack();

@@ -33,7 +33,7 @@ test('each group of results is unlocked once, when it arrives', async (t) => {
   const { page, control } = await openApp(t);
   await control({ member: 'wanda', study_day: 20 });
   await signIn(page, 'wanda@kiv.test');
-  await unlock(page, ['Your gut microbiome results are on their way', 'You’re not doing this alone']);
+  await unlock(page, ['Your gut microbiome results are on their way', 'You’re not in this alone']);
   await page.getByText('0 of 3 explored').waitFor();
 
   await button(page, 'Back').click();

@@ -45,7 +45,7 @@ test('a member can apply and check their sensor, and mark the task as incomplete
   await signIn(page, 'ulla@kiv.test');
   await press(page, /Apply your blood sugar sensor/);
   await turnPagesTo(page, 'No, another account');
-  await press(page, 'I’ve installed it again');
+  await press(page, 'I’ve reinstalled it');
   await buttonInView(page, 'Next page').waitFor();
   await buttonInView(page, 'Yes, I did').waitFor({ state: 'detached' });
   await page.getByText('sensor@kiv.test').waitFor();

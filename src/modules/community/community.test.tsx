@@ -84,7 +84,7 @@ test('a post that is too long shows a warning before it is sent, and each line b
   await userEvent.click(screen.getByTestId('community-post-text'));
   await userEvent.paste(`${story}!`);
   await userEvent.click(await button('Post'));
-  expect(toast()).toBe('The limit is 10,000 characters, and you’ve written 10,001.');
+  expect(toast()).toBe('You’ve written 10,001 characters. The limit is 10,000.');
   await userEvent.type(screen.getByTestId('community-post-text'), '{Backspace}');
   await userEvent.click(await button('Post'));
   await waitFor(async () => expect(await textsIn('baking')).toEqual([story]));

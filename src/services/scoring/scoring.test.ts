@@ -105,7 +105,7 @@ it('a meal scores higher after its weakest food is swapped, as its explanation s
   expect(before).toMatchObject({ showUpfClassification: true, upfClassification: 'MODERATE_RISK' });
   expect(before.nutritionMacros).toMatchObject({ calories: 502, carbs: 56, fibre: expect.closeTo(8.2) });
   expect(before.meal?.dishes?.[0]?.servings[0]?.food.upf_classification).toBe('HIGH_RISK');
-  expect(await explain(before)).toMatch(/rye bread in place of the white bread/);
+  expect(await explain(before)).toMatch(/rye bread instead of the white bread/);
   expect(await explain(after)).not.toMatch(/white bread/);
 
   const foodIds = ['rye-bread', 'elderflower-cordial'];

@@ -12,7 +12,7 @@ export const britishFoodDetails: BritishTexts<typeof foodDetails> = {
   'food-details': {
     'food-facts': {
       sugar: {
-        body: '<bold>What counts as sugar?</bold>\nMostly added sugar. Here, the sugar in whole fruit, vegetables, whole grains and plain milk counts for less.\n\n<bold>What’s the impact on health?</bold>\nWithout fibre, sugar reaches your blood quickly. A lot of sugar harms your teeth and your metabolism.',
+        body: '<bold>What counts as sugar?</bold>\nThis mainly measures added sugar. Sugar in whole fruit, vegetables, whole grains and plain milk counts for less.\n\n<bold>What’s the impact on health?</bold>\nWithout fibre, sugar reaches your blood quickly. A lot of sugar harms your teeth and your metabolism.',
       },
       fibre: {
         title: 'Fibre',

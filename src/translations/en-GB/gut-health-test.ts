@@ -4,7 +4,7 @@ import type { BritishTexts } from '../types';
 export const britishGutHealthTest: BritishTexts<typeof gutHealthTest> = {
   'do-gut-health-test': {
     'body-1':
-      'You’ll need five minutes, and a poo. Read through the steps first, so that you know what to do.\n\nIf you can’t go today, that’s fine: try tomorrow.',
+      'You’ll need five minutes, and a poo. Read through the steps first, so that you know what to do.\n\nIf you can’t go today, just try again tomorrow.',
     'title-4': 'Poo in the centre of the sampling sheet',
     'body-5':
       'Do not spill the liquid inside the tube. If you do, we will not be able to analyse your sample.',

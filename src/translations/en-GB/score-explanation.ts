@@ -10,7 +10,7 @@ export const britishScoreExplanation: BritishTexts<typeof scoreExplanation> = {
       },
       'faq-2': {
         description:
-          'Processing is one part of the <bold>score</bold>: it takes points off, but fibre or good fats can make up for some of them. The <bold>processing risk</bold> only looks at how a food was made.\n\nGood score but high risk? Have the food now and then rather than every day.',
+          'Processing is one part of the <bold>score</bold>: it takes points off, but fibre or good fats can make up for some of them. The <bold>processing risk</bold> only looks at how a food was made.\n\nGood score but high risk? Eat that food now and then, not every day.',
       },
     },
   },

@@ -14,7 +14,7 @@ export const accessDenied = {
     'rejoin-cards': {
       scores: {
         title: 'Personalized food scores',
-        body: 'See how well a food suits your body, based on your own test results.',
+        body: 'See how well each food works for you, based on your own test results.',
       },
       'photo-logging': {
         title: 'Log meals with a photo',
@@ -25,7 +25,7 @@ export const accessDenied = {
         body: 'Short lessons and small challenges that turn into habits.',
       },
       recipes: {
-        title: 'Recipes that suit you',
+        title: 'Recipes for you',
         body: 'Ideas for every meal, each with a personal score.',
       },
       clubs: {

@@ -35,7 +35,7 @@ const addMeal = {
     share: 'Share meal',
     'expand-recipe': 'Show the ingredients in {{name}}',
     feedback: {
-      question: 'How was logging this meal?',
+      question: 'How did logging this meal go?',
       cta: 'Tell us more',
       'response-0': 'Terrible',
       'response-1': 'Bad',

@@ -7,13 +7,15 @@ const barcodeScan = {
     'enter-barcode-manually': 'Type in the barcode',
     'log-out': 'Log out',
     'error-modal': {
-      'internet-connection-error': { title: 'You’re offline. Scan the pack again once you’re back online.' },
-      'invalid-barcode-error': { title: 'This isn’t a food barcode. Try another one on the pack.' },
+      'internet-connection-error': {
+        title: 'You’re offline. Scan the barcode again once you’re back online.',
+      },
+      'invalid-barcode-error': { title: 'This isn’t a food barcode. Try another one on the packaging.' },
       'generic-error': { title: 'We couldn’t look up this product. Please scan it again.' },
     },
     'failure-modal': {
       header: 'We don’t know this food yet',
-      body: 'Help us add it: all we need is a few photos of the pack.',
+      body: 'Help us add it: all we need is a few photos of the packaging.',
       callout: 'You can log the food once we’ve scored it.',
       cta: 'Add this food',
     },

@@ -43,9 +43,9 @@ export const bloodSugarSensor = {
       'title-delete-app': 'Delete the LibreLink app, then install it again',
       'body-delete-app':
         'Reinstalling signs you out. <bold>Don’t start your sensor</bold> until you’re signed in to the account we gave you.',
-      'cta-delete-app': 'I’ve installed it again',
+      'cta-delete-app': 'I’ve reinstalled it',
       'title-6': 'Let the app send you alerts',
-      'body-6': 'When the app asks, <bold>allow alerts and NFC</bold> so it can read the sensor.',
+      'body-6': 'When asked, <bold>allow alerts and NFC</bold>. The app needs NFC to read the sensor.',
       'title-7': 'Find your way around the app',
       'body-7-bullet-points-1': 'Tap <bold>the X</bold> to close the tour.',
       'body-7-bullet-points-2': 'Settings and alarms are in <bold>the menu</bold>.',
@@ -60,7 +60,7 @@ export const bloodSugarSensor = {
       'title-14': 'Well done! When did you put your sensor on?',
     },
     'libre-2-plus': {
-      'title-1': 'Follow your blood sugar live, day and night',
+      'title-1': 'Track your blood sugar live, day and night',
       'body-3':
         'This reader app gets your readings automatically. Install it, <bold>then come back here</bold> for your login details.',
       'body-8':
@@ -84,14 +84,14 @@ export const bloodSugarSensor = {
         'This reader app shows your sensor’s readings. Install it, <bold>then come back here</bold> for your login details.',
       'mini-title-6': 'A quick check',
       'title-6': 'Did you sign in with the account we gave you?',
-      'body-6': 'A sensor only works with <bold>one account</bold>, so check it’s the right one.',
+      'body-6': 'A sensor only works with <bold>one account</bold>, so make sure it’s the right one.',
       'button-6-confirm': 'Yes, I did',
       'button-6-cancel': 'No, another account',
       'mini-title-delete-app': 'Let’s fix that',
       'title-delete-app': 'Delete the Libre 3 app, then install it again',
       'body-delete-app':
         'Reinstalling signs you out. <bold>Don’t start your sensor</bold> until you’re signed in to the account we gave you.',
-      'cta-delete-app': 'I’ve installed it again',
+      'cta-delete-app': 'I’ve reinstalled it',
       'title-7': 'Let the app send you alerts',
       'body-7': 'When the app asks, <bold>allow alerts, Bluetooth and NFC</bold>.',
       'title-8': 'Find your way around the app',
@@ -123,20 +123,20 @@ export const bloodSugarSensor = {
       'mini-title-13': 'Good to know',
       'title-13': 'Shower, swim and sleep with it on',
       'body-13':
-        'The leaflet in the sensor box says how deep you can swim and for how long. Take care not to catch the sensor when you change clothes.',
+        'The leaflet in the sensor box says how deep you can swim and for how long. Take care not to snag the sensor when you change clothes.',
       'mini-title-14': 'All done',
       'title-14': 'Well done! When did you put your sensor on?',
     },
     assemble: {
       'mini-title': 'Part 1 of 3',
       title: 'Put the applicator together',
-      body: 'Each of the six short videos shows <bold>one step</bold>. Do it, then go to the next page.',
+      body: 'Six short videos each show <bold>one step</bold>. Do the step, then go to the next page.',
       'step-label': 'Assemble · {{index}} of {{count}}',
     },
     apply: {
       'mini-title': 'Part 2 of 3',
       title: 'Put the sensor on your arm',
-      body: 'You’ll feel <bold>some pressure</bold>, maybe a prick. <small>The sensor’s tiny thread sits under your skin.</small>',
+      body: 'You’ll feel <bold>some pressure</bold>, and maybe a pinch. <small>The sensor’s tiny thread sits under your skin.</small>',
       'step-label': 'Apply · {{index}} of {{count}}',
     },
     activate: {
@@ -156,7 +156,7 @@ export const bloodSugarSensor = {
     'mini-title-2': 'Check your sensor',
     'title-2': 'Hold the top of your phone near the sensor',
     'description-2':
-      'Hold your phone there until it buzzes. If it doesn’t, try using the middle of the back instead.',
+      'Hold your phone there until it buzzes. If it doesn’t, try the middle of the phone’s back instead.',
     'mini-title-3': 'Is your sensor working?',
     'title-3': 'Can you see a dot or a line forming on the screen?',
     'description-3':

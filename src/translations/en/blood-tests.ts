@@ -16,11 +16,11 @@ export const bloodTests = {
     collect: {
       'mini-title-1': 'Part 2 of 3',
       'title-1': 'Collect your blood',
-      'body-1': 'The device does the work. It takes <bold>up to five minutes</bold>, and hardly hurts.',
+      'body-1': 'The device does the work. It takes <bold>up to five minutes</bold>, and barely hurts.',
       'step-label': 'Collect · {{index}} of {{count}}',
     },
     'mini-title-2': 'A quick check',
-    'title-2': 'Have you collected enough blood?',
+    'title-2': 'Did you collect enough blood?',
     'enough-blood': 'To analyze your sample, we need at least enough to cover the base of the tube.',
     'cta-i-havent': 'No, not enough',
     'cta-i-have': 'Yes, enough',

@@ -30,7 +30,7 @@ const communityChat = {
       edited: 'Edited',
       deleted: 'This message was deleted',
       pinned: 'Pinned',
-      actions: 'Shows what you can do with the message',
+      actions: 'Shows options for this message',
       replying: 'Reply to {{name}}',
       editing: 'Edit message',
       cancel: 'Cancel',

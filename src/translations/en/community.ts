@@ -4,7 +4,7 @@ import { addTexts } from '../tables';
 export const community = {
   community: {
     empty: { title: 'Be the first to post', body: 'There are no posts yet, but you can change that' },
-    'too-long': 'The limit is {{most}} characters, and you’ve written {{length}}.',
+    'too-long': 'You’ve written {{length}} characters. The limit is {{most}}.',
     group: {
       'sort-options': {
         all_posts: 'All posts',

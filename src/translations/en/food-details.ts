@@ -29,10 +29,10 @@ export const foodDetails = {
     'salt-title': 'Salt',
     'salt-body': 'Different kinds of salt contain almost the same nutrients, so they all share one score.',
     'supplements-medical-title': 'Supplements',
-    'supplements-medical-body': 'Supplements share a set score, not a personal one.',
+    'supplements-medical-body': 'Supplements get a set score, not a personal one.',
     'supplements-nutritional-title': 'Fiber & protein powders',
     'supplements-nutritional-body':
-      'There isn’t enough evidence to score plant and animal powders differently, or to personalize their scores.',
+      'There isn’t enough evidence to score plant and animal-based powders differently, or to personalize their scores.',
   },
   'food-details': {
     'add-new': 'Add to diary',
@@ -45,11 +45,11 @@ export const foodDetails = {
     'food-facts': {
       'quality-of-fat': {
         title: 'Quality of fat',
-        body: '<bold>What is quality of fat?</bold>\nIt shows how much of the fat in a food is the kind that’s good for you, like the fat in nuts, seeds and fish.\n\n<bold>What’s the impact on health?</bold>\nGood fats protect your heart and blood vessels. Many other fats raise the cholesterol in your blood.',
+        body: '<bold>What is fat quality?</bold>\nIt shows how much of the fat in a food is the kind that’s good for you, like the fat in nuts, seeds and fish.\n\n<bold>What’s the impact on health?</bold>\nGood fats protect your heart and blood vessels. Many other fats raise the cholesterol in your blood.',
       },
       'blood-sugar-response': {
         title: 'Blood sugar response',
-        body: '<bold>What is a blood sugar response?</bold>\nIt shows how quickly and how much a food raises your blood sugar.\n\n<bold>What’s the impact on health?</bold>\nSteady blood sugar keeps your energy up and your hunger down. Frequent peaks put a strain on your body over time.',
+        body: '<bold>What is a blood sugar response?</bold>\nIt’s how much, and how quickly, a food raises your blood sugar.\n\n<bold>What’s the impact on health?</bold>\nSteady blood sugar keeps your energy up and your hunger down. Frequent peaks put a strain on your body over time.',
       },
       salt: {
         title: 'Salt',
@@ -57,11 +57,11 @@ export const foodDetails = {
       },
       sugar: {
         title: 'Sugar',
-        body: '<bold>What counts as sugar?</bold>\nMostly added sugar. Here, the sugar in whole fruit, vegetables, whole grains and plain milk counts for less.\n\n<bold>What’s the impact on health?</bold>\nWithout fiber, sugar reaches your blood quickly. A lot of sugar harms your teeth and your metabolism.',
+        body: '<bold>What counts as sugar?</bold>\nThis mainly measures added sugar. Sugar in whole fruit, vegetables, whole grains and plain milk counts for less.\n\n<bold>What’s the impact on health?</bold>\nWithout fiber, sugar reaches your blood quickly. A lot of sugar harms your teeth and your metabolism.',
       },
       protein: {
         title: 'Protein',
-        body: '<bold>What is protein?</bold>\nIt’s what your body uses to build muscles, skin and hormones.\n\n<bold>What’s the impact on health?</bold>\nEnough protein keeps you strong and full. Protein from plants and fish comes with other things that are good for you.',
+        body: '<bold>What is protein?</bold>\nIt’s what your body uses to build muscles, skin and hormones.\n\n<bold>What’s the impact on health?</bold>\nGetting enough protein keeps you strong and full. Protein from plants and fish comes with other healthy nutrients, too.',
       },
       fibre: {
         title: 'Fiber',

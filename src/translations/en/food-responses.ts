@@ -50,9 +50,9 @@ export const foodResponses = {
       },
     },
     'normalization-info': {
-      food: 'For a typical portion',
+      food: 'For a typical serving',
       meal: 'For the whole meal',
-      recipe: 'For one portion',
+      recipe: 'Per serving',
       'accessibility-label': 'How this is calculated',
     },
     'person-score-label': {

@@ -107,9 +107,9 @@ export const foodSubmission = {
       submit: {
         stepText: 'All done',
         header: 'Ready to send',
-        subheader: 'We’ll look at your photos, and add the food to our database.',
+        subheader: 'We’ll check your photos and add the food to our database.',
         cta: 'Send',
-        'success-message': 'Thank you! Your photos are on their way to us. The food itself isn’t logged yet.',
+        'success-message': 'Thank you! Your photos are on their way to us. The food isn’t in your diary yet.',
         'failure-message': 'Your photos couldn’t be sent. Please try again.',
       },
     },

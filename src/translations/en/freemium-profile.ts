@@ -34,7 +34,7 @@ const freemiumProfile = {
     'manage-connections': { connect: 'Connect', connected: 'Connected' },
     'health-connect-settings': {
       title: 'Health Connect',
-      info: 'Insights shows your sleep and steps next to each morning’s score.',
+      info: 'See your sleep and steps next to each morning’s score in Insights.',
     },
     'update-button': {
       'app-out-of-date': 'There’s a new version of the app',
@@ -65,14 +65,14 @@ const freemiumProfile = {
   'switch-to-kiv-classic-screen': {
     title: 'Your tests have a separate login',
     body: 'Test kits and results are part of a membership. To see yours, log out here, then log in with the email address from your order.',
-    subtext: 'Questions about your data? <highlight>Write to us</highlight>',
+    subtext: 'Questions about your data? <highlight>Contact us</highlight>',
     cta: 'Continue',
   },
   'switch-to-kiv-classic-same-email-screen': {
     title: 'Use the email address from your order',
     body: 'We’ll log you out here. Then log in with the email address you used to buy your test kit.',
     'body-without-account':
-      'We’ll log you out here. You don’t have an account yet, so you’ll lose your meals and progress in this app. Then log in with the email address you used to buy your test kit.',
+      'You don’t have an account yet, so you’ll lose your meals and progress in this app when we log you out. Then log in with the email address you used to buy your test kit.',
     'toggle-text': 'I know which email address I used to buy my test kit',
     'toggle-accessibility-hint': 'Tap to {{ value }}',
     enable: 'turn on',

@@ -24,7 +24,7 @@ export const gutTransitTime = {
     'more-info': 'More info',
     'step-1': 'Log your gut transit time',
     'title-1': 'Did you see any blue coloured stool?',
-    'body-1': 'It’s fine if you didn’t. If you did, telling us when helps our research into the gut.',
+    'body-1': 'It’s fine if you didn’t. If you did, telling us when will help our gut research.',
     'no-i-havent': "No, I haven't",
     'yes-i-have': 'Yes, I have',
     'first-see-blue': 'When did you first see blue stool?',
@@ -32,7 +32,7 @@ export const gutTransitTime = {
     'edit-task-option-2-update': 'Update test time',
     'completed-title': 'Your gut transit time is {{time}}',
     'before-cookies':
-      'You logged a time before you ate your blue cookies. Correct it to see your gut transit time.',
+      'The time you logged is before you ate your blue cookies. Correct it to see your gut transit time.',
     'keep-looking-step-1': 'Keep looking until day 14',
     'keep-looking-title-1': 'You may not see it at all, but keep looking out for it',
     'keep-looking-body-1':

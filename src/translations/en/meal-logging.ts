@@ -46,13 +46,14 @@ const mealLogging = {
     'allow-access': {
       title: 'Allow KIV to access your camera',
       body: 'This will allow you to scan your kit, barcodes & take pictures of your meals',
-      'in-browser': 'To allow camera access, look next to your browser’s address bar. Then come back here.',
+      'in-browser':
+        'To allow camera access, find the setting by your browser’s address bar. Then come back here.',
       'open-settings': 'Open settings',
       'open-settings-accessibility-hint': 'Navigates away from the KIV app and opens your device settings',
     },
     'not-started': {
       title: 'The camera didn’t start',
-      body: 'Another app may be using it. Close that app, then try again.',
+      body: 'Another app may be using the camera. Close that app and try again.',
       'try-again': 'Try again',
     },
     retake: 'Retake photo',

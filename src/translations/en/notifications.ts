@@ -66,7 +66,7 @@ const notifications = {
     },
     'check-your-sensor': {
       title: 'Your sensor is ready',
-      body: 'Tap to check that it’s reading your blood sugar.',
+      body: 'Tap to make sure your sensor is working.',
     },
     'understand-blood-sugar-curve-reminder': {
       title: 'Get to know your blood sugar curve',

@@ -26,7 +26,7 @@ export const onboardingQuiz = {
     },
     'ready-to-make-changes-response': {
       'title-1': 'Yes! I’ll bring the <italic>personalized tips</italic>',
-      'title-2': 'Curious is <italic>the best way</italic> to start',
+      'title-2': 'Being curious is <italic>a great start</italic>',
       'title-3': 'No rush. You snap, <italic>I analyze</italic>.',
       cta: 'What will I get?',
     },
@@ -41,7 +41,7 @@ export const onboardingQuiz = {
     },
     'gut-health-response': {
       'title-1': 'Then I’ll show you <italic>what we like to eat</italic> down here',
-      'title-2': 'Thanks! We <italic>can tell</italic> down here.',
+      'title-2': 'We <italic>feel the love</italic> down here!',
       'title-3': 'You’re my favorite! I’ll show you the meals <italic>we love most</italic>.',
       cta: 'Continue',
     },
@@ -88,7 +88,7 @@ export const onboardingQuiz = {
       'title-1': 'Then there’s <italic>a lot to discover</italic>. Start with one new plant this week.',
       'title-2': 'Nice mix! You’re <italic>on your way</italic> to 30.',
       'title-3': 'Wow! It’s <italic>a party</italic> down here.',
-      'title-4': 'Few people know. <italic>I’ll count</italic> for you.',
+      'title-4': 'No problem! <italic>I’ll keep count</italic> for you.',
       'cta-1': 'Continue',
       'cta-2': 'Sounds good',
       'cta-3': 'Keep it up',
@@ -129,7 +129,7 @@ export const onboardingQuiz = {
     },
     'healthy-eating-barriers-response': {
       'title-1': 'See food, <italic>snap food</italic>. Soon it’ll be second nature.',
-      'title-2': 'On slow days, your <italic>streak</italic> will carry you',
+      'title-2': 'Your <italic>streak</italic> will help you keep going',
       'title-3': 'A snap takes <italic>three seconds</italic>. I’ll do the rest.',
       'title-4': 'Whatever it is, we’ll take it <italic>one meal at a time</italic>',
       cta: 'Build my habit',
@@ -168,7 +168,7 @@ export const onboardingQuiz = {
       },
     },
     'streak-commitment': {
-      title: 'What <italic>streak</italic> will you aim for?',
+      title: 'What’s your <italic>streak</italic> goal?',
       cta: "I'm committed",
       'n-days': '{{count}} days',
       subtext: {

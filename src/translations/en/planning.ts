@@ -124,7 +124,7 @@ export const planning = {
       cta: 'See my plan',
       'cook-time': { singular: '{{time}} min', plural: '{{time}} mins' },
       'edit-meal-type-cta': 'Changes which meal this recipe is planned for',
-      'edit-meal-bottom-sheet': { title: 'Which meal is it for?', cta: 'Save' },
+      'edit-meal-bottom-sheet': { title: 'Choose a meal type', cta: 'Save' },
       'sign-post': {
         title: 'Looking for something else?',
         body: 'To find more recipes, tap the plus button next to a meal in your plan.',

@@ -29,7 +29,7 @@ export const programs = {
       'cta-accessibility-hint': 'Ends the video and opens your first task',
     },
     'lesson-instructions-screen': {
-      title: 'How to read a lesson',
+      title: 'How lessons work',
       subtitle: 'Pages turn by themselves, but you can pause or go back.',
       'instruction-1-title': 'Swipe forward',
       'instruction-1-body': 'to go to the next page',
@@ -42,13 +42,13 @@ export const programs = {
     'lesson-screen': { source: 'Source' },
     'lesson-takeaway-screen': {
       title: 'Worth keeping in mind',
-      body: 'The main points to take away from this lesson.',
+      body: 'The key takeaways from this lesson.',
       'finished-cta': 'Finish the lesson',
       'replay-cta': 'Read it again',
     },
     reflection: {
       completed: {
-        title: 'You’ve done this one',
+        title: 'Already completed',
         body: 'Thank you for taking a moment to look back.',
         'button-text': 'Back to the program',
       },
@@ -65,7 +65,7 @@ export const programs = {
       'complete-modal': {
         'learn-title': 'Lesson done. Nice work!',
         'challenge-title': 'On to the next step',
-        body: 'Here’s what comes next.',
+        body: 'Here’s what’s next.',
         'primary-cta': 'Continue',
         'secondary-cta': 'Not now',
       },
@@ -86,7 +86,7 @@ export const programs = {
     },
     'onboarding-modal': {
       title: 'Small steps, every day',
-      subtitle: 'Programs turn what you know about yourself into habits.',
+      subtitle: 'Programs help you turn what you’ve learned into habits.',
       'item-1': { title: 'Learn', body: 'Short lessons you can read on the bus.' },
       'item-2': { title: 'Do', body: 'Challenges that fit into your day.' },
       'item-3': { title: 'Look back', body: 'See the difference you’ve made.' },

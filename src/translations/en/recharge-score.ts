@@ -78,7 +78,7 @@ export const rechargeScore = {
     'page-1': {
       title: 'Your Recharge Score shows how <italic>yesterday’s food</italic> sets you up for today',
     },
-    'page-2': { title: 'Use your score to plan <italic>a day that suits you</italic>' },
+    'page-2': { title: 'Use your score to <italic>plan your day</italic>' },
     'page-3': {
       title: 'How to get your \nRecharge Score',
       instructions: {

@@ -29,9 +29,9 @@ const recipeDetails = {
     'text-serving-advisory-title': '{{count}} ingredient isn’t matched yet',
     'text-serving-advisory-title_plural': '{{count}} ingredients aren’t matched yet',
     'text-serving-advisory-body':
-      'The ingredient isn’t counted in the score or calories. Tap it to choose a food, or swipe to remove it.',
+      'This ingredient isn’t counted in the score or calories. Tap it to choose a match, or swipe to remove it.',
     'text-serving-advisory-body_plural':
-      'The ingredients aren’t counted in the score or calories. Tap one to choose a food, or swipe to remove it.',
+      'These ingredients aren’t counted in the score or calories. Tap one to choose a match, or swipe to remove it.',
     'text-serving-secondary-label': 'Not matched yet',
     'ingredient-delete-action': 'Remove',
     'ingredient-swap-action': 'Swap',

@@ -35,7 +35,7 @@ const resultsScoreCards = {
     'header-good': 'Your blood sugar control is <italic>good</italic>',
     'header-excellent': 'Your blood sugar control is <italic>excellent</italic>',
     'what-does-this-mean': 'What does this mean?',
-    'text-body-bad': `You’re more prone to large blood sugar spikes after eating carb-rich foods.\n\nAfter a meal, your body takes longer than most to clear sugar from your blood.\n\nWe’ll help you manage how your body responds to food, in a way that suits you. ${noDiagnosis}`,
+    'text-body-bad': `You’re more prone to large blood sugar spikes after eating carb-rich foods.\n\nAfter a meal, your body takes longer than most to clear sugar from your blood.\n\nWe’ll help you manage how your body responds to food, in a way that works for you. ${noDiagnosis}`,
     'text-body-good': `You’re less prone to large blood sugar spikes after eating carb-rich foods.\n\nAfter a meal, your body is quick to clear sugar from your blood.\n\nHow your body responds to food still matters for your overall health, and we’ll help you manage it. ${noDiagnosis}`,
   },
   'blood-fat-score-card': {
@@ -45,7 +45,7 @@ const resultsScoreCards = {
     'header-good': 'Your blood fat control is <italic>good</italic>',
     'header-excellent': 'Your blood fat control is <italic>excellent</italic>',
     'what-does-this-mean': 'What does this mean?',
-    'text-body-bad': `You’re more prone to large rises in blood fat after eating high-fat foods.\n\nAfter a meal, your body takes longer than most to clear fat from your blood.\n\nWe’ll help you manage how your body responds to food, in a way that suits you. ${noDiagnosis}`,
+    'text-body-bad': `You’re more prone to large rises in blood fat after eating high-fat foods.\n\nAfter a meal, your body takes longer than most to clear fat from your blood.\n\nWe’ll help you manage how your body responds to food, in a way that works for you. ${noDiagnosis}`,
     'text-body-good': `You’re less prone to large rises in blood fat after eating high-fat foods.\n\nAfter a meal, your body is quick to clear fat from your blood.\n\nHow your body responds to food still matters for your overall health, and we’ll help you manage it. ${noDiagnosis}`,
   },
 } as const;

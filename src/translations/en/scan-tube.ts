@@ -19,7 +19,7 @@ const scanTube = {
       'blood-test': {
         'mini-title': 'Before you start',
         title: 'First, scan your blood tube',
-        body: 'You’ll find the tube in your blood test box. Scan it to make sure it’s yours. Leave the device in its pouch for now.',
+        body: 'The tube is in your blood test box. Scan it to make sure it’s yours. Leave the collection device in its pouch for now.',
       },
       'gut-health-test': {
         'mini-title': 'Before you start',
@@ -30,7 +30,7 @@ const scanTube = {
     'failure-title': {
       'invalid-format': 'That’s not your tube’s barcode',
       'customers-swap': { tube: 'This isn’t the right tube' },
-      'same-person-swap': { tube: 'This tube is from another of your kits' },
+      'same-person-swap': { tube: 'This tube is from a different kit' },
       'missing-configuration': 'We can’t find your kit',
     },
     'failure-body': {

@@ -68,7 +68,7 @@ export const scoreExplanation = {
       'faq-2': {
         title: 'What if a food has a good score but a high processing risk?',
         description:
-          'Processing is one part of the <bold>score</bold>: it takes points off, but fiber or good fats can make up for some of them. The <bold>processing risk</bold> only looks at how a food was made.\n\nGood score but high risk? Have the food now and then rather than every day.',
+          'Processing is one part of the <bold>score</bold>: it takes points off, but fiber or good fats can make up for some of them. The <bold>processing risk</bold> only looks at how a food was made.\n\nGood score but high risk? Eat that food now and then, not every day.',
       },
       'faq-3': {
         title: 'What does hyper-palatability mean?',
@@ -78,7 +78,7 @@ export const scoreExplanation = {
       'faq-4': {
         title: 'What is a high energy intake rate?',
         description:
-          'It means <bold>lots of calories in a short time</bold>. Soft foods that need hardly any chewing go down fast.\n\nIt takes a while to feel full. The faster you eat, the more calories you take in before you do.',
+          'It means <bold>lots of calories in a short time</bold>. Soft foods that need hardly any chewing go down fast.\n\nIt takes a while to feel full. If you eat fast, you take in more calories before that happens.',
       },
       'faq-5': {
         title: 'Why don’t the ingredients match the pack?',

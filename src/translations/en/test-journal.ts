@@ -58,7 +58,7 @@ export const testJournal = {
   'testing-overview-card': {
     setup: {
       title: 'Welcome, {{firstName}}',
-      subtitle: 'See <bold>what’s ahead</bold> in your tests',
+      subtitle: 'See <bold>what your tests involve</bold>',
     },
     'prepare-for-test-day': {
       title: 'Tomorrow’s the day, {{firstName}}',
@@ -70,7 +70,7 @@ export const testJournal = {
     },
     'typical-diet': {
       title: 'What’s next, {{firstName}}?',
-      subtitle: 'After your test day, eat as usual and <bold>log it all</bold>',
+      subtitle: 'After your test day, eat as usual and <bold>log everything</bold>',
     },
     'blood-sugar-experiments': {
       title: 'Curious, {{firstName}}?',

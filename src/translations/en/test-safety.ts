@@ -8,7 +8,7 @@ export const testSafety = {
     test: {
       title: 'Is the test right for you?',
       who: '<bold>Don’t take the test</bold> if you are under 18, underweight, pregnant or breastfeeding, have ever had an eating disorder, or can’t eat wheat, milk or egg.',
-      ask: '<bold>Ask your doctor first</bold> if you have diabetes or another illness, or take medication. The test includes long fasts and very sweet meals.',
+      ask: '<bold>Ask your doctor first</bold> if you have diabetes or another condition, or take medication. The test includes long fasts and very sweet meals.',
       medicine:
         '<bold>Never skip or change your medication</bold> because of the test, unless your doctor tells you to.',
       instead: '<bold>Not sure?</bold> Contact us before you choose a date. Your kit can wait.',

@@ -54,5 +54,5 @@ test('samples are missing until they are sent, and a missed blood test needs a n
   for (const event_type of ['RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE'])
     await act(() => store.dispatch(submitParticipantEvent({ event_type })).unwrap());
   expect(screen.queryByText(/on (its|their) way/)).toBeNull();
-  screen.getByText(`Expected ${formatDateLocale(addDays(testDay, 15), 'd LLL y')}`);
+  screen.getByText(`Expected ${formatDateLocale(addDays(testDay, 15), 'd LLL y')} or later`);
 });

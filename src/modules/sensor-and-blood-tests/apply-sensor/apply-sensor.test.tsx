@@ -58,7 +58,7 @@ it.each([
 ])('instructions for a %s check the account, and ask for the time', async (sensor, length) => {
   await openTask(sensor, TaskScreenMode.Incomplete);
   expect(await readUntil('No, another account')).toBe(length);
-  fireEvent.click(await screen.findByRole('button', { name: 'I’ve installed it again' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'I’ve reinstalled it' }));
   await screen.findByText('sensor@kiv.test');
   await readUntil('Yes, I did');
   expect(await readUntil('My sensor is on')).toBe(length);
@@ -68,7 +68,7 @@ it.each([
 it('after the app is installed again, a preview asks about the account again', async () => {
   await openTask(CgmSensorType.LIBRE_3, TaskScreenMode.Preview);
   const length = await readUntil('No, another account');
-  fireEvent.click(await screen.findByRole('button', { name: 'I’ve installed it again' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'I’ve reinstalled it' }));
   expect(await readUntil('Yes, I did')).toBe(length);
   await screen.findByText('Let the app send you alerts');
 });

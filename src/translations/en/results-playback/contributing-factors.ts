@@ -18,7 +18,7 @@ const microbiome = {
 } as const;
 
 const ethnicityMeans =
-  'These are averages across many people, so they say little about you. What you eat and how you live matter more.';
+  'Group averages say little about any one person. What you eat and how you live matter more.';
 
 export const contributingFactors = {
   title: 'Contributing factors',
@@ -75,7 +75,7 @@ export const contributingFactors = {
     'text-you-told-us': 'Your sex at birth is <bold>{{sex}}</bold>.',
     'blood-sugar': {
       'text-science-says':
-        'On average, blood sugar is higher in men before breakfast, and higher in women some time after a sugary drink.',
+        'On average, blood sugar is higher in men before breakfast, and higher in women a while after a sugary drink.',
       'text-this-means': 'The differences are small. Your sex at birth explains little of your result.',
     },
     'blood-fat': {
@@ -97,7 +97,7 @@ export const contributingFactors = {
         'You sleep <bold>{{hours}} hours and {{minutes}} minutes</bold> a night on average. Most adults need at least 7 hours.',
       'blood-sugar': {
         'text-science-says':
-          'People who sleep well and long enough tend to have steadier blood sugar the next morning.',
+          'People who get enough good sleep tend to have steadier blood sugar the next morning.',
         'text-this-means': 'Getting enough sleep helps your body handle sugar.',
         'text-can-do': 'Keep it up, and go to bed at about the same time each night.',
       },
@@ -121,17 +121,17 @@ export const contributingFactors = {
           'When we don’t sleep enough, the body responds less well to insulin, so blood sugar rises higher after breakfast.',
         'text-this-means': 'More sleep may help your body handle sugar.',
         'text-can-do':
-          'Aim for at least 7 hours. After a short night, have protein and whole grains for breakfast.',
+          'Aim to sleep at least 7 hours. If you get less, have protein and whole grains for breakfast.',
       },
       'blood-fat': {
         'text-science-says':
           'Too little sleep makes us hungrier, and over time it’s linked to less healthy blood fat levels.',
         'text-this-means': 'More sleep may support your blood fat control.',
-        'text-can-do': 'Aim for at least 7 hours. It helps to go to bed at the same time each night.',
+        'text-can-do': 'Aim to sleep at least 7 hours. It helps to go to bed at the same time each night.',
       },
       'gut-health': {
         'text-science-says': 'Short or irregular sleep is linked to a less varied gut microbiome.',
-        'text-can-do': 'Aim for at least 7 hours. It helps to go to bed at the same time each night.',
+        'text-can-do': 'Aim to sleep at least 7 hours. It helps to go to bed at the same time each night.',
       },
     },
     missing: {
@@ -187,11 +187,11 @@ export const contributingFactors = {
     better: {
       'blood-sugar': {
         'text-this-means': 'Your usual diet helps keep your blood sugar steady.',
-        'text-can-do': 'Keep going, and let your food scores show you what suits you best.',
+        'text-can-do': 'Keep going, and use your food scores to find what works best for you.',
       },
       'blood-fat': {
         'text-this-means': 'Your usual diet helps your body clear fat from your blood quickly.',
-        'text-can-do': 'Keep going, and let your food scores show you what suits you best.',
+        'text-can-do': 'Keep going, and use your food scores to find what works best for you.',
       },
       'gut-health': {
         'text-this-means': 'Your usual diet feeds the good bacteria in your gut.',
@@ -218,7 +218,7 @@ export const contributingFactors = {
       'blood-sugar': {
         'text-science-says':
           'What we eat affects our blood sugar more than anything else, and it’s something we can change.',
-        'text-can-do': 'Have whole grains, beans and vegetables often, and sugary drinks rarely.',
+        'text-can-do': 'Eat whole grains, beans and vegetables often, and rarely have sugary drinks.',
       },
       'blood-fat': {
         'text-science-says':
@@ -321,13 +321,13 @@ export const contributingFactors = {
         'After menopause, blood sugar tends to rise higher after meals than it did before.',
       'text-this-means': 'Your hormones may explain a small part of your result.',
       'text-can-do':
-        'Sleeping well, getting moving after meals and eating food that suits you all help keep your blood sugar steady.',
+        'Sleeping well, eating food that works for you and getting moving after meals all help keep your blood sugar steady.',
     },
     'blood-fat': {
       'text-science-says': 'Hormones change at menopause, and blood fat levels tend to rise.',
       'text-this-means': 'Your hormones may explain a small part of your result.',
       'text-can-do':
-        'Being active regularly and eating food that suits you help keep your blood fat in check.',
+        'Eating food that works for you and being active regularly help keep your blood fat in check.',
     },
   },
   'pre-diabetes': { title: 'Pre-diabetes', 'info-title': 'Your pre-diabetes' },
@@ -353,7 +353,7 @@ export const contributingFactors = {
         'text-science-says':
           'People who have had gestational diabetes tend to have higher blood fat levels later on.',
         'text-can-do':
-          'Being active regularly and eating food that suits you help keep your blood fat in check.',
+          'Eating food that works for you and being active regularly help keep your blood fat in check.',
       },
     },
     'type-1-diabetes': {
@@ -375,16 +375,16 @@ export const contributingFactors = {
       'blood-sugar': {
         'text-this-means': 'Your body responds less well to insulin, so sugar stays in your blood longer.',
         'text-can-do':
-          'Eating food that suits you and being active can help a lot. Talk to your care team before you make any big changes.',
+          'Being active and eating food that works for you can help a lot. Talk to your care team before you make any big changes.',
       },
       'blood-fat': {
         'text-science-says': 'Type 2 diabetes is often linked to higher blood fat levels.',
         'text-can-do':
-          'Eating food that suits you and being active can help with both your blood sugar and your blood fat. Talk to your care team before you make any big changes.',
+          'Being active and eating food that works for you can help with both your blood sugar and your blood fat. Talk to your care team before you make any big changes.',
       },
     },
     'other-diabetes': {
-      'text-you-told-us': 'You have, or may have, <bold>pre-diabetes or another type of diabetes</bold>.',
+      'text-you-told-us': 'You have, or may have, <bold>pre-diabetes or some type of diabetes</bold>.',
       'blood-sugar': {
         'text-this-means': 'Your blood sugar may rise higher after meals than other people’s.',
         'text-can-do':
@@ -405,14 +405,14 @@ export const contributingFactors = {
         'On average, people with a body mass index (BMI) of 25 or more have higher blood sugar after meals.',
       'text-this-means': 'BMI is a rough measure. It can’t tell muscle from fat, or show where the fat is.',
       'text-can-do':
-        'Eat food that suits you until you’re full, and stay active. Both help, whatever your weight.',
+        'Eat your fill of food that’s good for you, and stay active. Both help, whatever your weight.',
     },
     'blood-fat': {
       'text-science-says':
         'On average, people with a body mass index (BMI) of 25 or more have more fat in their blood after meals.',
       'text-this-means': 'BMI is a rough measure. It can’t tell muscle from fat, or show where the fat is.',
       'text-can-do':
-        'Eat food that suits you until you’re full, and stay active. Both help, whatever your weight.',
+        'Eat your fill of food that’s good for you, and stay active. Both help, whatever your weight.',
     },
     'gut-health': {
       'text-science-says':
@@ -494,17 +494,17 @@ export const contributingFactors = {
         'text-science-says':
           'Muscles take sugar out of the blood while we’re active, and for hours afterwards.',
         'text-this-means': 'Being active helps keep blood sugar steady.',
-        'text-can-do': 'Tell us how active you are, and take a short walk after meals.',
+        'text-can-do': 'Tell us how active you are. Try a short walk after meals, too.',
       },
       'blood-fat': {
         'text-science-says':
           'Muscles burn fat, and being active regularly helps clear it from the blood faster.',
         'text-this-means': 'Being active helps keep blood fat in check.',
-        'text-can-do': 'Tell us how active you are, and work up to 150 minutes of activity a week.',
+        'text-can-do': 'Tell us how active you are. Try to work up to 150 minutes of activity a week.',
       },
       'gut-health': {
         'text-science-says': 'Active people tend to have a more varied gut microbiome.',
-        'text-can-do': 'Tell us how active you are, and get moving outdoors whenever you can.',
+        'text-can-do': 'Tell us how active you are. Try to get moving outdoors whenever you can.',
       },
     },
   },
@@ -670,7 +670,7 @@ export const contributingFactors = {
       'text-this-means':
         'Medication can change how much fat is in your blood. Your result shows your blood fat control while you’re taking it.',
       'text-can-do':
-        'Keep taking your medication as agreed with your doctor. Food that suits you can help too, but it can’t replace your medication.',
+        'Keep taking your medication as directed by your doctor. Food that works for you can help too, but it can’t replace your medication.',
     },
   },
   'blood-pressure': {
@@ -697,7 +697,7 @@ export const contributingFactors = {
         'FH is inherited and causes high cholesterol from birth. Hyperlipidemia means there’s too much fat in the blood.',
       'text-this-means': 'Your blood fat can be high even if you eat well.',
       'text-can-do':
-        'Keep following your treatment plan. Food that suits you can help too. If you have FH, your close relatives should also be tested.',
+        'Keep following your treatment plan. Food that works for you can help too. If you have FH, your close relatives should also be tested.',
     },
   },
   'cardiovascular-disease': {
@@ -746,7 +746,7 @@ export const contributingFactors = {
     },
     vaginally: { title: 'Vaginally', 'text-you-told-us': 'You were born <bold>vaginally</bold>.' },
     'text-science-says': 'We get our first microbes at birth, and how we’re born affects which ones we get.',
-    'text-this-means': 'The difference fades in the first years of life, and matters little in adults.',
+    'text-this-means': 'How we’re born matters less after our first few years, and hardly at all in adults.',
   },
   'feeding-method': {
     title: 'How you were fed as a baby',
@@ -762,7 +762,7 @@ export const contributingFactors = {
     },
     'text-science-says': 'What babies drink affects which bacteria settle in their gut first.',
     'text-this-means':
-      'The difference fades once a child eats the same food as the family, and matters little in adults.',
+      'How babies are fed matters less once they eat the same food as the family, and hardly at all in adults.',
   },
   'gut-conditions': {
     title: 'Gut conditions',

@@ -29,6 +29,6 @@ export const dietAssessment = {
     intro: 'What’s next',
     'title-low': 'Your program starts where you are',
     'title-high': 'Your program builds on what you do well',
-    body: 'You’ll take small steps: eat more of what suits you, and make better choices where they count most.',
+    body: 'You’ll take small steps: eat more of what’s good for you, and make better choices where it counts most.',
   },
 } as const;

@@ -11,7 +11,7 @@ export const unlock = {
     'title-2': 'Your gut microbiome results are on their way',
     'body-2':
       'The lab needs more time for your gut results. We’ll let you know when they’re in. They’ll make your scores even more precise.',
-    'title-3': 'You’re not doing this alone',
+    'title-3': 'You’re not in this alone',
     'body-3': 'Join KIV Clubs to share recipes, ask questions, and meet other members.',
     'button-3': 'Unlock my results',
   },
@@ -30,7 +30,7 @@ export const unlock = {
     'microbiome-title': 'What’s new for you',
     'science-backed-programs': 'Science-backed programs',
     'personalised-food-scores': 'Personalized food scores',
-    'tailored-recipes': 'Recipes that suit you',
+    'tailored-recipes': 'Recipes for you',
     'kiv-communities': 'KIV Clubs',
     'more-precise-scores': 'More precise food scores',
     'personalised-gut-boosters': 'Personalized Gut Boosters',
