@@ -62,7 +62,7 @@ test('a message that is too long stays in the field, and a warning shows its len
   await userEvent.click(field);
   await userEvent.paste('a'.repeat(5001));
   await userEvent.click(screen.getByRole('button', { name: 'Send' }));
-  expect(selectNotifications(store.getState())?.message.body).toMatch('you’ve written 5,001');
+  expect(selectNotifications(store.getState())?.message.body).toMatch('You’ve written 5,001');
   expect(field.value).toHaveLength(5001);
 });
 
