@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { addDays, addMinutes, set, startOfToday, startOfYesterday, subDays } from 'date-fns';
+import { addDays, addMinutes, isYesterday, set, startOfToday, startOfYesterday, subDays } from 'date-fns';
 import type { FunctionComponent } from 'react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -91,14 +91,16 @@ test('a test meal of yesterday is logged for yesterday, and can be deleted', asy
   expect(await readYesterday()).toEqual([]);
 });
 
-test('a test lunch that is logged a day late begins with the time at which it was due, and stays on its day', async () => {
+const yesterdayAt = (hours: number) => set(startOfYesterday(), { hours, minutes: 30 }).toISOString();
+
+/** Logs the test breakfast of yesterday, and opens the time picker of the test lunch. */
+async function openLateLunch(breakfastTime: string) {
   const { store, open } = await openPicker('SetMealTimePicker', SetMealTimePickerScreen);
   const { dispatch } = store;
-  const yesterdayAt = (hours: number) => set(startOfYesterday(), { hours, minutes: 30 }).toISOString();
   dispatch(setSetMealType('Breakfast'));
   dispatch(setSelectedSetMealBarcode('MEAL-66'));
   dispatch(setSetMealQuantityEaten(1));
-  dispatch(setTaskMeasurementTime(yesterdayAt(8)));
+  dispatch(setTaskMeasurementTime(breakfastTime));
   await dispatch(createSetMeal()).unwrap();
 
   dispatch(setSetMealToEdit(undefined));
@@ -106,12 +108,23 @@ test('a test lunch that is logged a day late begins with the time at which it wa
   dispatch(setSetMealConfig(setMeals?.find((setMeal) => setMeal.set_meal_type === 'l')));
   await open();
   const confirm = async () => userEvent.click(await screen.findByRole('button', { name: 'Confirm time' }));
+  return { confirm, readTime: () => store.getState().task.selectedMeasurementTime! };
+}
+
+test('a test lunch that is logged a day late begins with the time at which it was due, and stays on its day', async () => {
+  const { confirm, readTime } = await openLateLunch(yesterdayAt(8));
   await confirm();
-  expect(store.getState().task.selectedMeasurementTime).toBe(yesterdayAt(12));
+  expect(readTime()).toBe(yesterdayAt(12));
   act(() => navigationRef.goBack());
   fireEvent.keyDown(screen.getByLabelText('AM or PM'), { key: 'ArrowUp' });
   await confirm();
-  expect(store.getState().task.selectedMeasurementTime).toBe(yesterdayAt(0));
+  expect(readTime()).toBe(yesterdayAt(0));
+});
+
+test('a late test lunch stays on its day, even if it was due after midnight', async () => {
+  const { confirm, readTime } = await openLateLunch(yesterdayAt(20));
+  await confirm();
+  expect(isYesterday(readTime())).toBe(true);
 });
 
 test('a future time is refused, unless it was only rounded up', async () => {

@@ -1,13 +1,13 @@
-import { addMinutes, isToday, min, startOfToday } from 'date-fns';
+import { addMinutes, endOfDay, isToday, min, startOfToday } from 'date-fns';
 import { useState, type ComponentProps } from 'react';
 
-import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
-import { atTimeOfTestDay, getBreakfastDueTime, isTestDayOver } from '~/domain/test-programme/test-day';
+import { findTimeAfterSetMeal, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import { getBreakfastDueTime, isTestDayOver } from '~/domain/test-programme/test-day';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
-import { atThisTimeOfDay, newDateWithArgs } from '~/utils/dates';
+import { newDateWithArgs } from '~/utils/dates';
 
 import { TaskMeasurementTimePicker } from './TaskMeasurementTimePicker';
 
@@ -36,9 +36,6 @@ export function TestTimePicker({
   const viewingDate = useJournalViewingDateAsDate();
   const [date] = useState(() => min([day ? newDateWithArgs(day) : viewingDate, startOfToday()]));
   const { endsAtMidnight = false } = picker;
-  const [present] = useState(() =>
-    endsAtMidnight ? atThisTimeOfDay(date) : atTimeOfTestDay(date, new Date()),
-  );
   const [isLate] = useState(
     () => recordedAt === undefined && (endsAtMidnight ? !isToday(date) : isTestDayOver(date)),
   );
@@ -51,17 +48,19 @@ export function TestTimePicker({
     return true;
   });
   if (!isLate) {
-    const time = recordedAt === undefined ? present : newDateWithArgs(recordedAt);
+    const time = recordedAt === undefined ? new Date() : newDateWithArgs(recordedAt);
     return <TaskMeasurementTimePicker {...picker} initialDateTime={time} />;
   }
   return (
     <LoadedScreen query={meals} back={picker.onBack}>
-      {(eaten) => (
-        <TaskMeasurementTimePicker
-          {...picker}
-          initialDateTime={findDueTime(eaten) ?? addMinutes(getBreakfastDueTime(date), minutesAfterBreakfast)}
-        />
-      )}
+      {(eaten) => {
+        const dueTime =
+          findDueTime(eaten) ??
+          findTimeAfterSetMeal(eaten, 'Breakfast', minutesAfterBreakfast) ??
+          addMinutes(getBreakfastDueTime(date), minutesAfterBreakfast);
+        // After a late breakfast, the next test may be due after midnight. Members can't choose the day here.
+        return <TaskMeasurementTimePicker {...picker} initialDateTime={min([dueTime, endOfDay(date)])} />;
+      }}
     </LoadedScreen>
   );
 }

@@ -123,28 +123,35 @@ test.each([
   expect(store.getState().task.scannedBloodSpotBarcode).toBe(barcode);
 });
 
-test('a blood test that is logged a day late begins with the time at which it was due', async () => {
-  // Otherwise, the mock above turns the wheels of the time picker to their ends.
-  jest.spyOn(Element.prototype, 'scroll').mockReturnValue();
-  const { store } = await startBackend('paula');
-  store.dispatch(setSetMealType('Breakfast'));
-  store.dispatch(setSelectedSetMealBarcode('MEAL-66'));
-  store.dispatch(setSetMealQuantityEaten(1));
-  store.dispatch(setTaskMeasurementTime(addHours(startOfYesterday(), 12).toISOString()));
-  await store.dispatch(createSetMeal()).unwrap();
-  const openedFor = getLocalDateFromDate(startOfYesterday());
-  store.dispatch(setSelectedBloodTest({ bloodTestType: 'TASSO', timeAfterBreakfast: 120, openedFor }));
-  await openScreen({
-    store,
-    name: 'BloodTestMeasurementTimePicker',
-    screen: BloodTestMeasurementTimePickerScreen,
-    leadsTo: ['BloodTestTassoConfirmation'],
-  });
-  await userEvent.click(await screen.findByRole('button', { name: 'Confirm time' }));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('BloodTestTassoConfirmation'));
-  const cards = await dispatchQuery(store.dispatch, taskApi.endpoints.getBloodSpotCards.initiate());
-  expect(cards.map((card) => card.measured_at)).toEqual([addHours(startOfYesterday(), 14).toISOString()]);
-});
+test.each([
+  [120, 14],
+  // Counts from lunch, which isn't logged. Breakfast is.
+  [360, 18],
+] as const)(
+  'a test %i minutes after breakfast at 12 that is logged late begins at %i',
+  async (timeAfterBreakfast, hour) => {
+    // Otherwise, the mock above turns the wheels of the time picker to their ends.
+    jest.spyOn(Element.prototype, 'scroll').mockReturnValue();
+    const { store } = await startBackend('paula');
+    store.dispatch(setSetMealType('Breakfast'));
+    store.dispatch(setSelectedSetMealBarcode('MEAL-66'));
+    store.dispatch(setSetMealQuantityEaten(1));
+    store.dispatch(setTaskMeasurementTime(addHours(startOfYesterday(), 12).toISOString()));
+    await store.dispatch(createSetMeal()).unwrap();
+    const openedFor = getLocalDateFromDate(startOfYesterday());
+    store.dispatch(setSelectedBloodTest({ bloodTestType: 'TASSO', timeAfterBreakfast, openedFor }));
+    await openScreen({
+      store,
+      name: 'BloodTestMeasurementTimePicker',
+      screen: BloodTestMeasurementTimePickerScreen,
+      leadsTo: ['BloodTestTassoConfirmation'],
+    });
+    await userEvent.click(await screen.findByRole('button', { name: 'Confirm time' }));
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('BloodTestTassoConfirmation'));
+    const cards = await dispatchQuery(store.dispatch, taskApi.endpoints.getBloodSpotCards.initiate());
+    expect(cards.map((card) => card.measured_at)).toEqual([addHours(startOfYesterday(), hour).toISOString()]);
+  },
+);
 
 test('the phone’s back button frees the scanner, even if the meals for the time picker can’t be loaded', async () => {
   const { store, control } = await startBackend('paula');
