@@ -14,11 +14,7 @@ const PLANTS = ['herb', 'nut', 'pulse', 'vegetable'];
  */
 export function foodsSaidTogether(foods: Food[]): Food[] {
   const [last, ...others] = foods.toReversed();
-  if (!last || !others[0] || last.parent === 'Salads') return foods;
-  if (areSeparate(others[0], last)) {
-    const before = foodsSaidTogether(foods.slice(0, -1));
-    return before.length > 0 ? [...before, last] : [];
-  }
+  if (!last || others.length === 0 || last.parent === 'Salads') return foods;
   if (last.kind === 'coffee and tea' || last.parent === 'Breakfast cereals')
     return others.every(({ parent }) => parent === 'Milk') ? foods : [];
 
@@ -45,10 +41,10 @@ const BASES = ['Bread', 'Breakfast cereals', 'Crackers', 'Eggs', 'Pancakes', 'Wh
 const TOPPINGS = /meat|poultry|fish|eggs|cheese|fats|spreads|sweeteners|^milk$|^coffee/i;
 
 /** Whether two names without a comma are two foods: "toast butter" and "ham peas" are, "cashew milk" isn't. */
-function areSeparate(first: Food, next: Food): boolean {
+export function areSeparate(first: Food, next: Food): boolean {
   const isPlant = ['fruit', 'vegetable'].includes(next.kind) && next.processing === 0;
-  // "Salad potatoes" are a kind of potato.
-  if (first.parent === 'Salads') return false;
+  // "Salad potatoes" are a kind of potato, and a chicken salad is one dish.
+  if (first.parent === 'Salads' || next.parent === 'Salads') return false;
   // "Chicken chilli" is a dish.
   if ((isPlant && next.parent !== 'Peppers') || next.parent === 'Pulses')
     return (

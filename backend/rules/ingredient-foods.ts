@@ -34,7 +34,11 @@ export function findFoods(line: string): Food[] {
 function eitherOf(text: string): string[] {
   const choices = text.split(/\bor\b/i).map(nameIn);
   return choices.flatMap((choice, place) => {
-    const [, ...kind] = choices[place + 1]?.split(' ') ?? [];
+    const [, ...kind] =
+      choices
+        .slice(place + 1)
+        .find((later) => later.includes(' '))
+        ?.split(' ') ?? [];
     const ofKind = kind.map((_, from) => `${choice} ${kind.slice(from).join(' ')}`);
     return kind.length === 0 || isEatenAlone(choice) ? [...ofKind, choice] : ofKind;
   });

@@ -81,6 +81,7 @@ test.each([
   ['Some granola with milk, no nuts', 'Some granola', ['Some granola', 'Semi-skimmed milk', 'no nuts']],
   ['Pancakes with syrup and sweet tea', 'Pancakes', ['Pancakes', 'Maple syrup', 'Iced tea']],
   ['Omelette, no cheese', 'Omelette, no cheese', ['Omelette', 'no cheese']],
+  ['Eggs at 8, soup at 1', 'Eggs, soup', ['Eggs', 'Vegetable soup']],
   ['Toast with everything but cheese', 'Toast', ['Toast', 'everything but cheese']],
   ['Tea without milk or sugar', 'Tea without milk or sugar', ['Tea', 'without milk or sugar']],
   [
@@ -184,5 +185,6 @@ test('counts pieces and parts: five meatballs on a plate, three quarters of a la
   expect(countsOf('Spaghetti and meatballs')).toEqual([undefined, 5]);
   expect(countsOf('A plate of sushi, 2 chicken nuggets and a fish finger')).toEqual([8, 2, 1]);
   expect(countsOf('Five bean chilli')).toEqual([undefined]);
+  expect(countsOf('Two eggs bacon and toast')).toEqual([2, undefined, undefined]);
   expect(countsOf('Three quarters of a lasagne, one and a half burritos')).toEqual([0.75, 1.5]);
 });

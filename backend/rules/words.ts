@@ -19,10 +19,10 @@ export const wordsOf = (text: string): string[] =>
 
 /**
  * Phrases with "free" or "no" that don't change which food is meant: "free-range eggs", "tomatoes with no
- * added salt".
+ * added salt", "chicken without skin".
  */
 export const ONLY_DESCRIBES =
-  /\bfree[- ]range\b|\b(?:with )?(?:no|without)[- ](?:added[- ]salt|salt[- ]added)\b/gi;
+  /\bfree[- ]range\b|\bnon-?stick\b|\b(?:with )?(?:no|without)[- ](?:added[- ]salt|salt[- ]added|need to \w+|boil|cook|soak|(?:the )?(?:bone|crust|pip|rind|shell|skin|stalk|stem|stone)s?)\b/gi;
 
 /** Words that the search ignores: "avocado on toast" also finds "avocado toast". */
 const JOINING = new Set(['a', 'and', 'in', 'of', 'on', 'the', 'with']);

@@ -433,7 +433,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     steps: [
       'On the first three days, log everything you eat and drink. Start with the questions about your health and your diet.',
       'If your kit includes a blood test, fast for ten hours on the third night, and take your blood sample before breakfast.',
-      'On the fourth day, take your samples and send them off. If you don’t go to the toilet that day, take your stool sample the next day.',
+      'Take your stool sample on the fourth day. If you don’t go to the toilet that day, take it the next day. Then send your samples to our lab.',
     ],
     isAboutFasting: true,
   },

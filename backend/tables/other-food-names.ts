@@ -1,6 +1,6 @@
 /** Other names of foods, by the name in the food table, separated by semicolons. */
 export const OTHER_FOOD_NAMES: Record<string, string> = {
-  Clementine: 'tangerine; satsuma; mandarin; mandarin orange; easy peeler',
+  Clementine: 'clementine orange; satsuma orange; tangerine; satsuma; mandarin; mandarin orange; easy peeler',
   Apple: 'cooking apple; bramley apple; apple wedges',
   Orange: 'orange wedges',
   Melon: 'honeydew melon; cantaloupe melon; melon wedges',
@@ -11,8 +11,10 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Desiccated coconut': 'shredded coconut; coconut flakes',
   'Mixed berries': 'berries; frozen berries; summer fruits',
 
+  Grapefruit: 'grape fruit',
   'Mixed salad': 'salad; side salad; green salad; mixed leaves; salad leaves',
-  Lettuce: 'romaine; little gem; iceberg; little gem lettuce; romaine lettuce; iceberg lettuce',
+  Lettuce:
+    'lambs lettuce; romaine; little gem; iceberg; little gem lettuce; romaine lettuce; iceberg lettuce',
   Chard: 'swiss chard',
   Spinach: 'baby spinach; spinach leaves; baby spinach leaves',
   'Spring greens': 'collard greens',

@@ -118,7 +118,7 @@ export const programs: readonly Program[] = [
               },
               {
                 title: 'Low scores are fine too',
-                text: 'A low score doesn’t mean never. What counts is how often you eat the food, and what with.',
+                text: 'A low score doesn’t mean never. What counts is how often you eat the food, and what you eat it with.',
                 picture: 'food/chocolate.webp',
                 isPictureBelow: true,
               },
