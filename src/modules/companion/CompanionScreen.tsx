@@ -7,12 +7,12 @@ import { useCommunityChatAccessState } from '~/shared/community-chat/use-communi
 import { useNavigateToCommunityChat } from '~/shared/community-chat/use-navigate-to-community-chat';
 import { FAB } from '~/shared/diary/FAB';
 import { useFindFastEnd } from '~/shared/diary/use-find-fast-end';
-import { useTypicalDietDays } from '~/shared/diary/use-typical-diet-days';
+import { useOpenLoggingIntroduction } from '~/shared/diary/use-open-logging-introduction';
 import { useHasTestedOnboardingFeatures } from '~/shared/meal-logging/onboarding-tasks/logging-tasks';
 import { laterComponent } from '~/shared/navigation/later-component';
 import { useNavigateToProfile } from '~/shared/navigation/use-navigate-to-profile';
 import { setFastingWarningModalTime } from '~/store/slices/journal';
-import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppDispatch } from '~/store/store';
 import '~/translations/en/community-chat';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
@@ -109,11 +109,9 @@ function CompanionHeader() {
 
 function CompanionAddMealFAB() {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const openTodaysDiary = useOpenTodaysDiary();
   const findFastEnd = useFindFastEnd(useToday());
-  const daysRemaining = useTypicalDietDays();
-  const hasSeenStory = useAppSelector((state) => state.journal.hasViewedLogTypicalDiet);
+  const openIntroduction = useOpenLoggingIntroduction();
   const logMeal = useNavigateToLogging('companion');
   const addMeal = (time: Date) => {
     const fastEnd = findFastEnd(time);
@@ -122,9 +120,7 @@ function CompanionAddMealFAB() {
       openTodaysDiary();
       return void dispatch(setFastingWarningModalTime(fastEnd.toISOString()));
     }
-    if (daysRemaining <= 0 || hasSeenStory) return logMeal();
-    analyticsService.track({ type: 'first_time_logging_onboarding', option: 'opened' });
-    navigation.navigate('FirstTimeLoggingOnboarding', { daysRemaining });
+    if (!openIntroduction()) logMeal();
   };
   return <FAB onPress={addMeal} />;
 }

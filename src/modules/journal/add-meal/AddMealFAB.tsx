@@ -1,12 +1,10 @@
 import { useCallback } from 'react';
 
-import { analyticsService } from '~/analytics/classic/analytics-service';
 import { FAB } from '~/shared/diary/FAB';
 import { useFindFastEnd } from '~/shared/diary/use-find-fast-end';
-import { useTypicalDietDays } from '~/shared/diary/use-typical-diet-days';
+import { useOpenLoggingIntroduction } from '~/shared/diary/use-open-logging-introduction';
 import { setFastingWarningModalTime } from '~/store/slices/journal';
-import { useAppDispatch, useAppSelector } from '~/store/store';
-import { useAppNavigation } from '~/utils/navigation';
+import { useAppDispatch } from '~/store/store';
 
 import { startMealOnViewedDay } from './start-meal';
 
@@ -21,21 +19,16 @@ interface Props {
  */
 export function AddMealFAB({ date, extraMarginBottom }: Props) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
-  const daysRemaining = useTypicalDietDays();
-  const hasSeenStory = useAppSelector((state) => state.journal.hasViewedLogTypicalDiet);
   const findFastEnd = useFindFastEnd(date);
+  const openIntroduction = useOpenLoggingIntroduction();
 
   const addMeal = useCallback(
     (time: Date) => {
       const fastEnd = findFastEnd(time);
       if (fastEnd) dispatch(setFastingWarningModalTime(fastEnd.toISOString()));
-      else if (daysRemaining > 0 && !hasSeenStory) {
-        analyticsService.track({ type: 'first_time_logging_onboarding', option: 'opened' });
-        navigation.navigate('FirstTimeLoggingOnboarding', { daysRemaining });
-      } else dispatch(startMealOnViewedDay());
+      else if (!openIntroduction()) dispatch(startMealOnViewedDay());
     },
-    [daysRemaining, dispatch, findFastEnd, hasSeenStory, navigation],
+    [dispatch, findFastEnd, openIntroduction],
   );
   return <FAB onPress={addMeal} extraMarginBottom={extraMarginBottom} />;
 }
