@@ -14,6 +14,6 @@ export interface ServerMeal extends Omit<PlainMeal, 'dishes'> {
 }
 
 /** A logged meal in a list that has scores. */
-export interface ScoredMeal extends ServerMeal {
+export interface MealWithScore extends ServerMeal {
   score?: number | null;
 }

@@ -1,6 +1,6 @@
 import type { MealType } from '~/domain/meal/meal-type';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
-import type { ScoredMeal } from '~/services/journal/types';
+import type { MealWithScore } from '~/services/journal/types';
 
 import { baseApi } from './client';
 
@@ -18,12 +18,12 @@ export const dietAssessmentApi = baseApi.injectEndpoints({
      * Returns the member's meals of one type with their scores, but without the set meals of the test
      * programme.
      */
-    getMeals: build.query<ScoredMeal[], { type: MealType; from: string; to: string }>({
+    getMeals: build.query<MealWithScore[], { type: MealType; from: string; to: string }>({
       query: ({ type, from, to }) => ({
         url: '/kiv_app/v3/meals/',
         params: { meal_type: type, from, to, with_scores: 'true' },
       }),
-      transformResponse: (meals: ScoredMeal[]) => meals.filter((meal) => !mealContainsKivFood(meal)),
+      transformResponse: (meals: MealWithScore[]) => meals.filter((meal) => !mealContainsKivFood(meal)),
     }),
   }),
 });

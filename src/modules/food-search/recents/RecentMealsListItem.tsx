@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import type { ScoredMeal, ServerMeal } from '~/services/journal/types';
+import type { MealWithScore, ServerMeal } from '~/services/journal/types';
 import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
 import { getMealName } from '~/shared/meal-logging/meal-titles';
 import { useExistingMealScores } from '~/shared/meal-logging/use-existing-meal-scores';
@@ -10,7 +10,7 @@ import { newDateWithArgs } from '~/utils/dates';
 import { getRecentMealRelativeTiming } from './relative-timing';
 
 interface Props {
-  meal: ScoredMeal;
+  meal: MealWithScore;
   onPress: (meal: ServerMeal) => void;
 }
 

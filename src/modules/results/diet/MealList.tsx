@@ -18,7 +18,7 @@ import { Fragment, useCallback, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import type { ScoredMeal } from '~/services/journal/types';
+import type { MealWithScore } from '~/services/journal/types';
 import { useGetMealsQuery } from '~/services/monolith/diet-assessment';
 import { Loaded, type Query } from '~/shared/lists/Loaded';
 import { selectMetabolicResultsDate, selectStudyStartDate } from '~/store/slices/auth-selectors';
@@ -37,7 +37,7 @@ const lists = {
 
 type ListedType = keyof typeof lists;
 
-const noMeals: ScoredMeal[] = [];
+const noMeals: MealWithScore[] = [];
 const FIRST_ROWS = 4;
 const MORE_ROWS = 2;
 
@@ -125,7 +125,7 @@ export function MealList({ type }: { type: ListedType }) {
  * Loads the meals between the test day and the day of the results. Reloads them when the member returns to
  * the screen.
  */
-function useLoggedMeals(type: ListedType): Query<readonly ScoredMeal[]> {
+function useLoggedMeals(type: ListedType): Query<readonly MealWithScore[]> {
   const from = useAppSelector(selectStudyStartDate);
   const to = useAppSelector(selectMetabolicResultsDate);
   const isKnown = from && to;
@@ -142,7 +142,7 @@ function useLoggedMeals(type: ListedType): Query<readonly ScoredMeal[]> {
 }
 
 /** Average of the meals that have a score. */
-function averageOf(meals: readonly ScoredMeal[]): number | undefined {
+function averageOf(meals: readonly MealWithScore[]): number | undefined {
   const scores = meals.flatMap(({ score }) => score ?? []);
   return scores.length > 0 ? scores.reduce((sum, score) => sum + score, 0) / scores.length : undefined;
 }

@@ -5,7 +5,7 @@ import { AvoidOrphans } from 'design-system/blocks/text/avoid-orphans';
 import { format } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
 
-import type { ScoredMeal } from '~/services/journal/types';
+import type { MealWithScore } from '~/services/journal/types';
 import { MealFavouriteButton } from '~/shared/favourites/MealFavouriteButton';
 import { getDishTitle } from '~/shared/meal-logging/meal-titles';
 import { useMealPhotoSource } from '~/shared/meal-logging/use-meal-photo-source';
@@ -16,7 +16,7 @@ import { newDateWithArgs } from '~/utils/dates';
 /**
  * A logged meal. Tapping it opens the meal, and swiping left shows the button that adds it to the favourites.
  */
-export function MealRow({ meal }: { meal: ScoredMeal }) {
+export function MealRow({ meal }: { meal: MealWithScore }) {
   const dispatch = useAppDispatch();
   const photo = useMealPhotoSource(meal);
   const heart = (
