@@ -17,6 +17,9 @@ test('planning a shared recipe again updates the copies that its owner has chang
   await add(edited, 'BREAKFAST');
   await add(await saveCopy(), 'LUNCH');
   await call('wanda', 'PATCH', `${recipes}loaf/`, { servings: foods('carrot') });
+  const ownVersion = await saveCopy();
+  await call('rosa', 'PATCH', `${recipes}${ownVersion}/`, { servings: foods('carrot', 'dark-chocolate') });
+  await add(ownVersion, 'SNACKS');
   const withoutNuts = await saveCopy();
   await add(withoutNuts, 'DINNER');
   await add(withoutNuts, 'LUNCH');
@@ -26,6 +29,7 @@ test('planning a shared recipe again updates the copies that its owner has chang
   expect(planned).toEqual([
     ['BREAKFAST', edited],
     ['LUNCH', withoutNuts],
+    ['SNACKS', ownVersion],
     ['DINNER', withoutNuts],
   ]);
 });

@@ -132,7 +132,8 @@ function isOutdatedCopy(database: Database, plannedId: string, newId: string): b
   const planned = customRecipes(database).get(plannedId);
   const original = planned?.cloned_from_reference_recipe_id;
   if (!original || planned.is_edited || countsAsOriginal(database, planned)) return false;
-  return customRecipes(database).get(newId)?.cloned_from_reference_recipe_id === original;
+  const added = customRecipes(database).get(newId);
+  return added?.cloned_from_reference_recipe_id === original && countsAsOriginal(database, added);
 }
 
 weeklyPlans.post('/:planId/recipes', (c): AnswerTo<typeof planningEndpoints, 'addRecipeToPlan'> => {
