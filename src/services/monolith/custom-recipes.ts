@@ -35,7 +35,7 @@ const refreshPages = () => recipeControllerApi.util.invalidateTags([customRecipe
 /** Reloads the recipe in the caches of other clients: the plans, and the pages of the member's recipes. */
 function refreshOthers(dispatch: Dispatch, id: string) {
   dispatch(planningApi.util.invalidateTags([{ type: customRecipes, id }, planningTagTypes.planScore]));
-  dispatch(refreshPages());
+  dispatch(recipeControllerApi.util.invalidateTags([customRecipePages, recipeTag(id)]));
 }
 
 /**

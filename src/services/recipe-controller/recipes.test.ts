@@ -33,7 +33,7 @@ async function startWithLists() {
   return { store, dispatch, control, log, all, paged, names };
 }
 
-test('a saved recipe appears in all lists, and changes to it appear in the plans', async () => {
+test('a saved recipe appears in all lists, and changes to it appear everywhere', async () => {
   const { store, dispatch, names, paged, log } = await startWithLists();
   const saving = dispatch(addFavouriteRecipe.initiate(soup));
   expect(names().all).toEqual(['My soup']);
@@ -47,8 +47,11 @@ test('a saved recipe appears in all lists, and changes to it appear in the plans
   await dispatch(addRecipeToPlan.initiate(planned)).unwrap();
   await dispatch(getLatestPlan.initiate());
   await dispatch(getPlanByStartDate.initiate({ startDate }));
+  await dispatch(getByRecipeId.initiate({ id: soup.id }));
   await dispatch(patchCustomRecipe.initiate({ id: soup.id, name: 'Green soup' })).unwrap();
   await waitFor(() => expect(names()).toEqual({ all: ['Green soup'], paged: ['Green soup'] }));
+  const byId = () => getByRecipeId.select({ id: soup.id })(store.getState()).data?.name;
+  await waitFor(() => expect(byId()).toBe('Green soup'));
   const inPlans = () =>
     [getLatestPlan.select(), getPlanByStartDate.select({ startDate })].map(
       (select) => select(store.getState()).data?.planned_recipes[0]?.name,
