@@ -31,6 +31,10 @@ test('members outside Britain read our texts in American spelling, and their own
   const recipes = await call('rosa', 'GET', '/gateway/recipe-service/public/recipes/custom?locale=en');
   expect(recipes.body).toMatchObject([{ name: 'My yoghurt bowl', servings: [{ food: eaten }] }]);
 
+  const search = { search_term: 'my yoghurt bowl', edible_type: 'RECIPE', page: 0, size: 1 };
+  const found = await call('rosa', 'POST', '/gateway/search-service/public/search/edibles?locale=en', search);
+  expect(found.body.results.content).toMatchObject([{ name: 'My yoghurt bowl' }]);
+
   const stew = '/gateway/recipe-service/public/recipes/beef-and-root-vegetable-stew?locale=en';
   expect(JSON.stringify((await call('rosa', 'GET', stew)).body)).toContain('cook at 325 °F');
 

@@ -17,7 +17,8 @@ const NAMED_BY_US = new Set(photographedDishes.map(({ title }) => title));
  * Whether a member has written the record. In lists with our recipes, only members' own recipes have
  * `updated_at`.
  */
-const isWrittenByMember = (record: object) => 'updated_at' in record;
+const isWrittenByMember = (record: object) =>
+  'updated_at' in record || ('recipe_is_public' in record && !record.recipe_is_public);
 /**
  * Whether this is the name of a portion. Names such as "courgette" look like ids, which `toAmerican` doesn't
  * change.
