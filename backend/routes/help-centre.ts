@@ -111,7 +111,7 @@ function showHelp(c: Context, isFreeApp: boolean) {
         html`<section id="found">
           ${showSafety(isFreeApp)}
           <h2>What we found</h2>
-          ${hits.length > 0 ? showTitles(c, hits) : html`<p>Nothing. Try different words.</p>`}
+          ${hits.length > 0 ? showTitles(c, hits) : html`<p>We didn’t find anything. Try other words.</p>`}
         </section>`
       }
       <p>To contact us, email <a href="mailto:support@kiv.test">support@kiv.test</a>.</p>

@@ -55,7 +55,7 @@ export const bloodSugarSensor = {
       'title-9': 'Choose a spot on the back of your upper arm',
       'body-9-bullet-points-1': 'Use the arm you <bold>don’t sleep on</bold>.',
       'body-9-bullet-points-2': 'Avoid <bold>scars, moles and very hairy spots</bold>.',
-      'body-9-bullet-points-3': 'Make sure your phone <bold>can reach the spot</bold>.',
+      'body-9-bullet-points-3': 'Make sure you can <bold>reach the spot with your phone</bold>.',
       'mini-title-14': 'All done',
       'title-14': 'Well done! When did you put your sensor on?',
     },

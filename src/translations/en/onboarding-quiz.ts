@@ -57,7 +57,7 @@ export const onboardingQuiz = {
       },
     },
     'food-choices-confidence-response': {
-      'title-1': 'Each meal you snap will make you <italic>more confident</italic>',
+      'title-1': 'You’ll feel <italic>more confident</italic> with every meal you snap',
       'title-2': 'A good start. I’ll help with <italic>tricky choices</italic>.',
       'title-3': 'Great! Let’s see how your <italic>favorite meals</italic> score.',
       cta: 'Continue',

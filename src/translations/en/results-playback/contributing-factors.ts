@@ -75,7 +75,7 @@ export const contributingFactors = {
     'text-you-told-us': 'Your sex at birth is <bold>{{sex}}</bold>.',
     'blood-sugar': {
       'text-science-says':
-        'On average, blood sugar is higher in men before breakfast, and higher in women a while after a sugary drink.',
+        'On average, men have higher blood sugar before breakfast, and women have higher blood sugar two hours after a sugary drink.',
       'text-this-means': 'The differences are small. Your sex at birth explains little of your result.',
     },
     'blood-fat': {
@@ -504,7 +504,7 @@ export const contributingFactors = {
       },
       'gut-health': {
         'text-science-says': 'Active people tend to have a more varied gut microbiome.',
-        'text-can-do': 'Tell us how active you are. Try to get moving outdoors whenever you can.',
+        'text-can-do': 'Tell us how active you are, and try to exercise outdoors whenever you can.',
       },
     },
   },
