@@ -113,6 +113,10 @@ const CLUBS: Record<string, string[]> = {
 /** Members who have already answered the community's question about consent. All others see it first. */
 const REGULARS = ['rosa', 'paula', 'stella'];
 
+/** Returns how many hours ago the newest answer was written, or the item itself if it has none. */
+const newestIn = ({ hoursAgo, answers = [] }: Omit<SampleItem, 'clubId'>): number =>
+  Math.min(hoursAgo, ...answers.map(newestIn));
+
 /** Fills the community with sample posts, answers and reactions, and adds members to the clubs. */
 export function addSampleCommunity(database: Database, now: Date): void {
   for (const [username, clubIds] of Object.entries(CLUBS)) {
@@ -137,7 +141,7 @@ export function addSampleCommunity(database: Database, now: Date): void {
       text,
       recipe,
       publishedAt,
-      activityAt: publishedAt,
+      activityAt: new Date(now.getTime() - newestIn(item) * HOUR_MS).toISOString(),
     });
     for (const [fan, type] of liked) {
       reactions(database).save({ id: `${fan}-${id}`, username: fan, itemId: id, type });

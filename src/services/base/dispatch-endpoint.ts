@@ -18,7 +18,7 @@ function getData<Data>({ data, error }: EndpointResult<Data>): NonNullable<Data>
   return data;
 }
 
-/** Whether `askAgain` has aborted the request. It may have started a new one by now. */
+/** Whether `repeatFailedQueries` has aborted the request. It may have started a new one by now. */
 export const wasReplaced = ({ status, error }: EndpointResult<unknown>) =>
   status === 'pending' || (error as Partial<Error> | undefined)?.name === 'AbortError';
 

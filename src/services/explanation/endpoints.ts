@@ -3,7 +3,7 @@ import type { MealScoreRecord } from '~/services/scoring/types';
 
 import { explanationServiceApi } from './client';
 
-interface MealExplanationRequest extends Omit<MealScoreRecord, 'id'> {
+interface MealExplanationRequest extends MealScoreRecord {
   id: string;
   /** The band of the score, such as "GOOD". */
   rank: string;

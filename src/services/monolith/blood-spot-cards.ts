@@ -1,4 +1,5 @@
 import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
+import { dataOrUndefined } from '~/services/base/data-or-undefined';
 
 import { apiTagTypes, baseApi } from './client';
 
@@ -26,9 +27,8 @@ export const taskApi = baseApi.injectEndpoints({
       // Updates the list before it has reloaded. Otherwise, the member's next change could restore the old
       // card.
       async onQueryStarted(_body, { dispatch, queryFulfilled }) {
-        const answer = await queryFulfilled.catch(() => undefined);
-        if (!answer) return;
-        const { data: stored } = answer;
+        const stored = await dataOrUndefined(queryFulfilled);
+        if (!stored) return;
         const update = (cards: BloodSpotCard[]) =>
           cards.map((card) => (card.id === stored.id ? stored : card));
         dispatch(taskApi.util.updateQueryData('getBloodSpotCards', undefined, update));

@@ -1,5 +1,6 @@
 import type { MemberProfile } from '~/domain/test-programme/member';
 import type { Study } from '~/domain/test-programme/study';
+import { dataOrUndefined } from '~/services/base/data-or-undefined';
 import { TOO_LATE } from '~/services/base/fetch-error';
 import { setStudy } from '~/store/slices/auth';
 
@@ -30,8 +31,8 @@ export const usersApi = baseApi.injectEndpoints({
       extraOptions: { expectedStatus: TOO_LATE },
       invalidatesTags: [apiTagTypes.user],
       async onQueryStarted(_body, { dispatch, queryFulfilled }) {
-        const answer = await queryFulfilled.catch(() => undefined);
-        if (answer) dispatch(setStudy(answer.data));
+        const study = await dataOrUndefined(queryFulfilled);
+        if (study) dispatch(setStudy(study));
       },
     }),
   }),

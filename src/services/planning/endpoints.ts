@@ -127,8 +127,8 @@ export const planningEndpoints = planningApi.injectEndpoints({
       transformResponse: readWeek,
       invalidatesTags: (_plan, _error, { startDate }) => [planTag, { type: planByDate, id: startDate }],
       async onQueryStarted(_, { dispatch, queryFulfilled }) {
-        const made = await queryFulfilled.catch(() => undefined);
-        if (made) dispatch(showNewWeek(made.data));
+        const plan = await dataOrUndefined(queryFulfilled);
+        if (plan) dispatch(showNewWeek(plan));
       },
     }),
     addRecipeToPlan: build.mutation<

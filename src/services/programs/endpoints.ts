@@ -1,3 +1,4 @@
+import { dataOrUndefined } from '~/services/base/data-or-undefined';
 import { plainPatch, plainPost } from '~/services/base/plain-request';
 import {
   resetProgramState,
@@ -22,13 +23,6 @@ interface InLocale {
 }
 
 const listOfUserPrograms = { type: userPrograms, id: 'LIST' };
-
-/**
- * Calls `store` with the response. Does nothing if the request fails: the caller of the endpoint gets the
- * error.
- */
-const onSuccess = <Answer>(answer: Promise<{ data: Answer }>, store: (answer: Answer) => void) =>
-  answer.then(({ data }) => store(data)).catch(() => undefined);
 
 const readOpenProgram = (getState: () => unknown) => (getState() as { program: ProgramState }).program;
 
@@ -66,11 +60,10 @@ export const programsEndpoints = programsApi.injectEndpoints({
        * Only updates the store if it contains this programme or none. Screens may load several programmes.
        */
       async onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
-        await onSuccess(queryFulfilled, (userProgram) => {
-          const { programId, userProgramId } = readOpenProgram(getState);
-          if (!programId || userProgramId === userProgram.id)
-            dispatch(setProgram(mapUserProgram(userProgram)));
-        });
+        const userProgram = await dataOrUndefined(queryFulfilled);
+        if (!userProgram) return;
+        const { programId, userProgramId } = readOpenProgram(getState);
+        if (!programId || userProgramId === userProgram.id) dispatch(setProgram(mapUserProgram(userProgram)));
       },
     }),
     patchUserProgram: build.mutation<
@@ -86,7 +79,8 @@ export const programsEndpoints = programsApi.injectEndpoints({
       async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
         dispatch(setPatchUserProgramIsFetching(true));
         const { selectCachedArgsForQuery, updateQueryData } = programsEndpoints.util;
-        await onSuccess(queryFulfilled, (patched) => {
+        const patched = await dataOrUndefined(queryFulfilled);
+        if (patched) {
           for (const argument of selectCachedArgsForQuery(getState(), 'getUserProgram')) {
             if (argument.id === id) dispatch(updateQueryData('getUserProgram', argument, () => patched));
           }
@@ -99,7 +93,7 @@ export const programsEndpoints = programsApi.injectEndpoints({
           }
           // The member may have opened another programme in the meantime.
           if (readOpenProgram(getState).userProgramId === id) dispatch(setProgram(mapProgress(patched)));
-        });
+        }
         // Also after a failure: screens don't reload the programme while the flag is set.
         dispatch(setPatchUserProgramIsFetching(false));
       },
@@ -137,10 +131,14 @@ export const programsEndpoints = programsApi.injectEndpoints({
         { type: userPrograms, id },
       ],
       async onQueryStarted(_, { dispatch, queryFulfilled }) {
-        await onSuccess(queryFulfilled, () => {
-          dispatch(resetProgramState());
-          dispatch(programsApi.util.resetApiState());
-        });
+        try {
+          await queryFulfilled;
+        } catch {
+          // The caller of the endpoint gets the error.
+          return;
+        }
+        dispatch(resetProgramState());
+        dispatch(programsApi.util.resetApiState());
       },
     }),
     /** For testers: completes all tasks before this one. Levels and tasks are counted from 1. */
@@ -176,11 +174,11 @@ async function storeProgress(
     queryFulfilled: Promise<{ data: ServerUserProgram }>;
   },
 ) {
-  await onSuccess(queryFulfilled, (userProgram) => {
-    // The member may have opened another programme in the meantime.
-    const { programId = userProgram.program.id } = readOpenProgram(getState);
-    if (programId === userProgram.program.id) dispatch(setProgram(mapProgress(userProgram)));
-  });
+  const userProgram = await dataOrUndefined(queryFulfilled);
+  if (!userProgram) return;
+  // The member may have opened another programme in the meantime.
+  const { programId = userProgram.program.id } = readOpenProgram(getState);
+  if (programId === userProgram.program.id) dispatch(setProgram(mapProgress(userProgram)));
 }
 
 export const {

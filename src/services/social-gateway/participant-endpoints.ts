@@ -1,3 +1,5 @@
+import { dataOrUndefined } from '~/services/base/data-or-undefined';
+
 import { socialGatewayServiceApi, SocialGatewayApiTagTypes } from './client';
 import type { CommunityNotification, UserConsent } from './types';
 
@@ -70,9 +72,9 @@ export const participantEndpoints = socialGatewayServiceApi.injectEndpoints({
           body,
         }),
         async onQueryStarted(_, { dispatch, queryFulfilled }) {
-          const answer = await queryFulfilled.catch(() => undefined);
-          if (!answer) return;
-          const { consented, responded_at } = answer.data;
+          const saved = await dataOrUndefined(queryFulfilled);
+          if (!saved) return;
+          const { consented, responded_at } = saved;
           dispatch(
             participantEndpoints.util.updateQueryData('getUserConsent', undefined, (consent) => {
               Object.assign(consent, { consented, responded_at });
