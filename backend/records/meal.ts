@@ -44,7 +44,7 @@ export function sharedMealRecord(c: Context<MembersOnly>, meal: Meal): ReturnTyp
   return {
     ...record,
     photo: null,
-    dishes: dishes.map(({ photos: _, photo_logging_photo_id: __, ...dish }) => ({
+    dishes: dishes.map((dish) => ({
       ...dish,
       photos: undefined,
       photo_logging_photo_id: undefined,

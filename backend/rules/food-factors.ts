@@ -62,15 +62,13 @@ const DISHES: readonly FoodKind[] = ['dish', 'red meat dish'];
  * are digested fast, so they rank no better than "Average".
  */
 export function rankCarbs(food: Food, nutrients: Nutrients): Rank {
-  const rank = DISHES.includes(food.kind) ? rankDish(food, nutrients) : rankByFibre(food, nutrients);
+  const rank = DISHES.includes(food.kind) ? rankDish(nutrients) : rankByFibre(food, nutrients);
   return food.processing === 4 || food.parent === 'Potatoes' ? worseOf(rank, 'Average') : rank;
 }
 
 /** A dish needs more fibre for a good rank, because the fibre of its beans doesn't slow down the sugar of its rice. */
-function rankDish(food: Food, nutrients: Nutrients): Rank {
-  const carbohydratePerFibre = nutrients.carbohydrate / Math.max(nutrients.fibre, LEAST_FIBRE);
-  return worseOf(rankByFibre(food, nutrients), lessIsBetter(carbohydratePerFibre, [40, 14, 4.5, 3.5]));
-}
+const rankDish = ({ carbohydrate, fibre }: Nutrients): Rank =>
+  lessIsBetter(carbohydrate / Math.max(fibre, LEAST_FIBRE), [40, 14, 4.5, 3.5]);
 
 /**
  * Ranks fat by how much of it is saturated. The fat of ultra-processed foods ranks no better than "Poor", except in

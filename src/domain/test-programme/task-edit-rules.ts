@@ -15,8 +15,13 @@ interface Retest {
   test_configuration_type: string;
 }
 
-const { TaskDoGutHealthTest, TaskDoBloodTestResearch, TaskReturnBloodSample, TaskReturnStoolSample } =
-  ParticipantEventKey;
+const {
+  TaskApplyBloodSugarSensor,
+  TaskDoGutHealthTest,
+  TaskDoBloodTestResearch,
+  TaskReturnBloodSample,
+  TaskReturnStoolSample,
+} = ParticipantEventKey;
 
 const samples: readonly string[] = [TaskDoGutHealthTest, TaskReturnBloodSample, TaskReturnStoolSample];
 
@@ -47,13 +52,19 @@ export function canChangeMicrobiomeRetestStartDate(
   );
 }
 
-/** Whether the test can be moved. This is possible until the sensor is applied or the test day is over. */
+/** After one of these tasks, a moved test would lose results. */
+const tasksThatFixTestDay: readonly string[] = [TaskApplyBloodSugarSensor, TaskReturnBloodSample];
+
+/**
+ * Whether the test can be moved. This is possible until the sensor is applied, the blood sample is sent or the test day is
+ * over. `events` mustn't contain blood samples of an earlier test.
+ */
 export const canChangeStudyStartDate = (
-  completedEventNames: ReadonlySet<string>,
+  events: readonly Pick<ParticipantEvent, 'event_type'>[],
   studyStart: Date,
   now = new Date(),
 ): boolean =>
-  !completedEventNames.has(ParticipantEventKey.TaskApplyBloodSugarSensor) &&
+  !events.some(({ event_type }) => tasksThatFixTestDay.includes(event_type)) &&
   isBefore(now, addDays(studyStart, 1));
 
 /**

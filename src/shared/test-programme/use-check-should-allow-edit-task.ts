@@ -2,6 +2,7 @@ import { isWithinInterval } from 'date-fns';
 
 import { isPlanTask, ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { calculateRetestOverdueEndDate, type TestConfiguration } from '~/domain/test-programme/retests';
+import { getValidEvents } from '~/domain/test-programme/standing-events';
 import {
   canChangeMicrobiomeRetestStartDate,
   canChangeStudyStartDate,
@@ -19,7 +20,6 @@ import { newDateWithArgs } from '~/utils/dates';
 
 import { useMemberProgramme } from './member-programme';
 import { useGetMatchingTestConfigForEvent } from './use-matching-test-config';
-import { useParticipantEvents } from './use-participant-events';
 
 const {
   RetestHealthAssessmentSurvey,
@@ -55,7 +55,6 @@ interface CompletedTask {
 export function useCheckShouldAllowEditTask({ participantEventKey: key, isSetMeal }: CompletedTask): boolean {
   const programme = useMemberProgramme();
   const viewingDate = useJournalViewingDateAsDate();
-  const { completedEventNames } = useParticipantEvents();
   const studyStart = useStudyStartDate();
   const { matchingTestConfig } = useGetMatchingTestConfigForEvent(key, viewingDate);
   const hasMetabolicResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
@@ -65,7 +64,7 @@ export function useCheckShouldAllowEditTask({ participantEventKey: key, isSetMea
 
   if (!key) return isSetMeal === true && !isTestOver;
   if (key === TaskSelectStartDate)
-    return !studyStart || canChangeStudyStartDate(completedEventNames, studyStart);
+    return !studyStart || canChangeStudyStartDate(getValidEvents(programme, viewingDate), studyStart);
   if (key === RetestMicrobiomeSelectStartDate) {
     const { mostRecentTestConfig } = programme.findTests(viewingDate);
     return canChangeMicrobiomeRetestStartDate(programme.events, mostRecentTestConfig);

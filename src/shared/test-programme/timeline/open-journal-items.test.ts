@@ -94,11 +94,14 @@ it('opens tasks in their screens, and shows a message if a task has none', async
   expect(() => store.dispatch(openTaskOrLesson('EMPTY', 'journal', today))).toThrow(/EMPTY/);
 });
 
-it('offers another test day until the sensor is on, and then only shows the chosen one', async () => {
+it.each([
+  ['the sensor is on', 'SETUP_GLUCOSE_MONITOR'],
+  ['the blood sample is sent', 'RETURN_BLOOD_SAMPLES'],
+])('offers another test day until %s, and then only shows the chosen one', async (_, event_type) => {
   const { store, opened } = await start();
   const openDay = () => store.dispatch(openTaskOrLesson('SELECT_START_DATE', 'journal', today));
   openDay();
-  await store.dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR' }));
+  await store.dispatch(submitParticipantEvent({ event_type }));
   openDay();
   const names = ['PickStartDate', 'SelectStudyStartDate'];
   expect(opened).toMatchObject(names.map((name) => ({ payload: { name } })));

@@ -13,6 +13,7 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import { findSensorReadyTime } from '~/domain/test-programme/sensor';
 import { getSetMealsData } from '~/domain/test-programme/set-meals-of-day';
 import type { BloodTestType } from '~/domain/test-programme/study';
+import { getValidEvents } from '~/domain/test-programme/standing-events';
 import { canChangeStudyStartDate } from '~/domain/test-programme/task-edit-rules';
 import { getTestDate, isOnTestDay, isTestDayOver } from '~/domain/test-programme/test-day';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
@@ -131,9 +132,9 @@ export const sayNotAvailable =
 
 /** Whether the member has a test day that they can't change any more. */
 function isTestDayFixed(state: RootState): boolean {
-  const { events, studyStart } = selectMemberProgramme(state);
-  const done = new Set(events.map(({ event_type }) => event_type));
-  return studyStart !== null && !canChangeStudyStartDate(done, studyStart);
+  const programme = selectMemberProgramme(state);
+  const { studyStart } = programme;
+  return studyStart !== null && !canChangeStudyStartDate(getValidEvents(programme, new Date()), studyStart);
 }
 
 const openTaskScreen =
