@@ -5,7 +5,7 @@ import { ContentBlock } from './content-blocks';
 import { checkOverduePredicate, getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
 import { calculateRetestTasks, RetestTasksMap, stoolTasks } from './retests';
-import { getValidEvents } from './standing-events';
+import { getValidEvents } from './valid-events';
 import { anyOverdueRuleAndIncomplete, isTaskDone } from './task-completion';
 import { canChangeMicrobiomeRetestStartDate, LAST_DAY_OF_SAMPLES } from './task-edit-rules';
 import { getScheduledTaskKeys, type MemberProgramme } from './tasks-of-day';
@@ -52,12 +52,12 @@ interface Late {
 /** Returns the tasks of the day `today` whose deadline has passed, and the tasks of earlier days that weren't done. */
 function checkKeysAgainstDay(days: DayMap, today: number, { programme, date }: Late): string[] {
   const { events } = programme;
-  const standing = getValidEvents(programme, date);
+  const validEvents = getValidEvents(programme, date);
   const retest = programme.findTests(date).activeTestConfig?.test_config_id;
   function isLate(key: string, day: number): boolean {
     const rule = getTaskOverdueRule(key);
     if (!rule || day > today) return false;
-    const isOpen = anyOverdueRuleAndIncomplete(rule, key, standing, subDays(date, today - day), retest);
+    const isOpen = anyOverdueRuleAndIncomplete(rule, key, validEvents, subDays(date, today - day), retest);
     return isOpen && (day < today || checkOverduePredicate(rule, events, []));
   }
   return Object.entries(days)

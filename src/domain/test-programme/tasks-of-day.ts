@@ -6,7 +6,7 @@ import { getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
 import { getEventsOfDay, type ParticipantEvent } from './participant-events';
 import { calculateRetestTasks, type TestsOfDay } from './retests';
-import { getValidEvents } from './standing-events';
+import { getValidEvents } from './valid-events';
 import { isTaskDone } from './task-completion';
 import type { TimelineSchedule } from './timeline';
 
@@ -27,14 +27,14 @@ function getCompleteTaskKeys(
   { events, schedule }: MemberProgramme,
   date: Date,
   { contentBlock, dayInBlock }: BlockAndDay,
-  standing: readonly ParticipantEvent[],
+  validEvents: readonly ParticipantEvent[],
 ): string[] {
   const isInPlace = (key: string) =>
     schedule?.byKey[key]?.some(
       ([block, day]) => block === contentBlock && (day === 'setup' || day === dayInBlock),
     ) ?? false;
   const done = isBeforeStart(dayInBlock)
-    ? standing.filter((event) => isInPlace(event.event_type))
+    ? validEvents.filter((event) => isInPlace(event.event_type))
     : getEventsOfDay(events, date);
   return done.map((event) => event.event_type);
 }
@@ -67,14 +67,14 @@ export function getTaskKeysOnDate(programme: MemberProgramme, date: Date) {
   const { events, schedule } = programme;
   const place = findBlockAndDay(programme, date);
   const tests = programme.findTests(date);
-  const standing = getValidEvents(programme, date);
-  const complete = getCompleteTaskKeys(programme, date, place, standing);
+  const validEvents = getValidEvents(programme, date);
+  const complete = getCompleteTaskKeys(programme, date, place, validEvents);
 
   const isPast = isBefore(date, startOfToday());
   const incomplete = [...getScheduledTaskKeys(schedule, place), ...calculateRetestTasks(date, events, tests)]
     .filter((key) => !complete.includes(key) && filterHowToTestMealsTask(key))
     // Overdue tasks are on today's list.
     .filter((key) => !isPast || !getTaskOverdueRule(key))
-    .filter((key) => !isTaskDone(key, standing, date, tests.activeTestConfig?.test_config_id));
+    .filter((key) => !isTaskDone(key, validEvents, date, tests.activeTestConfig?.test_config_id));
   return { complete, incomplete };
 }

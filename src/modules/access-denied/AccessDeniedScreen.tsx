@@ -12,7 +12,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useLogout } from '~/shared/identity/use-logout';
 import { useNavigateToLoggedInScreen } from '~/shared/member/use-navigate-to-logged-in-screen';
 import { useMessage } from '~/shared/messages/use-message';
-import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
+import { useCallWhenInView } from '~/shared/navigation/use-call-when-in-view';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import { selectAppAccessStatus } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
@@ -32,7 +32,7 @@ export function AccessDeniedScreen() {
   const { onLogout } = useLogout();
   const { showToast } = useMessage();
   const mayEnter = useAppSelector(selectAppAccessStatus) === 'Allow';
-  useCallOnceInView(mayEnter, () => void navigateToLoggedInScreen());
+  useCallWhenInView(mayEnter, () => void navigateToLoggedInScreen());
 
   const openChat = () => {
     trackContact('icon');

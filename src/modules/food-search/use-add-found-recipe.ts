@@ -15,18 +15,18 @@ import { useLatestAction } from './use-latest-action';
 export function useAddFoundRecipe(onAdd?: () => void) {
   const [getRecipe] = useLazyGetByRecipeIdQuery();
   const addRecipe = useNavigateToAddMealAndAddRecipe();
-  const beginWish = useLatestAction();
+  const beginAction = useLatestAction();
   const { showToast } = useMessage();
 
   return useCallback(
     async (id: string) => {
-      const isStillWanted = beginWish();
+      const isStillWanted = beginAction();
       const { data: recipe } = await getRecipe({ id }, true);
       if (!isStillWanted()) return;
       if (!recipe) return showToast(t('load-failure.title'));
       onAdd?.();
       addRecipe({ recipe, source: 'meal_logging', isNewRecipe: false });
     },
-    [getRecipe, addRecipe, onAdd, beginWish, showToast],
+    [getRecipe, addRecipe, onAdd, beginAction, showToast],
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useEnableCompanionHomepage } from '~/shared/member/use-enable-companion-homepage';
-import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
+import { useCallWhenInView } from '~/shared/navigation/use-call-when-in-view';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { JournalScreen } from './JournalScreen';
@@ -14,7 +14,7 @@ import { JournalScreen } from './JournalScreen';
  */
 export function DiaryWithoutTabs() {
   const navigation = useAppNavigation();
-  useCallOnceInView(useEnableCompanionHomepage(), () =>
+  useCallWhenInView(useEnableCompanionHomepage(), () =>
     navigation.replace('HomeTabs', { screen: 'JournalScreen' }),
   );
   const { bottom } = useSafeAreaInsets();

@@ -19,7 +19,7 @@ import { useFreshDiary } from '~/shared/diary/use-fresh-diary';
 import { LoggingOnboardingTasksCard } from '~/shared/meal-logging/onboarding-tasks/LoggingOnboardingTasksCard';
 import { useShowLoggingOnboardingTasks } from '~/shared/meal-logging/onboarding-tasks/use-show-logging-onboarding-tasks';
 import { selectLoggedInScreen } from '~/shared/member/logged-in-screen';
-import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
+import { useCallWhenInView } from '~/shared/navigation/use-call-when-in-view';
 import { useViewingContentBlockAndDayInBlock } from '~/shared/test-programme/timeline/use-content-blocks';
 import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useIsTestPutOff } from '~/shared/test-programme/test-stage';
@@ -68,7 +68,7 @@ export function JournalScreen() {
 function useBackToKit() {
   const screen = useAppSelector(selectLoggedInScreen);
   const isBeforeScan = screen === 'OnboardingVideo' || screen === 'KitTracking';
-  useCallOnceInView(isBeforeScan, () => resetTo([{ name: screen }]));
+  useCallWhenInView(isBeforeScan, () => resetTo([{ name: screen }]));
 }
 
 const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {

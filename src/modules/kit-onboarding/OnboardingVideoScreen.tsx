@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
-import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
+import { useCallWhenInView } from '~/shared/navigation/use-call-when-in-view';
 import { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
 import { FilmScreen } from '~/shared/task-screens/FilmScreen';
 import { useAppDispatch } from '~/store/store';
@@ -22,7 +22,7 @@ export function OnboardingVideoScreen() {
     void dispatch(submitParticipantEvent({ event_type: ParticipantEventKey.OnboardingVideo }));
     goOn();
   };
-  useCallOnceInView(useIsUnplayable(player), goOn);
+  useCallWhenInView(useIsUnplayable(player), goOn);
   return (
     <FilmScreen
       onClose={null}

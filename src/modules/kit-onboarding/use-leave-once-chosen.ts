@@ -1,6 +1,6 @@
 import { resetTo } from '~/shared/deep-links/open-screens';
 import { selectLoggedInScreen, selectOnboardingRoute } from '~/shared/member/logged-in-screen';
-import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
+import { useCallWhenInView } from '~/shared/navigation/use-call-when-in-view';
 import { useAppSelector } from '~/store/store';
 
 /**
@@ -11,5 +11,5 @@ export function useLeaveOnceChosen(canHold: boolean) {
   const screen = useAppSelector(selectLoggedInScreen);
   const belongsElsewhere = useAppSelector((state) => selectOnboardingRoute(state) !== screen);
   // A link opens the step above the home tabs: replacing only the step would leave two home screens open.
-  useCallOnceInView(belongsElsewhere && !canHold, () => resetTo([{ name: screen }]));
+  useCallWhenInView(belongsElsewhere && !canHold, () => resetTo([{ name: screen }]));
 }

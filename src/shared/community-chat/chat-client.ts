@@ -182,7 +182,7 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
     },
     disconnectUser,
     /** Reconnects at once if the connection was lost, instead of after the next pause. */
-    hurry: () => state.connection?.reconnectNow(),
+    reconnectNow: () => state.connection?.reconnectNow(),
 
     /** Returns the member's channels, the one with the newest message first. */
     queryChannels: ({ disabled, limit = 100 }: { disabled: boolean; limit?: number }) =>

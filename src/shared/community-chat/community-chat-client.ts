@@ -32,7 +32,7 @@ export const communityChatClient = {
     own.numberOfLogins += 1;
     // If the first connection has failed, `userId` is `undefined`, so the next login tries again.
     if (own.client.userId !== undefined) {
-      own.client.hurry();
+      own.client.reconnectNow();
       return true;
     }
     try {

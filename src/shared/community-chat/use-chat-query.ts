@@ -19,7 +19,7 @@ export function useChatQuery<Answer>(
   const isConnected = useIsStreamChatConnected(client);
   const query = useNewestAnswer(question, (asked) => ask(client, asked), isConnected);
   const refetch = () => {
-    client.hurry();
+    client.reconnectNow();
     query.refetch();
   };
   return status === 'failed' ? { ...query, isFetching: false, error: status, refetch } : query;

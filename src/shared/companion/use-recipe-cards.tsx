@@ -42,7 +42,7 @@ export function useRecipeCards(source: Source) {
   const { favourite, unfavourite } = useChangeFavouriteRecipes({ source: 'existing' });
   const { onRemoveFromPlan } = useRemoveRecipesFromPlan({ source, component: 'recipe_card' });
   /** The card whose recipe the member is adding to the plan. `null` once the sheet is closed. */
-  const [cardToPlan, setToPlan] = useState<Card | null>();
+  const [cardToPlan, setCardToPlan] = useState<Card | null>();
 
   const cards = useMemo<RecipeCards>(
     () => ({
@@ -61,7 +61,7 @@ export function useRecipeCards(source: Source) {
         });
         return isFavourite ? favourite({ recipe }) : unfavourite({ recipe });
       },
-      addToPlan: setToPlan,
+      addToPlan: setCardToPlan,
       removeFromPlan: ({ recipe, place }) => void onRemoveFromPlan(recipe.id, place),
     }),
     [targetPlan, source, favourite, unfavourite, onRemoveFromPlan],
@@ -69,7 +69,7 @@ export function useRecipeCards(source: Source) {
   // The sheet takes as long to render as a few cards, so it isn't rendered until the member needs it.
   const isSheetNeeded = cardToPlan !== undefined;
   // If the member has opened the sheet for another card meanwhile, a late response doesn't close it.
-  const close = () => setToPlan((present) => (present === cardToPlan ? null : present));
+  const close = () => setCardToPlan((present) => (present === cardToPlan ? null : present));
   return {
     cards,
     planSheet: isSheetNeeded && <PlanSheet card={cardToPlan} source={source} onClose={close} />,

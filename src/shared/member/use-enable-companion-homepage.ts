@@ -16,5 +16,5 @@ export const selectIsCompanionHomepageEnabled = (state: RootState) =>
 
 export const useEnableCompanionHomepage = () => useAppSelector(selectIsCompanionHomepageEnabled);
 
-/** Whether the main test day is over. Stays true once the results are ready. */
+/** Whether the day after the main test day has begun. Stays true once the results are ready. */
 export const useEnableCompanionPreResults = () => useAppSelector(selectIsCompanionPreResults);

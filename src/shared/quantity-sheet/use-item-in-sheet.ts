@@ -1,7 +1,7 @@
 import type { ConfirmableQuantityModalState } from '~/store/slices/confirmable-quantity-modal';
 import { useAppSelector } from '~/store/store';
 
-const ITEM_GONE = Symbol('dealt with');
+const ITEM_GONE = Symbol('item gone');
 
 /**
  * Returns a part of the item in the sheet. After the item was confirmed or dismissed, returns the last value,

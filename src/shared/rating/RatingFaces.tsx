@@ -39,7 +39,7 @@ export function RatingFaces({ ratingOptions, questionText, onPress, style }: Pro
 }
 
 /** Largest font scale. Larger words wouldn't fit below the faces on a small phone. */
-const LARGEST_FONT_SCALE = 1.3;
+const MAX_FONT_SCALE = 1.3;
 
 interface FaceOptionProps {
   text: string;
@@ -81,7 +81,7 @@ function FaceOption({ text, face, isSelected, onPress }: FaceOptionProps) {
         typography={isSelected ? 'p4Regular' : 'p4Light'}
         color="textQuaternary"
         textAlign="center"
-        maxFontSizeMultiplier={LARGEST_FONT_SCALE}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={isSelected && styles.selectedTitle}
       >
         {text}

@@ -1,7 +1,7 @@
 import { startOfToday } from 'date-fns';
 
 import { findSpecimen, getNeededSpecimens, type Specimen } from '~/domain/test-programme/specimens';
-import { getValidEvents } from '~/domain/test-programme/standing-events';
+import { getValidEvents } from '~/domain/test-programme/valid-events';
 import { isTestDayOver } from '~/domain/test-programme/test-day';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import {

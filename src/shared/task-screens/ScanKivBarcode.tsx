@@ -29,7 +29,7 @@ const kitBarcodeTypes: readonly BarcodeType[] = ['code128', 'itf14'];
 
 const REST_MS = 3000;
 /** Limits how much a large font size enlarges the titles, so that the camera picture has enough room. */
-const MOST_ENLARGED = 1.4;
+const MAX_FONT_SCALE = 1.4;
 
 interface Props {
   miniTitle: string;
@@ -106,7 +106,7 @@ export function ScanKivBarcode({
             typography="p3Regular"
             color="textInverse"
             textAlign="center"
-            maxFontSizeMultiplier={MOST_ENLARGED}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
           >
             {AvoidOrphans(miniTitle)}
           </DSText>
@@ -114,7 +114,7 @@ export function ScanKivBarcode({
             typography="lotaH5Regular"
             color="textInverse"
             textAlign="center"
-            maxFontSizeMultiplier={MOST_ENLARGED}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
             accessibilityRole="header"
           >
             {AvoidOrphans(mainTitle)}

@@ -1,6 +1,6 @@
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { findRetestOfTask } from '~/domain/test-programme/retests';
-import { getValidEvents } from '~/domain/test-programme/standing-events';
+import { getValidEvents } from '~/domain/test-programme/valid-events';
 import { findCompletedEvent } from '~/domain/test-programme/task-completion';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import { useTimelineContentForKey } from '~/shared/test-programme/timeline/use-timeline-content';

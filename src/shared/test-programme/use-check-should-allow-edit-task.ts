@@ -2,7 +2,7 @@ import { isWithinInterval } from 'date-fns';
 
 import { isPlanTask, ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { calculateRetestOverdueEndDate, type TestConfiguration } from '~/domain/test-programme/retests';
-import { getValidEvents } from '~/domain/test-programme/standing-events';
+import { getValidEvents } from '~/domain/test-programme/valid-events';
 import {
   canChangeMicrobiomeRetestStartDate,
   canChangeStudyStartDate,

@@ -2,7 +2,7 @@ import { DSButton, DSGrid, DSScreen, DSStoryInformationPage } from 'design-syste
 import { StyleSheet, View } from 'react-native';
 
 import { useFindProfileQuery } from '~/services/community-chat/endpoints';
-import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
+import { useCallWhenInView } from '~/shared/navigation/use-call-when-in-view';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -13,7 +13,7 @@ import { communityImages } from '../community-images';
 export function CommunityChatPendingScreen() {
   const navigation = useAppNavigation();
   const { data: profile } = useFindProfileQuery(undefined, { refetchOnMountOrArgChange: true });
-  useCallOnceInView(profile?.status === 'ALLOCATED', () => navigation.replace('CommunityChat'));
+  useCallWhenInView(profile?.status === 'ALLOCATED', () => navigation.replace('CommunityChat'));
   return (
     <DSScreen scrollDisabled horizontalPadding={false} backgroundColor="surfacePrimary">
       <DSStoryInformationPage

@@ -23,10 +23,10 @@ import type { MenuOption } from './CommunityActionSheet';
 
 const { deleteComment, deletePost, flagComment, flagPost } = socialGatewayEndpoints.endpoints;
 
-const titleOf = ({ user_is_author, author }: CommunityPost, isSeenByCoach: boolean) => {
+const titleOf = ({ user_is_author, author }: CommunityPost, isViewerCoach: boolean) => {
   if (user_is_author) return t('community.post.menu-option.title-your-post');
   const title = t('community.post.menu-option.title-flag-post', { authorDisplayName: author.display_name });
-  return isSeenByCoach ? title : `${title}\n\n${t('community.post.menu-option.subtitle-flag-post')}`;
+  return isViewerCoach ? title : `${title}\n\n${t('community.post.menu-option.subtitle-flag-post')}`;
 };
 
 const cancel = (): MenuOption => ({ title: t('community.post.menu-option.cancel') });
@@ -43,7 +43,7 @@ export function useCommunityPostActionSheet(
   const show = () => ref.current?.show();
   if (!post) return { ref, show, title: '', options: [] };
 
-  const isSeenByCoach = isCoach(userRoles);
+  const isViewerCoach = isCoach(userRoles);
   const isOwn = post.user_is_author;
   const isPost = !post.parent_id;
   const option = (
@@ -55,15 +55,15 @@ export function useCommunityPostActionSheet(
     isOffered ? [{ title: t(`community.post.menu-option.${name}`), onPress, isDestructive }] : [];
 
   const options = [
-    ...option(isSeenByCoach, 'get-link', () => void actions.copyLink(post)),
-    ...option(isSeenByCoach, 'copy', () => void actions.copyContent(post)),
+    ...option(isViewerCoach, 'get-link', () => void actions.copyLink(post)),
+    ...option(isViewerCoach, 'copy', () => void actions.copyContent(post)),
     ...option(isOwn, 'edit', () => actions.edit(post, replyType)),
-    ...option(!isOwn, 'report', () => actions.report(post), !isSeenByCoach),
-    ...option(isOwn || isSeenByCoach, 'delete', () => actions.remove(post, onDeleted), true),
-    ...option(isSeenByCoach && isPost, 'move-post', () => actions.move(post)),
+    ...option(!isOwn, 'report', () => actions.report(post), !isViewerCoach),
+    ...option(isOwn || isViewerCoach, 'delete', () => actions.remove(post, onDeleted), true),
+    ...option(isViewerCoach && isPost, 'move-post', () => actions.move(post)),
     cancel(),
   ];
-  return { ref, show, title: titleOf(post, isSeenByCoach), options };
+  return { ref, show, title: titleOf(post, isViewerCoach), options };
 }
 
 function usePostActions() {

@@ -4,7 +4,7 @@ import type { StoryCarouselHandle, StoryPage } from 'design-system/blocks/storie
 import type { VideoPlayer } from 'expo-video';
 import { useRef, useState } from 'react';
 
-import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
+import { useCallWhenInView } from '~/shared/navigation/use-call-when-in-view';
 import { StoryVideoPage } from '~/shared/story-video/StoryVideoPage';
 import { useAppNavigation } from '~/utils/navigation';
 
@@ -39,7 +39,7 @@ export function CompanionFullScreenVideoCarousel<Item extends Video>({
   const isFocused = useIsFocused();
   // The home tab's data may no longer contain the videos. Goes back then, because an empty carousel can't be
   // closed.
-  useCallOnceInView(videos.length === 0, goBack);
+  useCallWhenInView(videos.length === 0, goBack);
   const carousel = useRef<StoryCarouselHandle>(null);
   const players = useRef<(VideoPlayer | null)[]>([]);
   const [current, setCurrent] = useState(initialIndex);

@@ -16,7 +16,7 @@ interface Props {
 
 /** Shows the categories in a row that scrolls, with the current one as close to the middle as possible. */
 export function FoodsCategoryPillsList({ type, categories, currentId, onClickPill }: Props) {
-  const scale = Math.min(useFontScale(), MOST_ENLARGED);
+  const scale = Math.min(useFontScale(), MAX_FONT_SCALE);
   const width = PILL_WIDTH * scale;
   const scroller = useRef<ScrollView>(null);
   const rowWidth = useRef(0);
@@ -63,7 +63,7 @@ export function FoodsCategoryPillsList({ type, categories, currentId, onClickPil
               typography="p4Light"
               textAlign="center"
               numberOfLines={2}
-              maxFontSizeMultiplier={MOST_ENLARGED}
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
               style={styles.name}
             >
               {[firstWord, others.join(' ')].filter(Boolean).join('\n')}
@@ -77,7 +77,7 @@ export function FoodsCategoryPillsList({ type, categories, currentId, onClickPil
 
 const PILL_WIDTH = 128;
 const PILL_HEIGHT = DSGrid[48];
-const MOST_ENLARGED = 1.5;
+const MAX_FONT_SCALE = 1.5;
 const GAP = DSGrid[16];
 const EDGE = DSGrid[20];
 

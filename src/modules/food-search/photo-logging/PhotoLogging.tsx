@@ -102,10 +102,10 @@ function useRecogniseMeal() {
   const offerAnotherTry = useLastingErrorMessage('TOAST-TOP');
   const { showImportFailuresMessageIfNotSeen } = useShowImportFailuresMessageIfNotSeen('meal');
 
-  const beginWish = useLatestAction();
+  const beginAction = useLatestAction();
 
   const recogniseMeal = async (photo: SavedPhoto) => {
-    const isStillWanted = beginWish();
+    const isStillWanted = beginAction();
     const { photo_id: photoId, source_url_external: imageUrl } = photo;
     const { data, error } = await getMeal({ imageUrl, photoId, country });
     if (!isStillWanted()) return;

@@ -26,7 +26,7 @@ interface Options {
 }
 
 /** Returns the foods and recipes that match, page by page. */
-export function useEdiblePages({ term, filters, isLogging = false, isEnabled: isOn }: Options) {
+export function useEdiblePages({ term, filters, isLogging = false, isEnabled }: Options) {
   const dispatch = useAppDispatch();
   const country = transformCountryCodeToAPI(useStudyCountry());
   const withScores = useAppSelector(selectShouldShowFoodScores);
@@ -34,7 +34,7 @@ export function useEdiblePages({ term, filters, isLogging = false, isEnabled: is
 
   const pages = usePages<Edible>({
     search: JSON.stringify([term, filters, country, withScores]),
-    isEnabled: isOn,
+    isEnabled,
     async fetchPage(page) {
       const searchRequest = {
         country,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
-import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
+import { useCallWhenInView } from '~/shared/navigation/use-call-when-in-view';
 import '~/translations/en/improve';
 import '~/translations/en/app-messages';
 import { t } from '~/translations/i18n';
@@ -42,7 +42,7 @@ export function CheckinsV2Screen() {
 function LeaveCheckin({ reason }: { reason: 'already-checked-in' | 'before-results' }) {
   const navigation = useAppNavigation();
   const { showToast } = useMessage();
-  useCallOnceInView(true, () => {
+  useCallWhenInView(true, () => {
     navigation.goBack();
     showToast(t(`improve.checkin-flow.${reason}`), {
       dismissAfter: DefaultUIMessageDismissTime,

@@ -68,11 +68,11 @@ function DayTexts({ place, date }: Props) {
   const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
   const hasPlan = useAppSelector((state) => selectPlanStartDate(state) !== undefined);
   const hasResults = useAppSelector(selectShouldShowFoodScores);
-  const isTestAhead = !useAppSelector((state) => isTestDayOver(selectStudyStartDate(state)));
-  // If the test is still ahead, assumes that the member will wear the sensor on the days after it.
-  const isSensorOn = useIsSensorOn() || isTestAhead;
+  const isTestDone = useAppSelector((state) => isTestDayOver(selectStudyStartDate(state)));
+  // Until the test day is over, assumes that the member will wear the sensor on the days after it.
+  const isSensorOn = useIsSensorOn() || !isTestDone;
   const missing = useMissingSpecimens();
-  const hasSamples = !isTestAhead && !(missing.includes('blood') && missing.includes('gut'));
+  const hasSamples = isTestDone && !(missing.includes('blood') && missing.includes('gut'));
   const isTestOver = useIsTestPutOff() || isTestDayOver(date);
 
   const hasUnseenResults = hasSeveralCycles && hasUnseenCycle;

@@ -74,7 +74,7 @@ export function JournalDayPicker(props: Props) {
   const weekInView = useDeferredValue(
     useAppSelector((state) => startOfWeek(selectJournalViewingDate(state)).getTime()),
   );
-  const isOnOtherWeek = useDeferredValue(useAppSelector(({ journal }) => journal.journalDate !== undefined));
+  const isTurned = useDeferredValue(useAppSelector(({ journal }) => journal.journalDate !== undefined));
   return (
     <>
       <ScoresAround />
@@ -82,7 +82,7 @@ export function JournalDayPicker(props: Props) {
         {...props}
         journalDate={journalDate}
         weekInView={weekInView}
-        isTurned={isOnOtherWeek}
+        isTurned={isTurned}
         isFocused={isFocused}
       />
     </>

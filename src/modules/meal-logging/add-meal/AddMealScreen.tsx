@@ -67,7 +67,7 @@ export function AddMealScreen() {
   useEndOfAbandonedSwap();
 
   const letGo = useLettingGo();
-  const takeInName = () => name.current?.takeIn();
+  const commitName = () => name.current?.commitTypedName();
   const deleteMeal = useDeleteMeal({
     onDeleted() {
       letGo(resetMealLogging());
@@ -76,7 +76,7 @@ export function AddMealScreen() {
     dismissAfter: DELETED_TOAST_MS,
   });
   const askToDelete = () => meal && deleteMeal(meal, score?.score);
-  const saving = useSaveMeal({ takeInName, endEditing: () => letGo(resetMealLogging()), askToDelete });
+  const saving = useSaveMeal({ commitName, endEditing: () => letGo(resetMealLogging()), askToDelete });
   const leave = () => {
     letGo(resetMealTimeOnDismiss ? resetMealLogging() : resetMealLoggingExceptTiming());
     navigation.goBack();

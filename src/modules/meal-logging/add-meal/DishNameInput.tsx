@@ -19,7 +19,7 @@ const LETTER_MS = 100;
 
 export interface MealNameHandle {
   /** Puts the name that is being typed into the meal at once. */
-  takeIn: () => void;
+  commitTypedName: () => void;
 }
 
 interface Props {
@@ -65,20 +65,20 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
   const input = useRef<TextInput>(null);
   useGrowingField(input, text);
 
-  const untaken = useRef<{ dishId?: string; name: string }>(undefined);
-  const saveTypedName = () => {
-    const change = untaken.current;
-    untaken.current = undefined;
+  const unsavedName = useRef<{ dishId?: string; name: string }>(undefined);
+  const commitTypedName = () => {
+    const change = unsavedName.current;
+    unsavedName.current = undefined;
     if (!change?.name.trim() || change.name === dishName) return;
     // The dish may have been removed since the member typed.
     if (dishId && change.dishId === dishId) dispatch(onDishNameUpdate({ dishId, name: change.name }));
     dispatch(onMealNameUpdated(change.name));
   };
-  useImperativeHandle(ref, () => ({ takeIn: saveTypedName }));
+  useImperativeHandle(ref, () => ({ commitTypedName }));
 
-  const takeInAfterPause = useEffectEvent(saveTypedName);
+  const commitAfterPause = useEffectEvent(commitTypedName);
   useEffect(() => {
-    const timer = setTimeout(() => takeInAfterPause(), PAUSE_MS);
+    const timer = setTimeout(() => commitAfterPause(), PAUSE_MS);
     return () => clearTimeout(timer);
   }, [text]);
 
@@ -93,12 +93,12 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
         multiline
         numberOfLines={Platform.OS === 'web' ? 1 : undefined}
         onBlur={() => {
-          saveTypedName();
+          commitTypedName();
           // If the member has deleted the whole name, shows the previous one again.
           if (text.trim() === '') type(dishName);
         }}
         onChangeText={(name) => {
-          untaken.current = { dishId, name };
+          unsavedName.current = { dishId, name };
           type(name);
         }}
         returnKeyType="done"

@@ -26,7 +26,7 @@ const TOAST_MS = 2000;
 
 interface Options {
   /** Puts the name that is being typed into the meal. */
-  takeInName: () => void;
+  commitName: () => void;
   /** Ends the editing of the meal after it was saved. */
   endEditing: () => void;
   /** Asks whether to delete the meal. */
@@ -37,14 +37,14 @@ interface Options {
  * Returns the function for the save button, and its state. The function checks and saves the meal, then opens
  * the diary. If the member has left the screen or changed the meal meanwhile, they only get a message.
  */
-export function useSaveMeal({ takeInName, endEditing, askToDelete }: Options) {
+export function useSaveMeal({ commitName, endEditing, askToDelete }: Options) {
   const { dispatch, getState, navigation } = useMealInEdit();
   const { params } = useAppRoute<'AddMeal'>();
   const { showToast } = useMessage();
   const tellUnsaved = useTellUnsaved();
   const mayHint = useShouldShowAddToFavouritesHint();
   /** The meal that is being saved. */
-  const [mealBeingSaved, setOnItsWay] = useState<PlainMeal>();
+  const [mealBeingSaved, setMealBeingSaved] = useState<PlainMeal>();
   const [isPickerVisible, setIsPickerVisible] = useState(false);
   const answerPicker = useRef<(isConfirmed: boolean) => void>(undefined);
   const failedTry = useRef<Submission>(undefined);
@@ -58,7 +58,7 @@ export function useSaveMeal({ takeInName, endEditing, askToDelete }: Options) {
     });
 
   const finish = (meal: PlainMeal, mealId: string, isNew: boolean) => {
-    takeInName();
+    commitName();
     if (hasExistingMealBeenEdited(meal, getState().mealLogging.meal)) dispatch(reapplyLaterChanges(meal));
     else if (navigation.isFocused()) {
       dispatch(updateViewingDate(newDateWithArgs(meal.start_at)));
@@ -82,7 +82,7 @@ export function useSaveMeal({ takeInName, endEditing, askToDelete }: Options) {
   /** Saves the meal. Also works after the member has left the screen. */
   const store = async (submission: Submission) => {
     const { meal, saved } = submission;
-    setOnItsWay(meal);
+    setMealBeingSaved(meal);
     dispatch(workSettled(meal.id));
     try {
       const mealId = await dispatch(saveMeal(submission));
@@ -98,7 +98,7 @@ export function useSaveMeal({ takeInName, endEditing, askToDelete }: Options) {
       });
       reportSaveFailure(cause);
     } finally {
-      setOnItsWay(undefined);
+      setMealBeingSaved(undefined);
     }
   };
 
@@ -124,13 +124,13 @@ export function useSaveMeal({ takeInName, endEditing, askToDelete }: Options) {
   };
 
   const isUnsaved = () => {
-    takeInName();
+    commitName();
     const { meal } = getState().mealLogging;
     return hasExistingMealBeenEdited(mealBeingSaved ?? (meal && findSaved(meal)), meal);
   };
 
   const save = async () => {
-    takeInName();
+    commitName();
     const { meal } = getState().mealLogging;
     const saved = meal && findSaved(meal);
     if (!meal || !hasExistingMealBeenEdited(saved, meal))

@@ -8,7 +8,7 @@ import { Loaded } from '~/shared/lists/Loaded';
 import { NotThere } from '~/shared/lists/NotThere';
 import { useMessage } from '~/shared/messages/use-message';
 import { StickyNavHeader } from '~/shared/navigation/StickyNavHeader';
-import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
+import { useCallWhenInView } from '~/shared/navigation/use-call-when-in-view';
 import type { RootState } from '~/store/root-reducer';
 import { selectDaysSinceStudyStarted, selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { cloneMealForEditing, startedLoggingWithEntryPoint } from '~/store/slices/meal-logging';
@@ -36,7 +36,7 @@ export function OpenSharedMealScreen() {
     showToast(body);
     navigation.goBack();
   };
-  useCallOnceInView(!mayLogMeals, () => leaveWith(t('open-shared-meal.error-message-pre-test')));
+  useCallWhenInView(!mayLogMeals, () => leaveWith(t('open-shared-meal.error-message-pre-test')));
 
   const open = (shared: ServerMeal) => {
     const track = (outcome: { success: boolean; error?: string }) =>
@@ -55,7 +55,7 @@ export function OpenSharedMealScreen() {
       track({ success: false, error: error instanceof Error ? error.message : 'Unknown error' });
     }
   };
-  useCallOnceInView(meal !== undefined && mayLogMeals, () => meal && open(meal));
+  useCallWhenInView(meal !== undefined && mayLogMeals, () => meal && open(meal));
 
   return (
     <DSScreen scrollDisabled horizontalPadding={false} disableInsets>

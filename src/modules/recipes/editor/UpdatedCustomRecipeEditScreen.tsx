@@ -65,7 +65,7 @@ export function UpdatedCustomRecipeEditScreen() {
   // The photo of a saved recipe is saved as soon as it is taken, so it isn't an unsaved change.
   const saved = useMemo(() => original && { ...original, photo: recipe.photo }, [original, recipe.photo]);
   const name = useRef<RecipeNameHandle>(null);
-  const takeInName = () => name.current?.commitTypedName();
+  const commitName = () => name.current?.commitTypedName();
   const [isServingsModalOpen, setIsServingsModalOpen] = useState(false);
   const picture = useScreenPicture(usePhotoSource(recipe), PLACEHOLDER_RATIO);
   const { scrollY, imageHeight } = picture;
@@ -78,7 +78,7 @@ export function UpdatedCustomRecipeEditScreen() {
     origin,
     original: saved,
     setOriginal,
-    takeInName: () => name.current?.commitShownName(),
+    commitName: () => name.current?.commitShownName(),
     showNumberOfServingsModal: () => setIsServingsModalOpen(true),
   });
   const { onItsWay } = saving;
@@ -88,7 +88,7 @@ export function UpdatedCustomRecipeEditScreen() {
     navigation.goBack();
   };
   const goBack = () => {
-    takeInName();
+    commitName();
     const { recipe: compareTo } = getState().recipeEdit;
     const originalRecipe = onItsWay ?? saving.findOriginal(compareTo);
     const isEdited = hasRecipeBeenEdited({ originalRecipe, compareTo });
@@ -109,7 +109,7 @@ export function UpdatedCustomRecipeEditScreen() {
     setIsServingsModalOpen(false);
   };
   const openPhotos = () => {
-    takeInName();
+    commitName();
     navigation.push('AddPhotoToFavouriteMeal', { mealId: recipe.id, mode: isNewRecipe ? 'create' : 'edit' });
   };
 

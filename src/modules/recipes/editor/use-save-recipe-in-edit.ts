@@ -32,7 +32,7 @@ interface Options {
   /** Called when the draft is no longer needed. */
   endDraft: () => void;
   /** Updates the recipe with the name that the member sees. */
-  takeInName: () => void;
+  commitName: () => void;
   showNumberOfServingsModal: () => void;
 }
 
@@ -44,7 +44,7 @@ type Way = 'save' | 'update' | 'save-as-new';
  */
 export function useSaveRecipeInEdit(options: Options) {
   const { isNewRecipe, source, origin, original, setOriginal } = options;
-  const { endDraft, takeInName, showNumberOfServingsModal } = options;
+  const { endDraft, commitName, showNumberOfServingsModal } = options;
   const { dispatch, getState, navigation } = useRecipeInEdit();
   const { showToast, showGenericErrorMessage } = useMessage();
   const tellUnsaved = useTellUnsaved();
@@ -100,7 +100,7 @@ export function useSaveRecipeInEdit(options: Options) {
   /** Whether the member has changed the recipe while it was being saved. If so, the editor stays open. */
   const hasMore = ({ recipe: originalRecipe }: RecipeEditState) => {
     if (!isMounted()) return false;
-    takeInName();
+    commitName();
     const { recipe: compareTo } = getState().recipeEdit;
     return compareTo.id === originalRecipe.id && hasRecipeBeenEdited({ originalRecipe, compareTo });
   };
@@ -140,7 +140,7 @@ export function useSaveRecipeInEdit(options: Options) {
     if (isAtWork.current) return;
     isAtWork.current = true;
     try {
-      takeInName();
+      commitName();
       const state = getState().recipeEdit;
       if (isComplete(state) && (await isPlausible(state, showNumberOfServingsModal))) await run(state);
     } finally {

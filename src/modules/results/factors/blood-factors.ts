@@ -72,14 +72,14 @@ export const getBloodFactorPages = (result: BloodResult): Pages => ({
   'pre-diabetes': describeDiabetes(result),
 });
 
-export const getBloodSugarFactorPages: Pages = {
+export const bloodSugarFactorPages: Pages = {
   'family-history-diabetes': () => ({
     ...say('family-history-diabetes', told),
     ...say('family-history-diabetes.blood-sugar', science, canDo),
   }),
 };
 
-export const getBloodFatFactorPages: Pages = {
+export const bloodFatFactorPages: Pages = {
   'family-history-heart': () => ({
     ...say('family-history-heart', told),
     ...say('family-history-heart.blood-fat', science, canDo),

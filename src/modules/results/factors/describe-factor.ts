@@ -5,7 +5,7 @@ import { getRoundedScore } from '~/utils/quantities';
 
 import type { PlaybackModule } from '../shared/factor-impact';
 import { describeSleep } from '../shared/use-you-told-us-sleep';
-import { getBloodFactorPages, getBloodFatFactorPages, getBloodSugarFactorPages } from './blood-factors';
+import { getBloodFactorPages, bloodFatFactorPages, bloodSugarFactorPages } from './blood-factors';
 import {
   canDo,
   FACTORS,
@@ -21,7 +21,7 @@ import {
   type Pages,
   type Result,
 } from './factor-words';
-import { ofGut } from './gut-factors';
+import { gutFactorPages } from './gut-factors';
 
 /** Returns the texts about a factor of this result, for this member. Empty if there is no page for it. */
 export const describeFactor = (factor: string, result: PlaybackModule, facts: MemberFacts): FactorPage =>
@@ -107,8 +107,8 @@ const pages: Record<PlaybackModule, Pages> = {
   bloodSugar: {
     ...ofEachResult('blood-sugar'),
     ...getBloodFactorPages('blood-sugar'),
-    ...getBloodSugarFactorPages,
+    ...bloodSugarFactorPages,
   },
-  bloodFat: { ...ofEachResult('blood-fat'), ...getBloodFactorPages('blood-fat'), ...getBloodFatFactorPages },
-  microbiome: { ...ofEachResult('gut-health'), ...ofGut },
+  bloodFat: { ...ofEachResult('blood-fat'), ...getBloodFactorPages('blood-fat'), ...bloodFatFactorPages },
+  microbiome: { ...ofEachResult('gut-health'), ...gutFactorPages },
 };

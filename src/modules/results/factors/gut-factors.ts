@@ -5,7 +5,7 @@ import { getGutConditionsLabel } from '../shared/answer-labels';
 import { canDo, FACTORS, means, nameAll, nameOf, say, science, told, type Pages } from './factor-words';
 
 /** Pages for factors that affect only gut health. */
-export const ofGut: Pages = {
+export const gutFactorPages: Pages = {
   antibiotics({ assessment }) {
     const answer = nameOf(assessment.antibiotics, { NO: 'not-taken', YES: 'taken-recently' });
     return {

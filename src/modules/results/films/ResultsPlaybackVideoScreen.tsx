@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import { wasReplaced } from '~/services/base/dispatch-endpoint';
 import { LateNotice } from '~/shared/lists/LateNotice';
-import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
+import { useCallWhenInView } from '~/shared/navigation/use-call-when-in-view';
 import { useGetLatestScores, useTestingHistory } from '~/shared/results/use-testing-history';
 import { StoryVideoPage } from '~/shared/story-video/StoryVideoPage';
 import type { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
@@ -36,7 +36,7 @@ function FilmOfResult({ videoType }: { videoType: PlaybackModule }) {
   const { name, next } = films[videoType];
 
   const goOn = () => navigation.popTo(next);
-  useCallOnceInView(band === 'none' && !isLoading && !wasReplaced({ error }), goOn);
+  useCallWhenInView(band === 'none' && !isLoading && !wasReplaced({ error }), goOn);
 
   if (band !== 'none') return <ResultFilm name={`${band}-results-${name}`} onContinue={goOn} />;
   return (

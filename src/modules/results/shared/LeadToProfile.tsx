@@ -1,9 +1,9 @@
-import { useCallOnceInView } from '~/shared/navigation/use-call-once-in-view';
+import { useCallWhenInView } from '~/shared/navigation/use-call-when-in-view';
 import { useAppNavigation } from '~/utils/navigation';
 
 /** Replaces a screen that a link opened without parameters, and goes to the profile. */
 export function LeadToProfile() {
   const navigation = useAppNavigation();
-  useCallOnceInView(true, () => navigation.popTo('Profile'));
+  useCallWhenInView(true, () => navigation.popTo('Profile'));
   return null;
 }

@@ -16,7 +16,7 @@ export function SetMealCantScanBarcodeScreen() {
   const navigation = useAppNavigation();
   const { isCookiesSetMeal, setMealToEdit } = useSetMealDetails();
   const [chosen, setChosen] = useState(() => getBarcode(setMealToEdit));
-  const tell = useSaveSetMealAnswer();
+  const saveAnswer = useSaveSetMealAnswer();
   const askToLeave = useDiscardAlert(navigation.goBack);
   const barcodes: readonly string[] = isCookiesSetMeal ? SetMealBarcodesCookies : SetMealBarcodesMuffins;
   return (
@@ -27,7 +27,9 @@ export function SetMealCantScanBarcodeScreen() {
       chosen={chosen}
       onChoose={setChosen}
       confirmText={t('set-meals.select-meal')}
-      onConfirm={() => tell({ selectedSetMealBarcode: chosen }, () => navigation.push('SetMealTimePicker'))}
+      onConfirm={() =>
+        saveAnswer({ selectedSetMealBarcode: chosen }, () => navigation.push('SetMealTimePicker'))
+      }
       onBack={chosen ? askToLeave : navigation.goBack}
     />
   );

@@ -17,13 +17,13 @@ export function SetMealQuantityQuestionScreen() {
   const setMealType = useSetMealType();
   const { isCookiesSetMeal } = useSetMealDetails();
   const [chosen, setChosen] = useState<'all' | 'less'>();
-  const tell = useSaveSetMealAnswer();
+  const saveAnswer = useSaveSetMealAnswer();
   // If the fast is already over, skips the film, which tells members to fast.
   const { isOver } = useRestOfFast();
   const askToLeave = useDiscardAlert(navigation.goBack);
   const confirm = () =>
     chosen === 'all'
-      ? tell({ setMealQuantityEaten: 1 }, () =>
+      ? saveAnswer({ setMealQuantityEaten: 1 }, () =>
           navigation.push(isOver ? 'SetMealFastingInfo' : 'SetMealVideo'),
         )
       : navigation.push('SetMealQuantityWarning');

@@ -20,10 +20,10 @@ export function SetMealQuantitySelectionScreen() {
     const share = getShareEaten(setMealToEdit);
     return share === undefined ? undefined : roundToStep(share * packSize, 0.5);
   });
-  const tell = useSaveSetMealAnswer();
+  const saveAnswer = useSaveSetMealAnswer();
   const confirm = () => {
     const share = (chosen ?? 0) / packSize;
-    return tell({ setMealQuantityEaten: share }, () => {
+    return saveAnswer({ setMealQuantityEaten: share }, () => {
       if (share === 1) navigation.push('SetMealFastingInfo');
       else navigation.push('SetMealReachOut', { quantity: share });
     });

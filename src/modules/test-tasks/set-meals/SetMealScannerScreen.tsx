@@ -13,7 +13,7 @@ const SET_MEAL = /MEAL-[0-9,A-Z]{2}/;
 export function SetMealScannerScreen() {
   const navigation = useAppNavigation();
   const { isCookiesSetMeal } = useSetMealDetails();
-  const tell = useSaveSetMealAnswer();
+  const saveAnswer = useSaveSetMealAnswer();
   const texts = isCookiesSetMeal ? 'set-meals.cookies' : 'set-meals';
   return (
     <ScannerScreen
@@ -24,7 +24,7 @@ export function SetMealScannerScreen() {
       onBarcodeScanned={async ({ data }) => {
         const selectedSetMealBarcode = formatSetMealBarcode(data);
         if (!SET_MEAL.test(selectedSetMealBarcode)) return true;
-        return tell({ selectedSetMealBarcode }, () => navigation.push('SetMealTimePicker'));
+        return saveAnswer({ selectedSetMealBarcode }, () => navigation.push('SetMealTimePicker'));
       }}
     />
   );

@@ -5,7 +5,7 @@ import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findEvent } from '~/domain/test-programme/participant-events';
 import { findSensorReadyTime } from '~/domain/test-programme/sensor';
-import { getValidEvents } from '~/domain/test-programme/standing-events';
+import { getValidEvents } from '~/domain/test-programme/valid-events';
 import { CgmSensorType } from '~/domain/test-programme/study';
 import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
 import { calculateBloodSugarReminderInputs } from '~/notifications/blood-sugar-reminders';

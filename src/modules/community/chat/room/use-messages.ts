@@ -25,8 +25,8 @@ function join(messages: readonly ChatMessage[]): ChatMessage[] {
 /** Loads the messages of a channel and keeps them up to date. Pass `room` to `Loaded`. */
 export function useMessages(channelId: string) {
   const [earlierPages, setEarlierPages] = useState<ChatMessage[][]>([]);
-  const [liveMessages, setNews] = useState<ChatMessage[]>([]);
-  const show = useCallback((message: ChatMessage) => setNews((held) => [...held, message]), []);
+  const [liveMessages, setLiveMessages] = useState<ChatMessage[]>([]);
+  const show = useCallback((message: ChatMessage) => setLiveMessages((held) => [...held, message]), []);
   useChatEvents((event) => {
     if (event.type === 'message' && event.message.channel_id === channelId) show(event.message);
   });

@@ -17,7 +17,7 @@ export function useReading({ channel, messages }: ChatRoom, isEndInView: boolean
   const isAppActive = useIsAppActive();
   const isInView = useIsFocused() && isAppActive;
   /** True once the member has marked a message as unread. From then on, the room marks nothing as read. */
-  const [hasMarkedUnread, setIsLeftUnread] = useState(false);
+  const [hasMarkedUnread, setHasMarkedUnread] = useState(false);
   const until = isInView && isEndInView && !hasMarkedUnread ? messages.at(-1)?.sent_at : undefined;
   useChatQuery(until, async (_client, moment) => {
     await client.markRead(channel.id, moment);
@@ -42,7 +42,7 @@ export function useReading({ channel, messages }: ChatRoom, isEndInView: boolean
 
   const markUnread = async (message: ChatMessage) => {
     await client.markUnread(message.id);
-    setIsLeftUnread(true);
+    setHasMarkedUnread(true);
     setFirstUnreadId(message.id);
   };
   return { firstUnreadId, markUnread };

@@ -5,7 +5,7 @@ import '~/translations/en/mindful-eating-streak';
 import { t } from '~/translations/i18n';
 
 const AMBER = '#FFB901';
-const MOST_ENLARGED = 1.5;
+const MAX_FONT_SCALE = 1.5;
 
 export const StreakRepairNotice = () => (
   <DSRow style={styles.notice}>
@@ -13,10 +13,10 @@ export const StreakRepairNotice = () => (
       <DSIcon name="FlashFilled" size="m" color="surfaceBrandPrimary" />
     </View>
     <View style={styles.texts}>
-      <DSText typography="p4Regular" maxFontSizeMultiplier={MOST_ENLARGED} style={styles.title}>
+      <DSText typography="p4Regular" maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.title}>
         {t('mindful-eating-streak-screen.streak-repair.title')}
       </DSText>
-      <DSText typography="p4Regular" maxFontSizeMultiplier={MOST_ENLARGED}>
+      <DSText typography="p4Regular" maxFontSizeMultiplier={MAX_FONT_SCALE}>
         {t('mindful-eating-streak-screen.streak-repair.description')}
       </DSText>
     </View>

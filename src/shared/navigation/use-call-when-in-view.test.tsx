@@ -5,7 +5,7 @@ import { openScreen } from 'test/open-screen';
 
 import { navigationRef, useAppNavigation } from '~/utils/navigation';
 
-import { useCallOnceInView } from './use-call-once-in-view';
+import { useCallWhenInView } from './use-call-when-in-view';
 
 test('a covered screen only continues when the member returns to it', async () => {
   let itIsTime = () => undefined as void;
@@ -13,7 +13,7 @@ test('a covered screen only continues when the member returns to it', async () =
     const navigation = useAppNavigation();
     const [isTime, setIsTime] = useState(false);
     itIsTime = () => setIsTime(true);
-    useCallOnceInView(isTime, () => navigation.replace('HomeTabs'));
+    useCallWhenInView(isTime, () => navigation.replace('HomeTabs'));
     return null;
   }
   const { store } = await startBackend('rosa');
