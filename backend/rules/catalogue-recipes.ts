@@ -18,6 +18,8 @@ import type { Serving } from './meal.ts';
 /** A recipe of the catalogue, which all members share. */
 export interface CatalogueRecipe extends Omit<WrittenRecipe, 'ingredients' | 'steps'> {
   id: string;
+  /** A file in assets/images. */
+  picture: string;
   ingredients: Serving[];
   steps: string[];
 }
@@ -66,6 +68,7 @@ export const recipes: readonly CatalogueRecipe[] = writtenRecipes.map(({ ingredi
   return {
     ...recipe,
     id,
+    picture: `recipes/${id}.webp`,
     ingredients: linesOf(ingredients).flatMap((line, place) => readServing(line, `${id}-${place + 1}`) ?? []),
     steps: linesOf(steps),
   };

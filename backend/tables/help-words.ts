@@ -1,6 +1,6 @@
 /** Words that the help search ignores, because they can be part of any question. */
 export const COMMON_WORDS =
-  'a about am an and any are at be can cant did do does dont during eat for from get had has have how i if im in is it its me much my need no not of on or should so that the there this to too us use used want was we what when where which who while why will with would you your';
+  'a about am an and any are at be can cant did do does dont during eat eating for from get had has have how i if im in is it its me much my need no not of on or should so take that the there this to too us use used want was we what when where which who while why will with would you your';
 
 /**
  * Groups of words with a similar meaning, one per line. A search for one of them also finds articles with the

@@ -193,7 +193,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Sweetener: 'stevia; aspartame',
 
   Chips: 'fries; french fries; oven chips; curly fries; chunky chips',
-  'Vegetable soup': 'soup; hot and sour soup; borscht',
+  'Vegetable soup': 'soup; vegetarian soup; veggie soup; vegan soup; hot and sour soup; borscht',
   'Vegetable stir-fry': 'stir-fried vegetables; tofu stir fry',
   'Chow mein': 'fried noodles; singapore noodles',
   'Egg fried rice':
@@ -359,12 +359,12 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
     'irish stew; lamb stew; lamb casserole; beef casserole; sausage casserole; beef stroganoff; beef bourguignon; pot roast; beef rendang',
   'Chicken casserole': 'chicken stew; coq au vin; gumbo',
   'Sausage and mash': 'sausage mash; bangers and mash; toad in the hole',
-  'Mashed potatoes': 'mash',
+  'Mashed potatoes': 'mash; mash potato; potato mash',
   Edamame: 'edamame beans',
   Parsnips: 'parsnip mash',
   Celeriac: 'celeriac mash',
   Carrot: 'carrot mash',
-  Avocado: 'avocado mash',
+  Avocado: 'avocado mash; mash avocado',
   'Sweet potato': 'sweet potato mash; mashed sweet potato',
   Swede: 'swede mash; mashed swede',
   Meatballs: 'meatloaf; kofta; lamb kofta; beef kofta; swedish meatballs',

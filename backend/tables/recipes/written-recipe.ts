@@ -12,8 +12,6 @@ export interface WrittenRecipe {
   cook: string;
   cuisine: Cuisine;
   meals: MealCategory[];
-  /** A file in assets/images. */
-  picture: string;
   prepMinutes: number;
   cookMinutes: number;
   serves: number;
