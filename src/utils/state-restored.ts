@@ -7,4 +7,4 @@ import { createAction } from '@reduxjs/toolkit';
 export const stateRestored = createAction<Partial<Record<string, object>>>('persistence/restored');
 
 /** Resets the state of these root keys, because their restored data may break the app. */
-export const rootKeysReset = createAction<readonly string[]>('persistence/doubted');
+export const rootKeysReset = createAction<readonly string[]>('persistence/rootKeysReset');

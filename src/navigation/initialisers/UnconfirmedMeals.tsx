@@ -46,15 +46,17 @@ export function UnconfirmedMeals({ meals }: { meals: readonly SentMeal[] }) {
   };
 
   const look = useEffectEvent(async () => {
+    const isStillUnanswered = (meal: SentMeal) => selectUnansweredMeals(getState()).includes(meal);
     for (const meal of meals) {
+      // `meals` also contains those that were settled since, or that belong to a member who has logged out.
+      if (!isStillUnanswered(meal)) continue;
       const look = getMeal.initiate(meal.id, { subscribe: false, forceRefetch: true });
       const { data, error } = await dispatch(look);
-      const isWaiting = selectUnansweredMeals(getState()).includes(meal);
       // True if the backend still has the version that the member began to change. The change hasn't arrived
       // then.
       const isUnchanged = data !== undefined && data.updated_at === meal.updated_at;
       if (data && !isUnchanged) dispatch(workSettled(meal.id));
-      else if (isWaiting && (isUnchanged || isNotFound(error))) offer(meal, isUnchanged);
+      else if (isStillUnanswered(meal) && (isUnchanged || isNotFound(error))) offer(meal, isUnchanged);
     }
   });
   useEffect(() => {

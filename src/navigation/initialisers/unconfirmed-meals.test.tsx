@@ -60,6 +60,9 @@ test.each([
   }
   await waitFor(() => expect(next.getState().outbox).toEqual({}));
   expect(selectUnsavedWork(next.getState())).toBeUndefined();
+  const request = jest.spyOn(globalThis, 'fetch');
+  await act(async () => void window.dispatchEvent(new Event('online')));
+  expect(request).not.toHaveBeenCalled();
   const today = getMealsForDate.initiate(new Date(), { forceRefetch: true });
   const stored = await act(() => dispatchQuery(next.dispatch, today));
   expect(stored.filter(({ id }) => id === 'snack')).toMatchObject([{ meal_type: 'Dinner' }]);
