@@ -36,6 +36,7 @@ export function TestTimePicker({
   const viewingDate = useJournalViewingDateAsDate();
   const [date] = useState(() => min([day ? newDateWithArgs(day) : viewingDate, startOfToday()]));
   const { endsAtMidnight = false } = picker;
+  const [now] = useState(() => new Date());
   const [isLate] = useState(
     () => recordedAt === undefined && (endsAtMidnight ? !isToday(date) : isTestDayOver(date)),
   );
@@ -48,7 +49,7 @@ export function TestTimePicker({
     return true;
   });
   if (!isLate) {
-    const time = recordedAt === undefined ? new Date() : newDateWithArgs(recordedAt);
+    const time = recordedAt === undefined ? now : newDateWithArgs(recordedAt);
     return <TaskMeasurementTimePicker {...picker} initialDateTime={time} />;
   }
   return (
