@@ -2,7 +2,7 @@
 import { cuesOf } from '../../../backend/rules/subtitles.ts';
 import { podcasts } from '../../../backend/tables/podcasts.ts';
 import { recipeFilms } from '../../../backend/tables/recipe-films.ts';
-import { tables } from '../parts/cooked.mts';
+import { centred, tables } from '../parts/cooked.mts';
 import { at, box, decorative, disc, down, slant, within } from '../parts/kit.mts';
 import { ink, text } from '../parts/props.mts';
 import { experts } from '../pictures/companion.mts';
@@ -40,13 +40,10 @@ const shades =
 
 /** Shows a dish, its ingredients one after the other, and the dish again. */
 function recipe([id, ingredients]: [id: string, foods: string[]]): Film {
-  const { table, things } = recipeDishes[id]!;
+  const { table, dish } = recipeDishes[id]!;
   const served = (part: number) =>
     box(0, 0, WIDTH, HEIGHT, 0, slant(...tables[table])) +
-    at(
-      { x: WIDTH / 2, y: 320, scale: 0.39 + Math.round(part * 20) / 1000 },
-      at({ x: -600, y: -450 }, things),
-    );
+    at({ x: WIDTH / 2, y: 320, scale: 0.39 + Math.round(part * 20) / 1000 }, centred(dish));
   const shown = ingredients.map((name) => {
     const { background, food } = foods[name]!;
     const title = name.replace('-', ' ').replace(/^./, (letter) => letter.toUpperCase());

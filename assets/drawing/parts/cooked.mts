@@ -1,7 +1,7 @@
 /** Cooked food and what it is served in, seen from above, for the pictures of recipes. */
 import { ingredient, scattered, sector, type Ingredient } from './ingredients.mts';
 import { at, ball, box, disc, ellipse, randomFrom, ring, shape, slant, stroke, within } from './kit.mts';
-import { bowl, one, plate, softShadow, table } from './table-top.mts';
+import { bowl, height, one, plate, softShadow, table, width } from './table-top.mts';
 
 type Colors = [light: string, dark: string];
 type Sauce = [light: string, middle: string, dark: string];
@@ -32,13 +32,21 @@ export const tables = {
 } satisfies Record<string, Colors>;
 type Table = keyof typeof tables;
 
-/** A dish with what lies around it, and the table that it stands on. */
 export interface Served {
   table: Table;
+  dish: string;
+  /** The dish with what lies around it, such as cutlery. */
   things: string;
 }
 
-export const on = (name: Table, ...things: string[]): Served => ({ table: name, things: things.join('') });
+export const on = (name: Table, dish: string, ...around: string[]): Served => ({
+  table: name,
+  dish,
+  things: dish + around.join(''),
+});
+
+/** Moves the centre of a table to (0, 0), so that a dish can be placed in another picture. */
+export const centred = (things: string) => at({ x: -width / 2, y: -height / 2 }, things);
 
 /** The picture of a dish on its table. */
 export const drawServed = ({ table: name, things }: Served) => table(...tables[name]) + things;
@@ -102,18 +110,13 @@ export const onBoard = (...content: string[]) =>
   at({ x: 600, y: 450 }, content.join(''));
 
 /** Fills a bowl with a sauce, and with pieces that lie half in it. */
-export function stewed(
-  sauce: Sauce,
-  names: Ingredient[],
-  count: number,
-  { size = 2, r = 352, seed = 7 } = {},
-) {
+export function stewed(sauce: Sauce, names: Ingredient[], count: number, { size = 2 } = {}) {
   return (
-    disc(0, 0, r, ball(...sauce)) +
-    scattered(names, count, { rx: r - 50, size, seed }) +
-    disc(0, 0, r, sauce[1], 'opacity="0.16"') +
+    disc(0, 0, 352, ball(...sauce)) +
+    scattered(names, count, { rx: 302, size }) +
+    disc(0, 0, 352, sauce[1], 'opacity="0.16"') +
     stroke(
-      `M${-r * 0.6} ${-r * 0.3}q${r * 0.3} ${-r * 0.3} ${r * 0.7} ${-r * 0.2}M${-r * 0.2} ${r * 0.55}q${r * 0.4} ${r * 0.2} ${r * 0.7} ${-r * 0.2}`,
+      'M-211.2 -105.6q105.6 -105.6 246.4 -70.4M-70.4 193.6q140.8 70.4 246.4 -70.4',
       '#FFFFFF',
       12,
       'opacity="0.28"',
@@ -121,15 +124,13 @@ export function stewed(
   );
 }
 
-/** Covers the left of a bowl or plate with rice. */
-export const riceBeside = (r = 350, grain: Ingredient = 'rice') =>
-  shape(
-    `M${r * 0.02} ${-r}A${r} ${r} 0 0 0 ${r * 0.02} ${r}C${-r * 0.22} ${r * 0.5} ${r * 0.06} ${-r * 0.2} ${r * 0.02} ${-r}z`,
-    grain === 'rice' ? '#EFE7D6' : '#B98F54',
-  ) + sector([grain], 520, 94, 266, r * 0.06, r * 0.92, 5, 1.8);
+/** Brown rice that covers the left of a bowl. */
+export const riceBeside =
+  shape('M7 -350A350 350 0 0 0 7 350C-77 175 21 -70 7 -350z', '#B98F54') +
+  sector(['brownRice'], 520, 94, 266, 21, 322, 5, 1.8);
 
 /** Noodles or spaghetti, one over the other. */
-export function tangle(r: number, count: number, light: string, dark: string, thick = 13) {
+export function tangle(r: number, count: number, light: string, dark: string) {
   const random = randomFrom(11);
   return Array.from({ length: count }, () => {
     const size = r * random(0.22, 0.56);
@@ -145,13 +146,13 @@ export function tangle(r: number, count: number, light: string, dark: string, th
         .map(Math.round)
         .join(' ');
     const path = `M${point(from)}A${Math.round(size)} ${Math.round(size)} 0 ${to - from > Math.PI ? 1 : 0} 1 ${point(to)}`;
-    return stroke(path, dark, thick + 4) + stroke(path, light, thick);
+    return stroke(path, dark, 17) + stroke(path, light, 13);
   }).join('');
 }
 
 /** A flatbread with the brown blisters of a hot pan. */
-export function flatbread(r: number, seed = 3) {
-  const random = randomFrom(seed);
+export function flatbread(r: number) {
+  const random = randomFrom(3);
   const blisters = Array.from({ length: 26 }, (_, place) => {
     const distance = r * 0.85 * Math.sqrt((place + 0.5) / 26);
     return ellipse(
@@ -167,7 +168,14 @@ export function flatbread(r: number, seed = 3) {
 }
 
 /** An open taco: a small flatbread, bent upwards, with a band of filling. */
-export const taco = (x: number, y: number, turn: number, names: Ingredient[], topping: string, seed = 5) =>
+export const taco = (
+  x: number,
+  y: number,
+  turn: number,
+  names: Ingredient[],
+  topping: string,
+  seed: number,
+) =>
   at(
     { x, y, turn },
     softShadow(0, 0, 175, 245) +
@@ -218,25 +226,22 @@ export const ryeSlice = (x: number, y: number, turn: number, topping: string) =>
       topping,
   );
 
-export const pancake = (x: number, y: number, r = 208) =>
+export const pancake = (x: number, y: number) =>
   at(
     { x, y },
-    ellipse(8, 20, r * 1.06, r * 1.04, ring([0.82, '#3B241080'], [1, '#3B241000'])) +
-      disc(0, 0, r, '#F6DFA6') +
+    ellipse(8, 20, 220.5, 216.3, ring([0.82, '#3B241080'], [1, '#3B241000'])) +
+      disc(0, 0, 208, '#F6DFA6') +
       disc(
         0,
         0,
-        r * 0.96,
+        199.7,
         ring([0, '#C9803A'], [0.55, '#D6904A'], [0.86, '#BC6F2C'], [0.95, '#E9BE7A'], [1, '#F6DFA6']),
       ) +
-      stroke(
-        `M${-r * 0.5} ${-r * 0.4}q${r * 0.3} ${-r * 0.25} ${r * 0.7} ${-r * 0.1}`,
-        '#FFFFFF',
-        10,
-        'opacity="0.2"',
-      ),
+      stroke('M-104 -83.2q62.4 -52 145.6 -20.8', '#FFFFFF', 10, 'opacity="0.2"'),
   );
 
+export const filletOutline =
+  'M-224 10C-236 -80 -130 -106 0 -102C130 -108 236 -76 226 10C222 82 120 88 0 86C-120 90 -218 84 -224 10z';
 const fillet =
   (light: string, middle: string, dark: string, line: string) => (x: number, y: number, turn: number) =>
     at(
@@ -246,10 +251,7 @@ const fillet =
         '#2A180A',
         'opacity="0.25" transform="translate(8 18)"',
       ) +
-        shape(
-          'M-224 10C-236 -80 -130 -106 0 -102C130 -108 236 -76 226 10C222 82 120 88 0 86C-120 90 -218 84 -224 10z',
-          slant(light, middle, dark),
-        ) +
+        shape(filletOutline, slant(light, middle, dark)) +
         [-150, -90, -30, 30, 90, 150]
           .map((place) => stroke(`M${place} -84q34 76 0 156`, line, 8, 'opacity="0.75"'))
           .join('') +
@@ -334,19 +336,14 @@ export const peachHalf = (x: number, y: number, turn: number) =>
       stroke('M-84 -52L-40 -88M-100 10L20 -104M-60 78L92 -54M10 96L100 20', '#6B2A10', 12, 'opacity="0.5"'),
   );
 
-/** A heap of something soft, such as yoghurt or ice cream. */
-export const dollop = (
-  x: number,
-  y: number,
-  r: number,
-  colors: string[] = ['#FFFFFF', '#FBF6EC', '#E0D6C4'],
-) =>
+/** A heap of yoghurt. */
+export const dollop = (x: number, y: number, r: number) =>
   at(
     { x, y },
     ellipse(6, 14, r * 1.05, r * 0.95, ring([0.75, '#3B241055'], [1, '#3B241000'])) +
       shape(
         `M${-r} 0C${-r * 1.05} ${-r * 0.6} ${-r * 0.5} ${-r} ${r * 0.05} ${-r * 0.92}C${r * 0.6} ${-r} ${r * 1.05} ${-r * 0.5} ${r * 0.96} ${r * 0.1}C${r} ${r * 0.7} ${r * 0.5} ${r} ${-r * 0.05} ${r * 0.9}C${-r * 0.6} ${r} ${-r} ${r * 0.6} ${-r} 0z`,
-        ball(...colors),
+        ball('#FFFFFF', '#FBF6EC', '#E0D6C4'),
       ) +
       stroke(
         `M${-r * 0.5} ${r * 0.05}a${r * 0.5} ${r * 0.45} 0 1 1 ${r * 0.7} ${r * 0.4}q${-r * 0.3} ${r * 0.12} ${-r * 0.42} ${-r * 0.18}`,

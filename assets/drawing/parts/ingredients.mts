@@ -227,16 +227,9 @@ export const ingredient = {
   blackberry: berry('#8A6BA8', '#2E1A42'),
   blueberry: raised(
     disc(0, 0, 16, ball('#93A8EE', '#4B5BB5', '#262B66')) +
-      at(
-        {},
-        around(5, 4.5, () => shape('M-2.5 0L0 -5L2.5 0z', '#1F2358')),
-      ) +
+      around(5, 4.5, () => shape('M-2.5 0L0 -5L2.5 0z', '#1F2358')) +
       disc(0, 0, 3.5, '#1F2358'),
     16,
-  ),
-  cherry: raised(
-    disc(0, 0, 17, ball('#F25C6E', '#9A0F2E')) + ellipse(-5, -6, 4, 3, '#FFFFFF', 'opacity="0.6"'),
-    17,
   ),
   grape: raised(
     disc(0, 0, 15, ball('#D7EE93', '#7FA43A')) + ellipse(-5, -5, 4, 3, '#FFFFFF', 'opacity="0.6"'),
@@ -340,11 +333,6 @@ export const ingredient = {
       disc(0, 0, 6.5, '#8CC65A') +
       disc(0, 0, 3.5, '#F2FADB'),
     13,
-  ),
-  leek: raised(
-    disc(0, 0, 24, '#8DBB57') +
-      [20, 16, 12, 8, 4].map((r, place) => disc(0, 0, r, place % 2 ? '#C9E08F' : '#F4F9DC')).join(''),
-    24,
   ),
   okra: raised(
     shape('M0 -21L18 -10V10L0 21L-18 10V-10z', slant('#A9D36A', '#5B8F2D')) +

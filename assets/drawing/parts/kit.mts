@@ -91,16 +91,15 @@ export const stroke = (path: string, color: string, width: number, more = '') =>
 export const within = (outline: string, name: string, body: string) =>
   `<clipPath id="${name}">${outline}</clipPath><g clip-path="url(#${name})">${body}</g>`;
 
-/** Draws an SVG of the `emoji` folder in a square around (0, 0). `side` is the length of its sides. */
+/**
+ * Draws an SVG of the `emoji` folder in a square around (0, 0). `side` is the length of its sides. Five vegetables have
+ * corrected colours: the original broccoli is turquoise, for example.
+ */
 export function emoji(name: string, side: number, place: Place = {}) {
   const file = readFileSync(new URL(`../emoji/${name}.svg`, import.meta.url), 'utf8');
   const body = file.replace(/^<svg[^>]*>|<\/svg>\s*$/g, '');
   return at(place, at({ x: -side / 2, y: -side / 2, scale: side / 32 }, body));
 }
-
-/** Rotates all colours of a drawing around the colour wheel. */
-export const hued = (degrees: number, body: string) =>
-  `<filter id="hue${degrees}"><feColorMatrix type="hueRotate" values="${degrees}"/></filter><g filter="url(#hue${degrees})">${body}</g>`;
 
 /** Returns a random number generator that gives the same numbers on every run, so that a rebuild changes nothing. */
 export function randomFrom(seed: number) {

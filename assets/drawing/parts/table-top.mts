@@ -62,6 +62,12 @@ export const spoon = (x: number, y: number, turn = 0) =>
       stroke('M0 -84V210', '#C9CDD6', 15) +
       stroke('M-3 -80V200', '#F4F5F8', 4),
   );
+
+/** Cutlery to the right of a dish. */
+export const forkBeside = fork(1110, 470, 6);
+export const spoonBeside = spoon(1110, 480, 10);
+export const chopsticks = (color: string) => stroke('M1060 110L1130 810M1100 104L1170 804', color, 16);
+
 export const napkin = (x: number, y: number, turn: number, color: string, stripe: string) =>
   at(
     { x, y, turn },

@@ -17,6 +17,7 @@ import {
   within,
   type Picture,
 } from '../parts/kit.mts';
+import { glazes, inBowl } from '../parts/cooked.mts';
 import { fanned, scattered, sector } from '../parts/ingredients.mts';
 import {
   bowl,
@@ -135,7 +136,7 @@ export const dishes: Record<string, Picture> = Object.fromEntries(
         620,
         450,
         390,
-        ['#7FA8CC', '#47749E'],
+        glazes.blue,
         [
           smooth(342, '#FFF4DA', '#EBD3A2', '#CFAE74'),
           scattered(['oat'], 110, { rx: 320, size: 1.7 }),
@@ -278,27 +279,19 @@ export const dishes: Record<string, Picture> = Object.fromEntries(
       one('lettuce', 250, 470, 20, 1.3),
     'chicken-burrito-bowl':
       table('#F4B06A', '#D97B2E', '') +
-      bowl(
-        600,
-        450,
-        400,
-        ['#3F4A63', '#232B40'],
-        [
-          disc(0, 0, 356, '#FBF7EC'),
-          sector(['rice'], 330, 150, 215, 20, 335, 5, 1.6),
-          sector(['blackBean'], 60, 215, 278, 40, 330, 4, 1.5),
-          sector(['kernel'], 110, 278, 330, 40, 330, 6, 1.7),
-          sector(['chicken'], 13, 330, 395, 80, 300, 8, 1.7),
-          sector(['tomatoCube', 'tomatoCube', 'redOnion', 'coriander'], 64, 37, 90, 50, 330, 7, 1.6),
-          sector(['lettuce'], 8, 96, 146, 120, 290, 4, 1.4),
-          at(
-            { x: 0, y: 0 },
-            disc(0, 4, 92, '#00000033') +
-              disc(0, 0, 88, ball('#C9DE72', '#8DB33C', '#6A8F2A')) +
-              scattered(['tomatoCube', 'coriander', 'redOnion'], 9, { rx: 60 }),
-          ),
-          one('lime', 215, -240, 0, 1.9),
-        ].join(''),
+      inBowl(
+        'navy',
+        disc(0, 0, 356, '#FBF7EC'),
+        sector(['rice'], 330, 150, 215, 20, 335, 5, 1.6),
+        sector(['blackBean'], 60, 215, 278, 40, 330, 4, 1.5),
+        sector(['kernel'], 110, 278, 330, 40, 330, 6, 1.7),
+        sector(['chicken'], 13, 330, 395, 80, 300, 8, 1.7),
+        sector(['tomatoCube', 'tomatoCube', 'redOnion', 'coriander'], 64, 37, 90, 50, 330, 7, 1.6),
+        sector(['lettuce'], 8, 96, 146, 120, 290, 4, 1.4),
+        disc(0, 4, 92, '#00000033') +
+          disc(0, 0, 88, ball('#C9DE72', '#8DB33C', '#6A8F2A')) +
+          scattered(['tomatoCube', 'coriander', 'redOnion'], 9, { rx: 60 }),
+        one('lime', 215, -240, 0, 1.9),
       ) +
       fork(1100, 470, 6),
     'stir-fry':

@@ -1,14 +1,14 @@
-/** Dishes among the foods, seen from above. Most are those of recipes. */
+/** Dishes among the foods, seen from above, without a table. Seven of them are the dishes of recipes. */
 import {
   chickenLeg,
+  filletOutline,
+  glazes,
   inBowl,
   inOvenDish,
-  on,
   onPlate,
   pieces,
   stewed,
   whiteFillet,
-  type Served,
 } from '../parts/cooked.mts';
 import { scattered, sector } from '../parts/ingredients.mts';
 import { at, ball, box, disc, ellipse, shape, slant, stroke } from '../parts/kit.mts';
@@ -55,122 +55,88 @@ const crust = (color: string) =>
     ),
   ).join('');
 
-export const foodDishes: Record<string, Served> = {
-  'avocado-toast': recipeDishes['avocado-toast-with-egg']!,
-  'burrito-bowl': recipeDishes['chicken-burrito-bowl']!,
-  omelette: recipeDishes['mushroom-omelette-with-herbs']!,
-  paella: recipeDishes['prawn-paella-with-peas']!,
-  'poke-bowl': recipeDishes['salmon-rice-bowl-with-edamame']!,
-  ratatouille: recipeDishes['ratatouille-with-white-beans']!,
-  'stuffed-peppers': recipeDishes['peppers-stuffed-with-rice-and-beans']!,
-  'cauli-cheese': on(
-    'cream',
-    inOvenDish(
-      ['#7FA8CC', '#47749E'],
-      crust('#F4CE6A'),
-      scattered(['cauliflower'], 30, { rx: 400, ry: 250, size: 3 }),
-      box(-440, -300, 880, 600, 70, '#F2B93C', 'opacity="0.35"'),
-    ),
+export const foodDishes: Record<string, string> = {
+  'avocado-toast': recipeDishes['avocado-toast-with-egg']!.dish,
+  'burrito-bowl': recipeDishes['chicken-burrito-bowl']!.dish,
+  omelette: recipeDishes['mushroom-omelette-with-herbs']!.dish,
+  paella: recipeDishes['prawn-paella-with-peas']!.dish,
+  'poke-bowl': recipeDishes['salmon-rice-bowl-with-edamame']!.dish,
+  ratatouille: recipeDishes['ratatouille-with-white-beans']!.dish,
+  'stuffed-peppers': recipeDishes['peppers-stuffed-with-rice-and-beans']!.dish,
+  'cauli-cheese': inOvenDish(
+    glazes.blue,
+    crust('#F4CE6A'),
+    scattered(['cauliflower'], 30, { rx: 400, ry: 250, size: 3 }),
+    box(-440, -300, 880, 600, 70, '#F2B93C', 'opacity="0.35"'),
   ),
-  'fish-and-chips': on(
-    'cream',
-    onPlate(
-      scattered(['cornstick'], 64, { y: 110, rx: 250, ry: 160, size: 2.9 }),
-      at({ y: -110 }, whiteFillet(0, 0, -8)),
-      at(
-        { y: -110, turn: -8 },
-        shape(
-          'M-224 10C-236 -80 -130 -106 0 -102C130 -108 236 -76 226 10C222 82 120 88 0 86C-120 90 -218 84 -224 10z',
-          '#DE8E22',
-          'opacity="0.62"',
-        ),
-      ),
-      pieces(['lemon', 240, -200, 0, 2.1]),
-      scattered(['pea'], 30, { x: -210, y: 30, rx: 66, size: 2.1 }),
-    ),
+  'fish-and-chips': onPlate(
+    scattered(['cornstick'], 64, { y: 110, rx: 250, ry: 160, size: 2.9 }),
+    at({ y: -110 }, whiteFillet(0, 0, -8)),
+    at({ y: -110, turn: -8 }, shape(filletOutline, '#DE8E22', 'opacity="0.62"')),
+    pieces(['lemon', 240, -200, 0, 2.1]),
+    scattered(['pea'], 30, { x: -210, y: 30, rx: 66, size: 2.1 }),
   ),
-  'fruit-salad': on(
-    'cream',
-    inBowl(
-      'blue',
-      disc(0, 0, 356, '#F6C46A'),
-      scattered(['strawberry', 'kiwi', 'mango', 'blueberry', 'grape', 'orange', 'mango'], 74, {
-        rx: 295,
-        size: 2.1,
-      }),
-    ),
+  'fruit-salad': inBowl(
+    'blue',
+    disc(0, 0, 356, '#F6C46A'),
+    scattered(['strawberry', 'kiwi', 'mango', 'blueberry', 'grape', 'orange', 'mango'], 74, {
+      rx: 295,
+      size: 2.1,
+    }),
   ),
-  lasagne: on(
-    'cream',
-    inOvenDish(
-      ['#F0A48A', '#C9644A'],
-      box(-444, -304, 888, 608, 72, '#B9301F'),
-      at({ scale: 0.95 }, crust('#F6CC62')),
-      stroke('M-150 -280V280M150 -280V280M-410 0H410', '#B9471F', 14, 'opacity="0.75"'),
-      scattered(['basil'], 7, { rx: 240, ry: 150, size: 2.8 }),
-    ),
+  lasagne: inOvenDish(
+    glazes.coral,
+    box(-444, -304, 888, 608, 72, '#B9301F'),
+    at({ scale: 0.95 }, crust('#F6CC62')),
+    stroke('M-150 -280V280M150 -280V280M-410 0H410', '#B9471F', 14, 'opacity="0.75"'),
+    scattered(['basil'], 7, { rx: 240, ry: 150, size: 2.8 }),
   ),
-  meatballs: on(
-    'cream',
-    inBowl(
-      'white',
-      stewed(['#F2604A', '#C9301F', '#8E1A12'], ['tomatoCube'], 40),
-      ...[
-        [-150, -130],
-        [20, -190],
-        [180, -90],
-        [-200, 60],
-        [-20, -10],
-        [160, 110],
-        [-60, 190],
-      ].map(([x = 0, y = 0]) => meatball(x, y)),
-      scattered(['basil'], 6, { rx: 180, size: 2.2 }),
-    ),
+  meatballs: inBowl(
+    'white',
+    stewed(['#F2604A', '#C9301F', '#8E1A12'], ['tomatoCube'], 40),
+    ...[
+      [-150, -130],
+      [20, -190],
+      [180, -90],
+      [-200, 60],
+      [-20, -10],
+      [160, 110],
+      [-60, 190],
+    ].map(([x = 0, y = 0]) => meatball(x, y)),
+    scattered(['basil'], 6, { rx: 180, size: 2.2 }),
   ),
-  'onion-rings': on(
-    'cream',
-    onPlate(
-      onionRing(-120, -110, 105),
-      onionRing(130, -90, 95),
-      onionRing(-110, 120, 92),
-      onionRing(120, 130, 108),
-      onionRing(0, 10, 88),
-    ),
+  'onion-rings': onPlate(
+    onionRing(-120, -110, 105),
+    onionRing(130, -90, 95),
+    onionRing(-110, 120, 92),
+    onionRing(120, 130, 108),
+    onionRing(0, 10, 88),
   ),
-  'roast-dinner': on(
-    'cream',
-    onPlate(
-      scattered(['newPotato'], 11, { x: -150, y: 130, rx: 120, ry: 110, size: 2.2 }),
-      scattered(['greenBean'], 26, { x: 60, y: 200, rx: 130, ry: 70, size: 2.3 }),
-      scattered(['carrot'], 16, { x: 200, y: 80, rx: 80, ry: 90, size: 2.1 }),
-      at({ scale: 1.15 }, chickenLeg(-40, -100, -14)),
-    ),
+  'roast-dinner': onPlate(
+    scattered(['newPotato'], 11, { x: -150, y: 130, rx: 120, ry: 110, size: 2.2 }),
+    scattered(['greenBean'], 26, { x: 60, y: 200, rx: 130, ry: 70, size: 2.3 }),
+    scattered(['carrot'], 16, { x: 200, y: 80, rx: 80, ry: 90, size: 2.1 }),
+    at({ scale: 1.15 }, chickenLeg(-40, -100, -14)),
   ),
-  'roast-vegetables': on(
-    'cream',
-    inBowl(
-      'navy',
-      disc(0, 0, 356, '#8A4A20'),
-      sector(
-        ['aubergine', 'courgette', 'redPepper', 'tomato', 'yellowPepper', 'courgette', 'aubergine'],
-        100,
-        0,
-        360,
-        0,
-        310,
-        5,
-        2.1,
-      ),
-      scattered(['coriander'], 9, { rx: 260, size: 1.7 }),
+  'roast-vegetables': inBowl(
+    'navy',
+    disc(0, 0, 356, '#8A4A20'),
+    sector(
+      ['aubergine', 'courgette', 'redPepper', 'tomato', 'yellowPepper', 'courgette', 'aubergine'],
+      100,
+      0,
+      360,
+      0,
+      310,
+      5,
+      2.1,
     ),
+    scattered(['coriander'], 9, { rx: 260, size: 1.7 }),
   ),
-  'sausage-and-mash': on(
-    'cream',
-    onPlate(
-      mash,
-      sausage(-70, -6),
-      sausage(40, 4),
-      scattered(['pea'], 60, { x: 10, y: 210, rx: 190, ry: 60, size: 2.1 }),
-    ),
+  'sausage-and-mash': onPlate(
+    mash,
+    sausage(-70, -6),
+    sausage(40, 4),
+    scattered(['pea'], 60, { x: 10, y: 210, rx: 190, ry: 60, size: 2.1 }),
   ),
 };

@@ -8,7 +8,6 @@ import {
   down,
   ellipse,
   emoji,
-  hued,
   randomFrom,
   ring,
   shape,
@@ -17,7 +16,7 @@ import {
   within,
   type Picture,
 } from '../parts/kit.mts';
-import { flatbread, tangle } from '../parts/cooked.mts';
+import { centred, flatbread, tangle } from '../parts/cooked.mts';
 import { floret, ingredient, scattered, type Ingredient } from '../parts/ingredients.mts';
 import { muffin } from '../parts/test-programme.mts';
 import { blue, bottle, bowl, coral, creamy, glass, green, jar, plate, tin, wood } from '../parts/vessels.mts';
@@ -48,11 +47,7 @@ export function picture(name: Background, drawing: string): FoodDrawing {
   return { width: side, height: side, background, food, body: box(0, 0, side, side, 0, background) + food };
 }
 
-/** `hue` corrects emoji whose colour isn't that of the food. */
-const e = (name: string, hue = 0) => {
-  const drawing = emoji(name, 330, { x: 256, y: 252 });
-  return hue ? hued(hue, drawing) : drawing;
-};
+const e = (name: string) => emoji(name, 330, { x: 256, y: 252 });
 
 /** A food on the white label of a jar or bottle. */
 const onLabel = (name: string, size: number, y: number) =>
@@ -173,7 +168,7 @@ const wholeBeetroot =
 const rawMince =
   box(86, 112, 340, 292, 34, slant('#FFFFFF', '#D9D6E2')) +
   box(104, 130, 304, 256, 24, '#C9625A') +
-  at({ x: 256, y: 258, scale: 0.9 }, tangle(142, 150, '#F0A096', '#BE5A54', 13));
+  at({ x: 256, y: 258, scale: 0.9 }, tangle(142, 150, '#F0A096', '#BE5A54'));
 
 export const foods: Record<string, FoodDrawing> = {
   // Fruit
@@ -220,13 +215,13 @@ export const foods: Record<string, FoodDrawing> = {
 
   // Vegetables
   avocado: picture('lime', e('avocado')),
-  tomato: picture('pink', e('tomato', 12)),
+  tomato: picture('pink', e('tomato')),
   cucumber: picture('teal', e('cucumber')),
   carrot: picture('orange', e('carrot')),
   broccoli: picture('lime', at({ x: 256, y: 232, scale: 6 }, floret)),
   cauliflower: picture('teal', bowl(['cauliflower'], { count: 20, size: 2, base: '#E6DCC0', glaze: blue })),
-  pepper: picture('lime', e('bell-pepper', -12)),
-  chilli: picture('pink', e('hot-pepper', 10)),
+  pepper: picture('lime', e('bell-pepper')),
+  chilli: picture('pink', e('hot-pepper')),
   aubergine: picture('purple', e('eggplant')),
   sweetcorn: picture('cream', e('ear-of-corn')),
   potato: picture('cream', e('potato')),
@@ -540,14 +535,6 @@ export const foods: Record<string, FoodDrawing> = {
   // Dishes
   salad: picture('lime', e('green-salad')),
   soup: picture('orange', creamy(['#FFA25C', '#E0521F'], ['basil', 'crouton'], { count: 7 })),
-  'fish-soup': picture(
-    'teal',
-    creamy(['#FFF6E0', '#EBD2A0'], ['whiteFish', 'potato', 'kernel', 'basil', 'kernel'], {
-      glaze: blue,
-      count: 16,
-      size: 1.2,
-    }),
-  ),
   'vegetable-soup': picture(
     'lime',
     creamy(['#F4D36A', '#D99A2B'], ['carrot', 'pea', 'greenBean', 'tomatoCube'], {
@@ -601,9 +588,9 @@ export const foods: Record<string, FoodDrawing> = {
     }),
   ),
   ...Object.fromEntries(
-    Object.entries(foodDishes).map(([name, { things }]) => [
+    Object.entries(foodDishes).map(([name, dish]) => [
       name,
-      picture('cream', at({ x: 256, y: 256, scale: 0.56 }, at({ x: -600, y: -450 }, things))),
+      picture('cream', at({ x: 256, y: 256, scale: 0.56 }, centred(dish))),
     ]),
   ),
 

@@ -2,7 +2,7 @@
  * Pictures for cards of lessons and challenges, which have white titles. A card darkens its picture by 40 %, so no part
  * of it may be lighter than a middle grey.
  */
-import { glazes } from '../parts/cooked.mts';
+import { centred, glazes, inBowl } from '../parts/cooked.mts';
 import { floret, scattered, sector, type Ingredient } from '../parts/ingredients.mts';
 import {
   at,
@@ -11,7 +11,6 @@ import {
   disc,
   ellipse,
   emoji,
-  hued,
   ring,
   shape,
   slant,
@@ -48,20 +47,13 @@ const dim = scene(0.29);
 
 /** The dish of a recipe, smaller, with its middle there. */
 const small = (id: string, x: number, y: number, scale: number) =>
-  at({ x, y, scale }, at({ x: -600, y: -450 }, recipeDishes[id]!.things));
+  at({ x, y, scale }, centred(recipeDishes[id]!.things));
 
-const littleBowl = (
-  x: number,
-  y: number,
-  glaze: keyof typeof glazes,
-  names: Ingredient[],
-  count: number,
-  size = 1.2,
-) =>
-  at(
-    { x, y, scale: 1 },
-    bowl(0, 0, 118, glazes[glaze], disc(0, 0, 104, '#00000040') + scattered(names, count, { rx: 88, size })),
-  );
+const littleBowl = (x: number, y: number, glaze: keyof typeof glazes, content: string, scale = 1) =>
+  at({ x, y, scale }, bowl(0, 0, 118, glazes[glaze], content));
+
+const heap = (names: Ingredient[], count: number, size = 1.2) =>
+  disc(0, 0, 104, '#00000040') + scattered(names, count, { rx: 88, size });
 
 const teaCup = (x: number, y: number) =>
   at(
@@ -184,18 +176,18 @@ const lessons = {
   ),
   'many-plants': bright(
     'navy',
-    littleBowl(230, 180, 'coral', ['chickpea'], 50),
-    littleBowl(480, 180, 'blue', ['tomato'], 9, 1.5),
-    littleBowl(730, 180, 'green', ['blueberry'], 24, 1.3),
-    littleBowl(980, 180, 'wood', ['almond', 'walnut'], 20, 1.3),
-    littleBowl(230, 450, 'wood', ['spinach'], 12, 1.3),
-    littleBowl(480, 450, 'coral', ['broccoli'], 9, 1.6),
-    littleBowl(730, 450, 'blue', ['carrot'], 18, 1.5),
-    littleBowl(980, 450, 'coral', ['raspberry'], 18, 1.3),
-    littleBowl(230, 720, 'blue', ['kernel'], 90, 1.4),
-    littleBowl(480, 720, 'green', ['redCabbage'], 50),
-    littleBowl(730, 720, 'wood', ['kidneyBean'], 36, 1.2),
-    littleBowl(980, 720, 'green', ['pumpkinSeed'], 80, 1.2),
+    littleBowl(230, 180, 'coral', heap(['chickpea'], 50)),
+    littleBowl(480, 180, 'blue', heap(['tomato'], 9, 1.5)),
+    littleBowl(730, 180, 'green', heap(['blueberry'], 24, 1.3)),
+    littleBowl(980, 180, 'wood', heap(['almond', 'walnut'], 20, 1.3)),
+    littleBowl(230, 450, 'wood', heap(['spinach'], 12, 1.3)),
+    littleBowl(480, 450, 'coral', heap(['broccoli'], 9, 1.6)),
+    littleBowl(730, 450, 'blue', heap(['carrot'], 18, 1.5)),
+    littleBowl(980, 450, 'coral', heap(['raspberry'], 18, 1.3)),
+    littleBowl(230, 720, 'blue', heap(['kernel'], 90, 1.4)),
+    littleBowl(480, 720, 'green', heap(['redCabbage'], 50)),
+    littleBowl(730, 720, 'wood', heap(['kidneyBean'], 36, 1.2)),
+    littleBowl(980, 720, 'green', heap(['pumpkinSeed'], 80, 1.2)),
   ),
   'four-plants': bright(
     'walnut',
@@ -207,38 +199,27 @@ const lessons = {
   ),
   rainbow: bright(
     'slate',
-    bowl(
-      600,
-      450,
-      400,
-      glazes.navy,
-      [
-        disc(0, 0, 356, '#3F5A2A'),
-        sector(['tomato'], 12, 180, 236, 80, 310, 5, 1.9),
-        sector(['carrot'], 22, 240, 296, 80, 310, 5, 1.9),
-        sector(['kernel'], 130, 300, 356, 60, 320, 5, 2),
-        sector(['edamame'], 50, 0, 56, 70, 320, 5, 1.9),
-        sector(['blueberry'], 20, 60, 116, 80, 310, 5, 1.9),
-        sector(['redCabbage'], 70, 120, 176, 60, 310, 5, 1.8),
-        scattered(['coriander'], 7, { rx: 60, size: 1.8 }),
-      ].join(''),
+    inBowl(
+      'navy',
+      disc(0, 0, 356, '#3F5A2A'),
+      sector(['tomato'], 12, 180, 236, 80, 310, 5, 1.9),
+      sector(['carrot'], 22, 240, 296, 80, 310, 5, 1.9),
+      sector(['kernel'], 130, 300, 356, 60, 320, 5, 2),
+      sector(['edamame'], 50, 0, 56, 70, 320, 5, 1.9),
+      sector(['blueberry'], 20, 60, 116, 80, 310, 5, 1.9),
+      sector(['redCabbage'], 70, 120, 176, 60, 310, 5, 1.8),
+      scattered(['coriander'], 7, { rx: 60, size: 1.8 }),
     ),
   ),
   swaps: dim(
     'forest',
-    at(
-      { x: 380, y: 450, scale: 2.1 },
-      bowl(0, 0, 118, glazes.coral, disc(0, 0, 104, '#8A4A20') + scattered(['crisp'], 16, { rx: 80 })),
-    ),
-    at(
-      { x: 850, y: 450, scale: 2.1 },
-      bowl(
-        0,
-        0,
-        118,
-        glazes.blue,
-        disc(0, 0, 104, '#5E3A20') + scattered(['almond', 'walnut', 'cashew'], 26, { rx: 84 }),
-      ),
+    littleBowl(380, 450, 'coral', disc(0, 0, 104, '#8A4A20') + scattered(['crisp'], 16, { rx: 80 }), 2.1),
+    littleBowl(
+      850,
+      450,
+      'blue',
+      disc(0, 0, 104, '#5E3A20') + scattered(['almond', 'walnut', 'cashew'], 26, { rx: 84 }),
+      2.1,
     ),
     stroke('M420 130Q620 20 800 120M800 120l-16 -54M800 120l-56 6', '#F2C14E', 22),
     stroke('M810 780Q610 880 430 780M430 780l16 54M430 780l56 -6', '#F2C14E', 22),
@@ -246,41 +227,32 @@ const lessons = {
   'two-packs': bright(
     'navy',
     pack(440, 450, -8, ['#E8C27A', '#C08A3A'], emoji('sheaf-of-rice', 150, { y: -110 })),
-    pack(790, 460, 7, ['#7FB3A2', '#3F7A6A'], hued(12, emoji('tomato', 150, { y: -110 }))),
+    pack(790, 460, 7, ['#7FB3A2', '#3F7A6A'], emoji('tomato', 150, { y: -110 })),
     at({ x: 785, y: 560, turn: 7 }, viewfinder(260, 200, '#F2C14E', 12)),
   ),
   ferments: dim(
     'plum',
-    at(
-      { x: 420, y: 280, scale: 1.75 },
-      bowl(
-        0,
-        0,
-        118,
-        glazes.blue,
-        disc(0, 0, 104, '#B9431C') + scattered(['kimchi', 'kimchi', 'springOnion'], 26, { rx: 84 }),
-      ),
+    littleBowl(
+      420,
+      280,
+      'blue',
+      disc(0, 0, 104, '#B9431C') + scattered(['kimchi', 'kimchi', 'springOnion'], 26, { rx: 84 }),
+      1.75,
     ),
-    at(
-      { x: 810, y: 360, scale: 1.75 },
-      bowl(
-        0,
-        0,
-        118,
-        glazes.wood,
-        disc(0, 0, 104, '#C9B06A') + scattered(['whiteCabbage'], 80, { rx: 84, size: 1.2 }),
-      ),
+    littleBowl(
+      810,
+      360,
+      'wood',
+      disc(0, 0, 104, '#C9B06A') + scattered(['whiteCabbage'], 80, { rx: 84, size: 1.2 }),
+      1.75,
     ),
-    at(
-      { x: 540, y: 670, scale: 1.75 },
-      bowl(
-        0,
-        0,
-        118,
-        glazes.green,
-        at({ scale: 0.3 }, smooth(350, '#EDE8DC', '#DCD5C4', '#BDB49E')) +
-          scattered(['blueberry', 'raspberry'], 5, { rx: 40 }),
-      ),
+    littleBowl(
+      540,
+      670,
+      'green',
+      at({ scale: 0.3 }, smooth(350, '#EDE8DC', '#DCD5C4', '#BDB49E')) +
+        scattered(['blueberry', 'raspberry'], 5, { rx: 40 }),
+      1.75,
     ),
   ),
   'fermented-meal': dim('slate', small('kimchi-fried-rice-with-egg', 600, 450, 1)),

@@ -140,7 +140,6 @@ export const foodPictures = [
   'chocolate',
   'salad',
   'soup',
-  'fish-soup',
   'vegetable-soup',
   'stew',
   'curry',

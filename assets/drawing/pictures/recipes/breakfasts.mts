@@ -13,7 +13,7 @@ import {
 } from '../../parts/cooked.mts';
 import { fanned, scattered, sector } from '../../parts/ingredients.mts';
 import { at, ball, ellipse, shape, stroke } from '../../parts/kit.mts';
-import { fork, one, row, smooth, spoon, toast } from '../../parts/table-top.mts';
+import { forkBeside, one, row, smooth, spoonBeside, toast } from '../../parts/table-top.mts';
 
 const avocadoMash = shape(
   'M-180 -160C-190 -210 -90 -214 0 -206C100 -214 196 -206 184 -150C206 -60 196 100 184 160C170 206 90 198 0 200S-176 200 -188 156C-204 60 -200 -90 -180 -160z',
@@ -34,7 +34,7 @@ export const breakfasts: Record<string, Served> = {
       sector(['raspberry'], 18, 295, 400, 90, 310, 6, 1.9),
       sector(['walnut'], 11, 55, 165, 120, 300, 7, 1.8),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'apple-and-ginger-porridge': on(
     'clay',
@@ -46,7 +46,7 @@ export const breakfasts: Record<string, Served> = {
       sector(['pumpkinSeed'], 34, 25, 155, 130, 300, 4, 2.2),
       stroke('M-230 60q120 70 230 20t230 -10', '#B9661A', 14, 'opacity="0.6"'),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'yoghurt-bowl-with-seeds': on(
     'lilac',
@@ -58,7 +58,7 @@ export const breakfasts: Record<string, Served> = {
       sector(['hazelnut', 'pumpkinSeed', 'pumpkinSeed'], 50, 60, 165, 110, 310, 7, 2),
       scattered(['chia'], 60, { rx: 120, size: 2 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'berry-smoothie-bowl': on(
     'rose',
@@ -70,7 +70,7 @@ export const breakfasts: Record<string, Served> = {
       sector(['oat', 'hazelnut', 'oat', 'oat'], 80, 20, 160, 90, 310, 6, 1.8),
       scattered(['chia'], 80, { y: 60, rx: 220, ry: 120, size: 2 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'coconut-chia-pudding-with-mango': on(
     'sage',
@@ -83,7 +83,7 @@ export const breakfasts: Record<string, Served> = {
       pieces(['lime', 170, 190, 20, 2.3]),
       scattered(['pumpkinSeed'], 16, { x: -110, y: 170, rx: 110, ry: 80, size: 2 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'toasted-oats-with-raspberries': on(
     'rose',
@@ -94,7 +94,7 @@ export const breakfasts: Record<string, Served> = {
       sector(['raspberry'], 28, 285, 440, 70, 310, 5, 2),
       stroke('M-180 -190q120 120 60 220t180 140', '#E39A24', 12, 'opacity="0.75"'),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'green-shakshuka': on(
     'cream',
@@ -143,7 +143,7 @@ export const breakfasts: Record<string, Served> = {
         ['raspberry', -50, -95, 70, 2.1],
       ),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'scrambled-tofu-on-rye': on(
     'sage',
@@ -193,7 +193,7 @@ export const breakfasts: Record<string, Served> = {
       scattered(['mushroom'], 15, { y: 72, rx: 270, ry: 62, size: 1.9 }),
       scattered(['coriander', 'basil'], 16, { y: -40, rx: 240, ry: 150, size: 1.5 }),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'eggs-with-black-beans-and-salsa': on(
     'clay',
@@ -213,7 +213,7 @@ export const breakfasts: Record<string, Served> = {
       pieces(['friedEgg', -60, -70, 0, 2.3], ['friedEgg', 60, 90, 120, 2.3], ['lime', 250, -220, 0, 2]),
       fanned('avocado', 4, 250, 290, 235, 2, 0),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'salmon-and-egg-on-rye': on(
     'sky',

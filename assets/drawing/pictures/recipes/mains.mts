@@ -19,11 +19,20 @@ import {
   wrapHalf,
   type Served,
 } from '../../parts/cooked.mts';
-import { fanned, scattered, sector } from '../../parts/ingredients.mts';
-import { at, ball, disc, shape, stroke } from '../../parts/kit.mts';
-import { dressing, fork, one, sandwichHalf, spoon, stuffedPepper } from '../../parts/table-top.mts';
+import { fanned, scattered, sector, type Ingredient } from '../../parts/ingredients.mts';
+import { at, ball, disc, shape } from '../../parts/kit.mts';
+import {
+  chopsticks,
+  dressing,
+  forkBeside,
+  one,
+  sandwichHalf,
+  spoon,
+  spoonBeside,
+  stuffedPepper,
+} from '../../parts/table-top.mts';
 
-const chopsticks = stroke('M1060 110L1130 810M1100 104L1170 804', '#B33A2B', 16);
+const redChopsticks = chopsticks('#B33A2B');
 const wheat = ['#E3B878', '#A9733A'] as const;
 const egg = ['#FFDF8E', '#D39A35'] as const;
 
@@ -61,6 +70,11 @@ const slicesInRings = [
   )
   .join('');
 
+/** Three tacos in a row. `filling` returns the ingredients, the topping and the seed of each. */
+const threeTacos = (filling: (place: number) => [names: Ingredient[], topping: string, seed: number]) =>
+  [250, 610, 965].map((x, place) => taco(x, 450, [-8, 2, 9][place]!, ...filling(place))).join('');
+const limesBetween = pieces(['lime', 430, 800, 0, 2.3], ['lime', 790, 100, 40, 2.3]);
+
 export const mains: Record<string, Served> = {
   'chicken-burrito-bowl': on(
     'clay',
@@ -80,7 +94,7 @@ export const mains: Record<string, Served> = {
       ),
       one('lime', 190, -250, 0, 1.9),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'falafel-and-hummus-wrap': on(
     'sage',
@@ -108,7 +122,7 @@ export const mains: Record<string, Served> = {
       fanned('avocado', 6, 125, 175, 225, 2.1, 0),
       scattered(['sesame'], 90, { rx: 300, size: 1.7 }),
     ),
-    chopsticks,
+    redChopsticks,
   ),
   'bean-and-avocado-burrito': on(
     'honey',
@@ -127,22 +141,19 @@ export const mains: Record<string, Served> = {
   'halloumi-and-pepper-flatbread': on(
     'sage',
     onBoard(
-      at(
-        {},
-        flatbread(335) +
-          shape(
-            'M-230 -40C-240 -180 -60 -240 60 -220C220 -210 260 -40 220 90C170 230 -60 250 -150 190C-230 130 -240 60 -230 -40z',
-            ball('#FCEBC6', '#EBCB92', '#D3A964'),
-          ) +
-          scattered(['redPepper', 'yellowPepper', 'redPepper', 'cucumber'], 26, { rx: 235, size: 2 }) +
-          pieces(
-            ['halloumi', -105, -90, -14, 1.9],
-            ['halloumi', 95, -80, 10, 1.9],
-            ['halloumi', -85, 95, 8, 1.9],
-            ['halloumi', 110, 100, -10, 1.9],
-          ) +
-          scattered(['coriander'], 12, { rx: 220, size: 1.6 }),
+      flatbread(335),
+      shape(
+        'M-230 -40C-240 -180 -60 -240 60 -220C220 -210 260 -40 220 90C170 230 -60 250 -150 190C-230 130 -240 60 -230 -40z',
+        ball('#FCEBC6', '#EBCB92', '#D3A964'),
       ),
+      scattered(['redPepper', 'yellowPepper', 'redPepper', 'cucumber'], 26, { rx: 235, size: 2 }),
+      pieces(
+        ['halloumi', -105, -90, -14, 1.9],
+        ['halloumi', 95, -80, 10, 1.9],
+        ['halloumi', -85, 95, 8, 1.9],
+        ['halloumi', 110, 100, -10, 1.9],
+      ),
+      scattered(['coriander'], 12, { rx: 220, size: 1.6 }),
     ),
     one('lemon', 1030, 710, 0, 2.4),
   ),
@@ -159,7 +170,7 @@ export const mains: Record<string, Served> = {
       one('friedEgg', 10, 0, 20, 3.1),
       scattered(['springOnion', 'sesame', 'sesame'], 44, { rx: 300, size: 1.5, seed: 8 }),
     ),
-    chopsticks,
+    redChopsticks,
   ),
   'salmon-with-potatoes-and-green-beans': on(
     'sky',
@@ -173,7 +184,7 @@ export const mains: Record<string, Served> = {
         ['coriander', -190, 190, 40, 1.6],
       ),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'ginger-prawn-noodles': on(
     'slate',
@@ -185,7 +196,7 @@ export const mains: Record<string, Served> = {
       pieces(['prawn', -60, -40, 0, 2.5], ['prawn', 90, 60, 140, 2.5], ['prawn', 70, -150, 60, 2.5]),
       scattered(['springOnion', 'sesame', 'sesame'], 40, { rx: 290, size: 1.4, seed: 4 }),
     ),
-    chopsticks,
+    redChopsticks,
   ),
   'white-fish-on-green-lentils': on(
     'sage',
@@ -196,7 +207,7 @@ export const mains: Record<string, Served> = {
       whiteFillet(20, 90, -6),
       pieces(['lemon', 235, 215, 0, 2.1]),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'prawn-paella-with-peas': on(
     'clay',
@@ -223,7 +234,7 @@ export const mains: Record<string, Served> = {
       }),
       scattered(['basil'], 7, { rx: 150, size: 2.1 }),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'coconut-fish-curry': on(
     'sage',
@@ -234,7 +245,7 @@ export const mains: Record<string, Served> = {
         ['greenBean', 'whiteFish', 'tomatoCube', 'greenBean', 'whiteFish'],
         44,
       ),
-      riceBeside(350, 'brownRice'),
+      riceBeside,
       pieces(
         ['whiteFish', 120, -120, 0, 2.6],
         ['whiteFish', 190, 40, 50, 2.6],
@@ -243,46 +254,18 @@ export const mains: Record<string, Served> = {
       ),
       scattered(['coriander'], 8, { x: 140, rx: 130, ry: 220, size: 1.6 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'fish-tacos-with-lime-slaw': on(
     'rose',
-    taco(
-      250,
-      450,
-      -8,
+    threeTacos((place) => [
       ['redCabbage', 'carrotStick', 'redCabbage'],
-      pieces(
-        ['whiteFish', 0, -120, 80, 2.5],
-        ['whiteFish', 0, 10, 100, 2.5],
-        ['whiteFish', 0, 130, 80, 2.5],
-      ) + dressing('M-50 -190q90 50 0 100t0 100t0 100t20 70'),
-    ),
-    taco(
-      610,
-      450,
-      2,
-      ['redCabbage', 'carrotStick', 'redCabbage'],
-      pieces(
-        ['whiteFish', 0, -120, 100, 2.5],
-        ['whiteFish', 0, 10, 80, 2.5],
-        ['whiteFish', 0, 130, 100, 2.5],
-      ) + dressing('M-50 -190q90 50 0 100t0 100t0 100t20 70'),
-      8,
-    ),
-    taco(
-      965,
-      450,
-      9,
-      ['redCabbage', 'carrotStick', 'redCabbage'],
-      pieces(
-        ['whiteFish', 0, -120, 80, 2.5],
-        ['whiteFish', 0, 10, 100, 2.5],
-        ['whiteFish', 0, 130, 80, 2.5],
-      ) + dressing('M-50 -190q90 50 0 100t0 100t0 100t20 70'),
-      11,
-    ),
-    pieces(['lime', 430, 800, 0, 2.3], ['lime', 790, 100, 40, 2.3]),
+      [-120, 10, 130]
+        .map((y, piece) => one('whiteFish', 0, y, (place + piece) % 2 ? 100 : 80, 2.5))
+        .join('') + dressing('M-50 -190q90 50 0 100t0 100t0 100t20 70'),
+      place * 3 + 5,
+    ]),
+    limesBetween,
   ),
   'chicken-and-spinach-curry': on(
     'clay',
@@ -293,11 +276,11 @@ export const mains: Record<string, Served> = {
         ['chickenCube', 'spinach', 'chickpea', 'chickenCube', 'spinach', 'chickpea'],
         54,
       ),
-      riceBeside(350, 'brownRice'),
+      riceBeside,
       dressing('M80 -170q80 40 60 110t40 120t-30 120', '#FFFDF6'),
       scattered(['coriander'], 7, { x: 140, rx: 130, ry: 220, size: 1.6 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'beef-and-root-vegetable-stew': on(
     'walnut',
@@ -339,7 +322,7 @@ export const mains: Record<string, Served> = {
       }),
       scattered(['parmesan', 'basil'], 14, { rx: 130, size: 1.3, seed: 4 }),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'chicken-with-mushrooms-and-herbs': on(
     'lilac',
@@ -358,7 +341,7 @@ export const mains: Record<string, Served> = {
       scattered(['mushroom'], 15, { x: 100, y: 0, rx: 190, ry: 230, size: 1.9, seed: 3 }),
       scattered(['coriander', 'basil'], 13, { x: 60, rx: 220, ry: 230, size: 1.5, seed: 5 }),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'mince-with-potatoes-and-peas': on(
     'sky',
@@ -387,7 +370,7 @@ export const mains: Record<string, Served> = {
         { x: 125, y: -55, rx: 165, ry: 190, size: 1.8 },
       ),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'beef-and-broccoli-stir-fry': on(
     'slate',
@@ -399,11 +382,11 @@ export const mains: Record<string, Served> = {
         50,
         { size: 2.3 },
       ),
-      riceBeside(350, 'brownRice'),
+      riceBeside,
       scattered(['broccoli', 'beef', 'beef'], 12, { x: 160, rx: 130, ry: 240, size: 2.2, seed: 4 }),
       scattered(['sesame'], 70, { x: 140, rx: 170, ry: 270, size: 1.8 }),
     ),
-    chopsticks,
+    redChopsticks,
   ),
   'three-bean-chilli': on(
     'sage',
@@ -427,32 +410,27 @@ export const mains: Record<string, Served> = {
       scattered(['kidneyBean', 'whiteBean', 'kernel', 'blackBean'], 36, { rx: 290, size: 2, seed: 4 }),
       scattered(['coriander'], 9, { rx: 200, size: 1.8 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'sweet-potato-and-black-bean-tacos': on(
     'sky',
-    ...[250, 610, 965].map((x, place) =>
-      taco(
-        x,
-        450,
-        [-8, 2, 9][place]!,
-        ['sweetPotato', 'blackBean', 'redCabbage', 'blackBean', 'sweetPotato'],
-        scattered(['sweetPotato', 'blackBean', 'blackBean'], 16, {
-          rx: 80,
-          ry: 190,
-          size: 2,
-          seed: place + 3,
-        }) +
-          pieces(
-            ['avocado', -10, -110, 90, 1.9],
-            ['avocado', 10, 60, 90, 1.9],
-            ['coriander', 20, -20, 0, 1.9],
-            ['coriander', -20, 150, 0, 1.9],
-          ),
-        place + 4,
-      ),
-    ),
-    pieces(['lime', 430, 800, 0, 2.3], ['lime', 790, 100, 40, 2.3]),
+    threeTacos((place) => [
+      ['sweetPotato', 'blackBean', 'redCabbage', 'blackBean', 'sweetPotato'],
+      scattered(['sweetPotato', 'blackBean', 'blackBean'], 16, {
+        rx: 80,
+        ry: 190,
+        size: 2,
+        seed: place + 3,
+      }) +
+        pieces(
+          ['avocado', -10, -110, 90, 1.9],
+          ['avocado', 10, 60, 90, 1.9],
+          ['coriander', 20, -20, 0, 1.9],
+          ['coriander', -20, 150, 0, 1.9],
+        ),
+      place + 4,
+    ]),
+    limesBetween,
   ),
   'cauliflower-and-chickpea-curry': on(
     'rose',
@@ -464,27 +442,27 @@ export const mains: Record<string, Served> = {
         50,
         { size: 2.1 },
       ),
-      riceBeside(350, 'brownRice'),
+      riceBeside,
       scattered(['cauliflower', 'chickpea', 'cashew'], 18, { x: 150, rx: 140, ry: 240, size: 2.2, seed: 4 }),
       scattered(['coriander'], 7, { x: 140, rx: 130, ry: 220, size: 1.6 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'red-lentil-dal-with-spinach': on(
     'lilac',
-    at({ x: 1000, y: 210 }, flatbread(230)),
-    inBowl(
-      'white',
-      stewed(['#FFC66A', '#F09A34', '#C2651A'], ['redLentil'], 420, { size: 2 }),
-      scattered(['spinach'], 16, { rx: 270, size: 1.9 }),
-      scattered(['tomatoCube', 'coriander', 'redOnion'], 20, { rx: 230, size: 1.6, seed: 4 }),
-    ),
+    at({ x: 1000, y: 210 }, flatbread(230)) +
+      inBowl(
+        'white',
+        stewed(['#FFC66A', '#F09A34', '#C2651A'], ['redLentil'], 420),
+        scattered(['spinach'], 16, { rx: 270, size: 1.9 }),
+        scattered(['tomatoCube', 'coriander', 'redOnion'], 20, { rx: 230, size: 1.6, seed: 4 }),
+      ),
   ),
   'spinach-sweet-potato-and-lentil-dhal': on(
     'clay',
     inBowl(
       'navy',
-      stewed(['#FFC66A', '#EE9430', '#BE5F18'], ['redLentil'], 380, { size: 2 }),
+      stewed(['#FFC66A', '#EE9430', '#BE5F18'], ['redLentil'], 380),
       scattered(['sweetPotato', 'spinach', 'sweetPotato'], 34, { rx: 280, size: 2.1 }),
       dollop(0, 0, 62),
       scattered(['coriander'], 5, { rx: 46, size: 1.5 }),
@@ -507,7 +485,7 @@ export const mains: Record<string, Served> = {
         54,
         { size: 2.1 },
       ),
-      riceBeside(350, 'brownRice'),
+      riceBeside,
       scattered(['tofu', 'broccoli', 'carrot', 'tofu', 'redPepper'], 18, {
         x: 160,
         rx: 130,
@@ -517,7 +495,7 @@ export const mains: Record<string, Served> = {
       }),
       scattered(['sesame'], 70, { x: 140, rx: 170, ry: 270, size: 1.8 }),
     ),
-    chopsticks,
+    redChopsticks,
   ),
   'wholewheat-pasta-with-aubergine': on(
     'lilac',
@@ -528,7 +506,7 @@ export const mains: Record<string, Served> = {
       pieces(['mozzarella', -90, -80, 0, 2], ['mozzarella', 110, -20, 0, 2], ['mozzarella', -30, 120, 0, 2]),
       scattered(['basil'], 8, { rx: 170, size: 2.1 }),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'peppers-stuffed-with-rice-and-beans': on(
     'sky',
@@ -537,7 +515,7 @@ export const mains: Record<string, Served> = {
       stuffedPepper(60, 10, 6, '#FFD23D', '#E08E0B'),
       stuffedPepper(-110, 205, -6, '#FF5A4A', '#B3160F'),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'mushroom-and-walnut-spaghetti': on(
     'cream',
@@ -546,7 +524,7 @@ export const mains: Record<string, Served> = {
       scattered(['mushroom', 'walnut', 'mushroom', 'tomatoCube'], 34, { rx: 215, size: 1.9 }),
       scattered(['coriander', 'parmesan'], 14, { rx: 220, size: 1.2, seed: 4 }),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'ratatouille-with-white-beans': on(
     'honey',

@@ -1,6 +1,7 @@
 import {
   dollop,
   flatbread,
+  glazes,
   inBowl,
   on,
   onPlate,
@@ -12,7 +13,7 @@ import {
 } from '../../parts/cooked.mts';
 import { fanned, scattered, sector, type Ingredient } from '../../parts/ingredients.mts';
 import { at, disc, slant, stroke } from '../../parts/kit.mts';
-import { dressing, fork, one, row, smooth, spoon } from '../../parts/table-top.mts';
+import { chopsticks, dressing, forkBeside, one, row, smooth, spoonBeside } from '../../parts/table-top.mts';
 
 /** A mixed salad: leaves below, and everything else scattered over them. */
 const tossed = (base: string, names: Ingredient[], count: number, size = 1.9, seed = 7) =>
@@ -31,7 +32,7 @@ const salads: Record<string, Served> = {
       ),
       scattered(['feta', 'feta', 'coriander'], 36, { rx: 290, size: 1.8, seed: 4 }),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'tuna-and-white-bean-salad': on(
     'sage',
@@ -43,7 +44,7 @@ const salads: Record<string, Served> = {
       scattered(['tunaFlake'], 20, { rx: 230, size: 2.4, seed: 5 }),
       one('lemon', 215, -190, 0, 2.1),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'quinoa-salad-with-pomegranate': on(
     'rose',
@@ -55,7 +56,7 @@ const salads: Record<string, Served> = {
       scattered(['pomegranate'], 110, { rx: 310, size: 2, seed: 4 }),
       scattered(['coriander'], 18, { rx: 290, size: 1.7, seed: 9 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'chicken-and-kale-caesar': on(
     'honey',
@@ -67,7 +68,7 @@ const salads: Record<string, Served> = {
       scattered(['crouton', 'parmesan', 'crouton'], 22, { y: 140, rx: 250, ry: 120, size: 2, seed: 9 }),
       dressing('M-240 -40q60 -60 120 0t120 0t120 0t110 -10M-200 150q60 -60 120 0t120 0t120 0'),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'potato-and-green-bean-salad-with-tuna': on(
     'cream',
@@ -81,7 +82,7 @@ const salads: Record<string, Served> = {
       scattered(['tunaFlake'], 18, { rx: 105, size: 2.4 }),
       scattered(['coriander'], 8, { rx: 230, size: 1.4, seed: 4 }),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'beetroot-and-lentil-salad-with-walnuts': on(
     'lilac',
@@ -93,7 +94,7 @@ const salads: Record<string, Served> = {
       scattered(['beetroot', 'beetroot', 'walnut'], 62, { rx: 290, size: 2.1 }),
       fanned('apple', 5, 215, 325, 215, 2.4),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'watermelon-salad-with-feta-and-herbs': on(
     'sage',
@@ -103,7 +104,7 @@ const salads: Record<string, Served> = {
       scattered(['watermelon', 'watermelon', 'cucumber', 'watermelon'], 40, { rx: 290, size: 2.5 }),
       scattered(['feta', 'feta', 'basil', 'pumpkinSeed'], 50, { rx: 290, size: 1.9, seed: 4 }),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'warm-couscous-with-halloumi': on(
     'clay',
@@ -119,7 +120,7 @@ const salads: Record<string, Served> = {
       ),
       scattered(['coriander'], 12, { rx: 240, size: 1.6 }),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
 };
 
@@ -142,7 +143,7 @@ const soups: Record<string, Served> = {
       pieces(['lemon', -10, -20, 0, 2.6]),
       scattered(['coriander'], 14, { rx: 210, size: 1.8, seed: 4 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'roast-carrot-and-ginger-soup': on(
     'slate',
@@ -153,7 +154,7 @@ const soups: Record<string, Served> = {
       scattered(['pumpkinSeed'], 30, { rx: 95, size: 2.4 }),
       scattered(['coriander'], 5, { rx: 90, size: 1.8, seed: 4 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'tuscan-bean-soup-with-kale': on(
     'clay',
@@ -166,7 +167,7 @@ const soups: Record<string, Served> = {
       ),
       scattered(['whiteBean', 'kale', 'whiteBean', 'carrot'], 26, { rx: 280, size: 1.8, seed: 4 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'fish-and-potato-soup': on(
     'sky',
@@ -176,7 +177,7 @@ const soups: Record<string, Served> = {
       scattered(['whiteFish', 'potato', 'kernel', 'kernel'], 26, { rx: 270, size: 2, seed: 4 }),
       scattered(['coriander'], 15, { rx: 270, size: 1.6, seed: 9 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'mushroom-ramen-with-tofu': on(
     'walnut',
@@ -190,7 +191,7 @@ const soups: Record<string, Served> = {
       sector(['kernel'], 70, 95, 165, 130, 300, 4, 2.1),
       scattered(['springOnion'], 12, { rx: 100, size: 1.6 }),
     ),
-    stroke('M1060 110L1130 810M1100 104L1170 804', '#D9A25C', 16),
+    chopsticks('#D9A25C'),
   ),
   'spiced-pea-soup-with-yoghurt': on(
     'cream',
@@ -201,7 +202,7 @@ const soups: Record<string, Served> = {
       scattered(['pea'], 22, { rx: 100, size: 2.2 }),
       scattered(['coriander'], 6, { rx: 200, size: 1.8, seed: 4 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'chilled-tomato-and-pepper-soup': on(
     'sky',
@@ -215,7 +216,7 @@ const soups: Record<string, Served> = {
       scattered(['basil'], 5, { rx: 100, size: 2 }),
       stroke('M-240 -60q60 90 30 180M200 -160q70 110 20 250', '#FFD75E', 9, 'opacity="0.7"'),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
 };
 
@@ -232,7 +233,7 @@ const sides: Record<string, Served> = {
       scattered(['sunflowerSeed'], 50, { rx: 290, size: 2, seed: 4 }),
       scattered(['coriander'], 6, { rx: 200, size: 1.8 }),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'green-beans-with-almonds': on(
     'clay',
@@ -241,7 +242,7 @@ const sides: Record<string, Served> = {
       scattered(['flakedAlmond'], 30, { rx: 210, size: 1.8, seed: 4 }),
       one('lemon', 215, 215, 0, 2),
     ),
-    fork(1110, 470, 6),
+    forkBeside,
   ),
   'roast-broccoli-with-garlic': on(
     'stone',
@@ -253,16 +254,16 @@ const sides: Record<string, Served> = {
   ),
   'cucumber-yoghurt-with-herbs': on(
     'sage',
-    at({ x: 1020, y: 190 }, flatbread(220)),
-    inBowl(
-      'blue',
-      smooth(352, '#FFFFFF', '#F4F8EA', '#D5DFC4'),
-      scattered(['cucumber'], 17, { rx: 255, size: 2 }),
-      disc(0, 0, 200, '#FFFFFF', 'opacity="0.5"'),
-      fanned('cucumber', 6, 200, 340, 120, 2),
-      scattered(['coriander'], 20, { rx: 260, size: 1.6, seed: 4 }),
-      stroke('M-220 80q100 90 220 30t200 0', '#C9C23A', 11, 'opacity="0.7"'),
-    ),
+    at({ x: 1020, y: 190 }, flatbread(220)) +
+      inBowl(
+        'blue',
+        smooth(352, '#FFFFFF', '#F4F8EA', '#D5DFC4'),
+        scattered(['cucumber'], 17, { rx: 255, size: 2 }),
+        disc(0, 0, 200, '#FFFFFF', 'opacity="0.5"'),
+        fanned('cucumber', 6, 200, 340, 120, 2),
+        scattered(['coriander'], 20, { rx: 260, size: 1.6, seed: 4 }),
+        stroke('M-220 80q100 90 220 30t200 0', '#C9C23A', 11, 'opacity="0.7"'),
+      ),
   ),
   'sweet-potato-wedges': on(
     'sky',
@@ -271,7 +272,7 @@ const sides: Record<string, Served> = {
       at(
         { x: 360, y: 160 },
         disc(8, 16, 150, '#2A180A', 'opacity="0.25"') +
-          disc(0, 0, 150, slant('#7FA8CC', '#47749E')) +
+          disc(0, 0, 150, slant(...glazes.blue)) +
           disc(0, 0, 128, '#FFFFFF'),
       ),
       dollop(360, 160, 100),

@@ -1,6 +1,7 @@
 import {
   bakedApple,
   dollop,
+  glazes,
   inBowl,
   inOvenDish,
   on,
@@ -15,7 +16,7 @@ import {
 } from '../../parts/cooked.mts';
 import { fanned, scattered } from '../../parts/ingredients.mts';
 import { at, ball, box, disc, slant, stroke, within } from '../../parts/kit.mts';
-import { one, riceCake, smooth, softShadow, spoon } from '../../parts/table-top.mts';
+import { one, riceCake, smooth, softShadow, spoonBeside } from '../../parts/table-top.mts';
 
 /** A small glass of chocolate mousse. */
 const mousse = (x: number, y: number) =>
@@ -114,8 +115,7 @@ export const sweetsAndSnacks: Record<string, Served> = {
   ),
   'dark-chocolate-avocado-mousse': on(
     'rose',
-    mousse(390, 380),
-    mousse(830, 530),
+    mousse(390, 380) + mousse(830, 530),
     pieces(
       ['raspberry', 640, 170, 0, 2.2],
       ['raspberry', 560, 770, 30, 2.2],
@@ -135,12 +135,12 @@ export const sweetsAndSnacks: Record<string, Served> = {
       scoop(0, 130),
       pieces(['lime', 230, 200, 0, 2], ['basil', 0, 0, 20, 2.2], ['basil', 40, 20, 110, 2.2]),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'raspberry-oat-crumble': on(
     'cream',
     inOvenDish(
-      ['#7FA8CC', '#47749E'],
+      glazes.blue,
       box(-444, -304, 888, 608, 72, slant('#D92B4C', '#8E1030')),
       scattered(['raspberry'], 70, { rx: 430, ry: 290, size: 2 }),
       ...[
@@ -182,7 +182,7 @@ export const sweetsAndSnacks: Record<string, Served> = {
       stroke('M-230 -10q110 90 230 10t230 0', '#E39A24', 12, 'opacity="0.8"'),
       scattered(['flakedAlmond', 'basil', 'flakedAlmond', 'almond'], 24, { rx: 210, size: 1.5 }),
     ),
-    spoon(1110, 480, 10),
+    spoonBeside,
   ),
   'date-and-nut-bites': on(
     'sage',
@@ -232,15 +232,15 @@ export const sweetsAndSnacks: Record<string, Served> = {
         ],
       ),
       fanned('cucumber', 9, 35, 145, 300, 2.2),
-    ),
-    dipBowl(
-      600,
-      400,
-      250,
-      smooth(220, '#FDEBC6', '#EACB92', '#C99E5C') +
-        stroke('M-110 20C-120 -90 110 -100 110 10C110 80 -50 80 -46 10', '#B98F4E', 12, 'opacity="0.5"') +
-        scattered(['chickpea', 'sunflowerSeed', 'chickpea', 'coriander'], 20, { rx: 90, size: 1.6 }),
-    ),
+    ) +
+      dipBowl(
+        600,
+        400,
+        250,
+        smooth(220, '#FDEBC6', '#EACB92', '#C99E5C') +
+          stroke('M-110 20C-120 -90 110 -100 110 10C110 80 -50 80 -46 10', '#B98F4E', 12, 'opacity="0.5"') +
+          scattered(['chickpea', 'sunflowerSeed', 'chickpea', 'coriander'], 20, { rx: 90, size: 1.6 }),
+      ),
   ),
   'guacamole-with-carrot-sticks': on(
     'clay',
@@ -256,18 +256,18 @@ export const sweetsAndSnacks: Record<string, Served> = {
           [360, 120, 6],
         ],
       ),
-    ),
-    dipBowl(
-      600,
-      450,
-      290,
-      smooth(258, '#D6E88A', '#A3C64A', '#6A9028') +
-        scattered(['mashed'], 70, { rx: 215, size: 2.2, seed: 3 }) +
-        scattered(['tomatoCube', 'coriander', 'redOnion', 'tomatoCube', 'coriander'], 24, {
-          rx: 190,
-          size: 1.6,
-        }),
-    ),
+    ) +
+      dipBowl(
+        600,
+        450,
+        290,
+        smooth(258, '#D6E88A', '#A3C64A', '#6A9028') +
+          scattered(['mashed'], 70, { rx: 215, size: 2.2, seed: 3 }) +
+          scattered(['tomatoCube', 'coriander', 'redOnion', 'tomatoCube', 'coriander'], 24, {
+            rx: 190,
+            size: 1.6,
+          }),
+      ),
     one('lime', 830, 700, 0, 2.4),
   ),
   'rice-cakes-with-peanut-butter-and-banana': on(
