@@ -1,5 +1,4 @@
-import { globSync, mkdtempSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { globSync } from 'node:fs';
 import { join } from 'node:path';
 import { run } from 'node:test';
 import { spec } from 'node:test/reporters';
@@ -17,7 +16,6 @@ const LONGEST = ['within-reach', 'four-states', 'back-home', 'at-first-glance'].
 // them, add their names: `npm run journeys sign-in profile`.
 process.env.CHROMIUM = await findBrowser();
 await buildWebApp();
-const passed = join(mkdtempSync(join(tmpdir(), 'kiv-journeys-')), 'passed.json');
 
 function fileOf(name: string) {
   return join('e2e', `${name}.journey.ts`);
@@ -31,7 +29,6 @@ async function findFailed(files: readonly string[], concurrency: number): Promis
     concurrency,
     cwd: join(import.meta.dirname, '..'),
     execArgv: ['--import', './backend/alias.mjs', '--disable-warning=MaxListenersExceededWarning'],
-    rerunFailuresFilePath: passed,
   });
   events.on('test:fail', ({ file }) => file && failed.add(file));
   for await (const text of events.compose(spec)) process.stdout.write(text);
