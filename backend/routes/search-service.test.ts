@@ -38,6 +38,8 @@ test('finds foods by their everyday names, even if they are mistyped', async () 
   for (const typed of ['stardust', 'stardust curry, no cheese'])
     expect([typed, await search(typed)]).toEqual([typed, []]);
   expect(await search('leftovers')).not.toContain('Chilli con carne');
+  // A cooking apple isn't a cookie.
+  expect(await search('cookie')).not.toContain('Apple');
 });
 
 test('lists similar foods after the one that was named, the best first', async () => {

@@ -13,6 +13,7 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\bmetres\b/gi, 'meters'],
   [/\b(m)ould/gi, '$1old'],
   [/\bplaster(s?)\b/gi, 'bandage$1'],
+  [/\bwashing-up\b/gi, 'dishes'],
   [/\bpoo\b/gi, 'poop'],
   [/\bsharps bin\b/gi, 'sharps container'],
   // "Wheat biscuits" are a breakfast cereal.
@@ -40,6 +41,8 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\bmangetout\b/gi, 'snow peas'],
   [/\bpak choi\b/gi, 'bok choy'],
   [/\bplain flour\b/gi, 'all-purpose flour'],
+  [/\bporridge oats\b/gi, 'rolled oats'],
+  [/\bporridge\b/gi, 'oatmeal'],
   [/\bprawns?\b/gi, 'shrimp'],
   [/\brapeseed\b/gi, 'canola'],
   [/\brocket\b/gi, 'arugula'],

@@ -14,7 +14,7 @@ export const wordsOf = (text: string): string[] =>
         .replace(/^yogh/, 'yog')
         .replace(/^chilli/, 'chili')
         .replace(/(?<=[a-z]{3})(?:(?<=o|[cs]h)es|(?<=s)ses|s)$/, '')
-        .replace(/(?<=[a-z]{3})(?:ie|y)$/, 'i'),
+        .replace(/(?<=[a-z]{3})y$/, 'ie'),
     );
 
 /**

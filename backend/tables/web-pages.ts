@@ -9,7 +9,7 @@ export interface WebPage {
 }
 
 const terms: WebPage = {
-  title: 'Terms of use',
+  title: 'Terms of Service',
   paragraphs: [
     'KIV helps you eat well. It isn’t medical advice, and it doesn’t replace your doctor.',
     'Your account is yours alone: keep the password to yourself, and tell us if somebody else has it.',

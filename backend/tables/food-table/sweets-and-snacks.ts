@@ -2,13 +2,13 @@ export const SWEETS_AND_SNACKS = `
 name                         | picture    | kind           | parent             | holds                                | upf | portions        | kcal carbs sugar fibre protein  fat  sat sodium
 Biscuit                      | biscuit    | sweet          | Biscuits and bars  | egg? milk gluten soya?               | 4   | biscuit 15 g    |  480    64    30   2.4       6   22   10    350
 Gluten-free biscuit          | biscuit    | sweet          | Biscuits and bars  | egg? milk? nuts? soya?               | 4   | biscuit 15 g    |  480    65    27     2     4.5   22   10    300
-Granola bar                  | granola    | sweet          | Biscuits and bars  | milk? honey? gluten nuts? soya?      | 4   | bar 40 g        |  430    62    30     5       7   16  3.5    180
+Granola bar                  | protein-bar| sweet          | Biscuits and bars  | milk? honey? gluten nuts? soya?      | 4   | bar 40 g        |  430    62    30     5       7   16  3.5    180
 Chocolate chip cookie        | biscuit    | sweet          | Biscuits and bars  | egg? milk gluten soya?               | 4   | cookie 25 g     |  490    63    36   2.4     5.5 23.5 11.5    320
 Wheat biscuit with chocolate | biscuit    | sweet          | Biscuits and bars  | milk gluten soya?                    | 4   | biscuit 17 g    |  490    62    29     3     6.7 23.5   12    380
 Shortbread                   | biscuit    | sweet          | Biscuits and bars  | milk gluten soya?                    | 3   | finger 18 g     |  515    61    17     2     5.5   27   17    330
 Ginger biscuit               | biscuit    | sweet          | Biscuits and bars  | milk? gluten soya?                   | 4   | biscuit 12 g    |  445    74    36   1.7     5.5   14  6.3    380
 Oat biscuit                  | biscuit    | sweet          | Biscuits and bars  | milk? gluten soya?                   | 4   | biscuit 15 g    |  475    61    24   5.5     7.5   21  4.5    370
-Flapjack                     | granola    | sweet          | Biscuits and bars  | milk? gluten soya?                   | 4   | flapjack 70 g   |  450    57    28   4.5     5.5   21    9    190
+Flapjack                     | protein-bar| sweet          | Biscuits and bars  | milk? gluten soya?                   | 4   | flapjack 70 g   |  450    57    28   4.5     5.5   21    9    190
 Protein bar                  | protein-bar| sweet          | Biscuits and bars  | egg? milk? gluten? nuts? soya?       | 4   | bar 60 g        |  360    30     4     9      33   12    6    250
 Fruit and nut bar            | trail-mix  | sweet          | Biscuits and bars  | nuts soya?                           | 2   | bar 35 g        |  420    46    42   7.5      10   20  2.6     15
 Energy balls                 | energy-balls| sweet          | Biscuits and bars  | nuts? soya?                          | 1   | ball 25 g       |  400    45    38   7.5       9   19  3.5     20

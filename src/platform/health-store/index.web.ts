@@ -22,7 +22,7 @@ export const healthStore: HealthStore = {
         void storage.setItem(GRANTED, JSON.stringify(granted)).then(resolve);
       showAlert({
         title: 'Allow KIV to read your health data?',
-        message: 'Sleep and steps, from the samples of this browser',
+        message: 'Browsers have no health data, so KIV will use sample data.',
         isCancelable: false,
         buttons: [
           { text: 'Allow all', onPress: decide(types) },

@@ -22,7 +22,7 @@ export function HeroTopNavigation({ scrollY, heroHeight, groundColor, ...items }
   const { goBack } = useAppNavigation();
   const height = useTopBarHeight();
   const opacity = scrollY.interpolate({
-    inputRange: [heroHeight - height, heroHeight - height / 2],
+    inputRange: [heroHeight - 1.5 * height, heroHeight - height],
     outputRange: [0, 1],
     extrapolate: 'clamp',
   });

@@ -29,7 +29,7 @@ const freemiumProfile = {
       'log-out-without-account': 'You don’t have an account yet, so you’ll lose your meals and progress.',
       'delete-account': 'Delete account',
     },
-    legals: { title: 'Terms and privacy', privacy: 'Privacy policy', terms: 'Terms of use' },
+    legals: { title: 'Terms and privacy', privacy: 'Privacy policy', terms: 'Terms of Service' },
     'connection-settings': { title: 'Connections' },
     'manage-connections': { connect: 'Connect', connected: 'Connected' },
     'health-connect-settings': {

@@ -88,7 +88,7 @@ export const scoreExplanation = {
       'faq-6': {
         title: 'Why is the processing risk missing for some foods?',
         description:
-          'To rate how a food was processed, we need its full ingredients list, and we don’t have one for every food yet.\n\nWhen we can, we <bold>base the rating on similar foods</bold>. If that would only be a guess, we don’t show a rating.',
+          'Unprocessed foods, such as broccoli, have no risk to show.\n\nTo rate other foods, we need their full ingredients list, and we don’t have one for every food yet. When we can, we <bold>base the rating on similar foods</bold>. If that would only be a guess, we don’t show a rating.',
       },
     },
   },

@@ -88,7 +88,10 @@ export function ConfirmScreenContent({
             shouldPushConfirmScreenOnNavigation={shouldPushConfirmScreenOnNavigation}
           />
           <View style={styles.nutrition}>
-            <MealNutritionalInfo score={mealScore?.score} macros={mealScore?.nutritionMacros} />
+            <MealNutritionalInfo
+              score={mealScore?.score}
+              macros={ingredients.length > 0 ? mealScore?.nutritionMacros : {}}
+            />
           </View>
         </>
       ) : null}
