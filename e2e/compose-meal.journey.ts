@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { openApp, type Scope } from './support/app.ts';
 import { holdRequests } from './support/hold-requests.ts';
@@ -112,15 +112,8 @@ test('a meal is saved only once, despite a failed request and a lost response', 
   await add('green lentils', 'Green lentils', '90');
 
   const isRefused = page.getByText('Your meal wasn’t saved. Please try again');
-  const answers = [
-    (route: Route) => route.abort('connectionfailed'),
-    async (route: Route) => {
-      await route.fetch();
-      await route.abort('connectionreset');
-    },
-  ];
-  for (const answer of answers) {
-    await page.route(/\/v3\/meals\/$/, answer, { times: 1 });
+  for (const fault of ['offline', 'lost-answer']) {
+    await control({ fault, path: 'POST *v3/meals', times: 1 });
     await saveMeal.click();
     await isRefused.waitFor();
     await food('Green lentils').getByText('90 g').waitFor();

@@ -88,7 +88,7 @@ test('after a restart, a newcomer continues at a sensible place, and no meal is 
 
 test('each error shows a message, and the newcomer’s input is kept', async (t) => {
   const newcomer = await meetNewcomer(t);
-  const { page, press, cutServices, restoreServices } = newcomer;
+  const { page, press, control, cutServices, restoreServices } = newcomer;
   const typed = (label: string) => page.getByLabel(label).inputValue();
   await newcomer.start();
 
@@ -119,14 +119,7 @@ test('each error shows a message, and the newcomer’s input is kept', async (t)
   assert.equal(await typed('Password input'), 'eight888');
 
   // The account is created, but the response is lost.
-  await page.route(
-    /accounts:signUp/,
-    async (route) => {
-      await route.fetch();
-      await route.abort('connectionreset');
-    },
-    { times: 1 },
-  );
+  await control({ fault: 'lost-answer', path: 'accounts:signUp', times: 1 });
   await page.getByLabel('Email address input').fill('Nora@kiv.test');
   await press('Create account');
   await page.getByText('You seem to be offline.').waitFor();

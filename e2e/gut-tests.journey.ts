@@ -32,17 +32,6 @@ function countEvents(page: Page) {
   return (type: string) => ids.get(type)?.size ?? 0;
 }
 
-/** Lets the next request to this path reach the backend, but drops the response. */
-const loseAnswer = (page: Page, path: string) =>
-  page.route(
-    (url) => url.pathname.includes(path),
-    async (route) => {
-      await route.fetch();
-      await route.abort('connectionreset');
-    },
-    { times: 1 },
-  );
-
 test('only the barcode of this test’s tube is accepted', async (t) => {
   const camera = fakeCamera(t);
   await camera.showBarcode('12345', 'Code128');
@@ -71,7 +60,7 @@ test('only the barcode of this test’s tube is accepted', async (t) => {
 });
 
 test('a sample is recorded and returned only once, despite a lost response and double presses', async (t) => {
-  const { page } = await openApp(t);
+  const { page, control } = await openApp(t);
   const eventsOf = countEvents(page);
   await signIn(page, 'erika@kiv.test');
   await openDiary(page);
@@ -87,7 +76,7 @@ test('a sample is recorded and returned only once, despite a lost response and d
   await page.getByText('Let’s meet the bacteria in your gut').waitFor();
   await turnPagesTo(page, 'Enter the time');
 
-  await loseAnswer(page, '/participant-events/');
+  await control({ fault: 'lost-answer', path: 'POST *participant-events', times: 1 });
   await button(page, 'Confirm time').dblclick();
   await waitForMessage(page, 'Network error');
   await button(page, 'Confirm time').dblclick();

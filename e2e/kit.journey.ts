@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { boxBarcodeOf, kitOf } from '../backend/rules/testing-cycles.ts';
 import { leaveAndReturn, openApp, type RunningApp } from './support/app.ts';
@@ -95,7 +95,7 @@ test('a new member tracks and scans their kit and chooses a day, and no finished
 
 test('a failed step shows a message, and is saved only once in the end', async (t) => {
   const app = await openApp(t);
-  const { page } = app;
+  const { page, control } = app;
   const read = createReader(app);
   await page.clock.install();
   await page.reload();
@@ -107,31 +107,27 @@ test('a failed step shows a message, and is saved only once in the end', async (
   await press(page, 'Scan my kit');
   await page.unroute(tracking);
 
-  const fail = (route: Route) => route.abort('connectionfailed');
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort('connectionreset');
-  };
-  const confirm = () => press(page, 'Confirm start date');
-  const isTold = async (path: RegExp, answer: typeof fail, word: string) => {
+  const events = 'POST *participant-events';
+  const startDate = 'POST *test_start_date';
+  const isTold = async (path: string, fault: string, word: string) => {
     const message = page.getByText(word);
-    await page.route(path, answer, { times: 1 });
-    await confirm();
+    await control({ fault, path, times: 1 });
+    await press(page, 'Confirm start date');
     await message.waitFor();
     await page.clock.fastForward(3500);
     await message.waitFor({ state: 'detached' });
   };
   // A scan that can't be saved doesn't stop the member. It is sent again together with the start date.
-  await page.route(/participant-events/, fail, { times: 1 });
+  await control({ fault: 'offline', path: events, times: 1 });
   await press(page, 'Enter barcode manually');
   await page.getByRole('textbox').fill(boxOf('kira').toLowerCase());
   await page.keyboard.press('Enter');
   await chooseDay(page);
-  await isTold(/test_start_date/, fail, 'Unable to select start date');
+  await isTold(startDate, 'offline', 'Unable to select start date');
   // The start date is saved, so the app continues although the response is lost.
-  await page.route(/test_start_date/, loseAnswer, { times: 1 });
-  await isTold(/participant-events/, fail, 'Network error');
-  await isTold(/participant-events/, loseAnswer, 'Network error');
+  await control({ fault: 'lost-answer', path: startDate, times: 1 });
+  await isTold(events, 'offline', 'Network error');
+  await isTold(events, 'lost-answer', 'Network error');
   await page.getByRole('button', { name: 'Confirm start date' }).dblclick();
   await press(page, 'Done');
   await page.getByText('days before your tests').waitFor();

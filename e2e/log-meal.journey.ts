@@ -43,7 +43,7 @@ test('a double tap has the same effect as a single tap', async (t) => {
 });
 
 test('a meal is saved only once, even if the backend or the connection fails', async (t) => {
-  const { page, diary, row, logButton, saveButton, quantity, stopBackend, startBackend } =
+  const { page, diary, row, logButton, saveButton, quantity, control, stopBackend, startBackend } =
     await photographMeal(t, 'stir-fry');
   await row('Tofu').click();
   await quantity.fill('2');
@@ -58,14 +58,7 @@ test('a meal is saved only once, even if the backend or the connection fails', a
   assert.deepEqual(await diary.meals(), []);
 
   // The backend saves the meal, but the response is lost.
-  await page.route(
-    /\/meals\/$/,
-    async (route) => {
-      await route.fetch();
-      await route.abort('connectionreset');
-    },
-    { times: 1 },
-  );
+  await control({ fault: 'lost-answer', path: 'POST *v3/meals', times: 1 });
   await page.getByText(NOT_SAVED).waitFor({ state: 'detached' });
   await logButton.click();
   await page.getByText(NOT_SAVED).waitFor();

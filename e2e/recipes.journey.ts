@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { openApp, type RunningApp, type Scope } from './support/app.ts';
 import { waitUntilStill } from './support/wait-until-still.ts';
@@ -105,14 +105,8 @@ async function withLargeLetters(page: Page, act: () => Promise<unknown>) {
   await page.setViewportSize(viewport);
 }
 
-/** Lets the request reach the backend, but drops the response. */
-const loseAnswer = async (route: Route) => {
-  await route.fetch();
-  await route.abort('connectionreset');
-};
-
 test('a recipe can be created, changed, copied and logged, and is saved only once', async (t) => {
-  const { page, stored, button, row, name, pick, goToMyRecipes } = await openMyRecipes(t);
+  const { page, stored, control, button, row, name, pick, goToMyRecipes } = await openMyRecipes(t);
   await button('Create recipe').click();
   await name.fill(`Green stew ${'with beans '.repeat(20)}`);
   await button('Add ingredient').click();
@@ -131,7 +125,7 @@ test('a recipe can be created, changed, copied and logged, and is saved only onc
   await withLargeLetters(page, () => button('Carry on').click());
 
   const failure = 'Sorry, something went wrong';
-  await page.route(/\/v3\/custom-recipes\/$/, loseAnswer, { times: 1 });
+  await control({ fault: 'lost-answer', path: 'POST *v3/custom-recipes', times: 1 });
   await button('Save new recipe').click();
   await waitForMessage(page, failure);
   // The new name is saved even right after it was typed.
@@ -156,7 +150,7 @@ test('a recipe can be created, changed, copied and logged, and is saved only onc
 
   await button('Edit recipe').click();
   await name.fill('Stew for guests');
-  await page.route(/\/v3\/custom-recipes\/$/, loseAnswer, { times: 1 });
+  await control({ fault: 'lost-answer', path: 'POST *v3/custom-recipes', times: 1 });
   for (const outcome of [failure, 'New recipe created.']) {
     await button('Save recipe').click();
     await button('Create new recipe').click();
