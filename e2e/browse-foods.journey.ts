@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
 import { waitUntilStill } from './support/wait-until-still.ts';
-import { buttonInView } from './support/in-view.ts';
+import { buttonInView, textInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
 test('the list of meals can be scrolled to its end, and a food leads to a better one and back', async (t) => {
@@ -62,8 +62,7 @@ test('a food’s impact is “Coming soon” until the member has results', asyn
   await button('Add meal').click();
   for (const title of ['How to log your meals', 'Why log your meals?', 'Are you ready?']) {
     await button('Next page').click();
-    // The DOM also contains other pages, which are hidden.
-    await page.getByText(title).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)')).waitFor();
+    await textInView(page, title).waitFor();
   }
   await button('Create meal').click();
   await button('Search foods and recipes').click();

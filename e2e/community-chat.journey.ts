@@ -5,10 +5,9 @@ import type { Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
 import { waitUntilStill } from './support/wait-until-still.ts';
-import { buttonInView } from './support/in-view.ts';
+import { buttonInView, textInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
-const says = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).last();
 const communityTab = (page: Page) => page.getByTestId('Community-tab-bar-button');
 
 async function write(page: Page, text: string) {
@@ -54,15 +53,15 @@ test('no chat message is lost, doubled, or marked as read before the member has 
   const stella = await openPhone();
   await signIn(stella, 'stella@kiv.test');
   await communityTab(stella).click();
-  await says(stella, 'Community Group').click();
-  await says(stella, 'Spring starters').click();
+  await textInView(stella, 'Community Group').click();
+  await textInView(stella, 'Spring starters').click();
   const coachField = stella.getByTestId('chat-input');
   await write(stella, LESSON);
   await unread.getByText('3').waitFor();
 
   // After one failed request, pressing "Try again" once is enough.
   await control({ fault: '500', path: '/messages', times: 1 });
-  await says(rosa, 'Community Group').click();
+  await textInView(rosa, 'Community Group').click();
   await buttonInView(rosa, 'Try again').click();
   await rosa.getByText('Week 1', { exact: true }).waitFor();
   const link = rosa.getByRole('link', { name: GUIDE });
@@ -77,10 +76,10 @@ test('no chat message is lost, doubled, or marked as read before the member has 
   assert.equal(guide.url(), GUIDE);
   await guide.close();
 
-  await says(rosa, 'a new plant a day').click();
+  await textInView(rosa, 'a new plant a day').click();
   await buttonInView(rosa, 'Reply').click();
   await write(rosa, 'Kale it is.');
-  await says(stella, 'Kale it is.').click();
+  await textInView(stella, 'Kale it is.').click();
   await buttonInView(stella, '🎉').click();
   await rosa.getByLabel(/Reacted: Stella/).waitFor();
 
@@ -104,51 +103,51 @@ test('no chat message is lost, doubled, or marked as read before the member has 
 
   // The connection breaks, for Rosa longer than for Stella. Both stay in the chat and keep the text that they
   // are writing.
-  await says(stella, 'And beans tomorrow?').click();
+  await textInView(stella, 'And beans tomorrow?').click();
   await buttonInView(stella, 'Edit message').click();
   await coachField.fill('And beans on Monday?');
   const field = rosa.getByTestId('chat-input');
   await field.fill('Beans');
   await rosa.context().route('**/chat/**', (route) => route.abort());
   await stopBackend();
-  await says(rosa, 'Not up to date').waitFor();
-  await says(stella, 'Not up to date').waitFor();
+  await textInView(rosa, 'Not up to date').waitFor();
+  await textInView(stella, 'Not up to date').waitFor();
   await startBackend();
-  await says(stella, 'Not up to date').waitFor({ state: 'detached' });
+  await textInView(stella, 'Not up to date').waitFor({ state: 'detached' });
   assert.equal(await coachField.inputValue(), 'And beans on Monday?');
   await buttonInView(stella, 'Send').click();
-  await says(stella, 'And beans on Monday?').waitFor();
-  await says(stella, 'Edit message').waitFor({ state: 'detached' });
+  await textInView(stella, 'And beans on Monday?').waitFor();
+  await textInView(stella, 'Edit message').waitFor({ state: 'detached' });
   await write(stella, 'Or lentils.');
   await rosa.context().unroute('**/chat/**');
   await buttonInView(rosa, 'Try again').click();
-  await says(rosa, 'Or lentils.').waitFor();
+  await textInView(rosa, 'Or lentils.').waitFor();
   await field.press('End');
   await field.pressSequentially(' on toast!');
   await rosa.route('**/messages', (route) => route.abort(), { times: 1 });
   await buttonInView(rosa, 'Send').click();
-  await says(rosa, 'Not sent. Tap to try again.').waitFor();
+  await textInView(rosa, 'Not sent. Tap to try again.').waitFor();
 
   // The connection breaks again for both.
   await stopBackend();
-  await says(rosa, 'Not up to date').waitFor();
+  await textInView(rosa, 'Not up to date').waitFor();
   await startBackend();
-  await says(rosa, 'Not up to date').waitFor({ state: 'detached' });
-  await says(rosa, 'Beans on toast!').click();
-  await says(rosa, 'Not sent. Tap to try again.').waitFor({ state: 'detached' });
-  await says(stella, 'Beans on toast!').waitFor();
+  await textInView(rosa, 'Not up to date').waitFor({ state: 'detached' });
+  await textInView(rosa, 'Beans on toast!').click();
+  await textInView(rosa, 'Not sent. Tap to try again.').waitFor({ state: 'detached' });
+  await textInView(stella, 'Beans on toast!').waitFor();
 
   const said = ['Kale it is.', 'And beans on Monday?', 'Or lentils.', 'Beans on toast!'];
   const once = said.map((text) => [text, 1]);
   assert.deepEqual(await readTalk(rosa, said), once);
   assert.deepEqual(await readTalk(stella, said), once);
   await buttonInView(rosa, 'Back').click();
-  await says(rosa, 'My communities').waitFor();
+  await textInView(rosa, 'My communities').waitFor();
   await unread.waitFor({ state: 'detached' });
 
   // A message that arrives while Rosa reads further up is still unread after she has left.
-  await says(rosa, CHAT_ROW).click();
-  await says(rosa, 'Beans on toast!').waitFor();
+  await textInView(rosa, CHAT_ROW).click();
+  await textInView(rosa, 'Beans on toast!').waitFor();
   await scrollToStart(rosa);
   await write(stella, 'See you on Friday.');
   await rosa.getByText('See you on Friday.').waitFor({ state: 'attached' });
@@ -156,11 +155,11 @@ test('no chat message is lost, doubled, or marked as read before the member has 
   await unread.getByText('1').waitFor();
 
   // When Rosa sends a message, the chat scrolls to it.
-  await says(rosa, CHAT_ROW).click();
-  await says(rosa, 'See you on Friday.').waitFor();
+  await textInView(rosa, CHAT_ROW).click();
+  await textInView(rosa, 'See you on Friday.').waitFor();
   await scrollToStart(rosa);
   await write(rosa, 'I’ll be there.');
-  await says(rosa, 'I’ll be there.').waitFor();
+  await textInView(rosa, 'I’ll be there.').waitFor();
   await waitForEndOfTalk(rosa);
 });
 
@@ -169,11 +168,11 @@ test('a chat that grows longer than the screen scrolls to new messages', async (
   const stella = await openPhone();
   await signIn(stella, 'stella@kiv.test');
   await communityTab(stella).click();
-  await says(stella, 'Community Group').click();
-  await says(stella, 'Spring starters').click();
+  await textInView(stella, 'Community Group').click();
+  await textInView(stella, 'Spring starters').click();
   await signIn(rosa, 'rosa@kiv.test');
   await communityTab(rosa).click();
-  await says(rosa, CHAT_ROW).click();
+  await textInView(rosa, CHAT_ROW).click();
   await rosa.getByText('New', { exact: true }).waitFor();
   const fits = await rosa
     .getByTestId('chat-messages')
@@ -181,10 +180,10 @@ test('a chat that grows longer than the screen scrolls to new messages', async (
   assert.ok(fits, 'The chat is longer than the screen before the first new message');
 
   for (const number of [1, 2, 3, 4, 5]) await write(stella, `Plant ${number}`);
-  await says(rosa, 'Plant 5').waitFor();
+  await textInView(rosa, 'Plant 5').waitFor();
   await waitForEndOfTalk(rosa);
   await write(rosa, 'Plant 6');
-  await says(stella, 'Plant 6').waitFor();
+  await textInView(stella, 'Plant 6').waitFor();
   await waitForEndOfTalk(rosa);
 
   // Changes the height of the window, as a keyboard does when it opens and closes.
@@ -200,7 +199,7 @@ test('a member who is waiting for a group sees a message, and can go back', asyn
   await signIn(page, 'wanda@kiv.test');
   await communityTab(page).waitFor();
   await page.goto(`${origin}/mobile-app/community-chat`);
-  await says(page, 'Finding your group...').waitFor();
+  await textInView(page, 'Finding your group...').waitFor();
   await buttonInView(page, 'Continue').click();
   await communityTab(page).waitFor();
 });

@@ -5,7 +5,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
 import { waitUntilStill } from './support/wait-until-still.ts';
-import { buttonInView } from './support/in-view.ts';
+import { buttonInView, textInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
 const PHOTO = 'assets/images/community/community-announcement.png';
@@ -13,11 +13,9 @@ const QUESTION = 'Is it normal to be tired in the first week?';
 const ANSWER = 'Very. It passed after five days for me.';
 const SECOND_ANSWER = 'And drink enough.';
 
-const says = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).last();
-
 async function openClub(page: Page, club: string) {
   await page.getByTestId('Community-tab-bar-button').click();
-  await says(page, club).click();
+  await textInView(page, club).click();
   await buttonInView(page, 'Add post').waitFor();
   // Until the club has opened, the list of clubs is still visible, with the newest post of each.
   await waitUntilStill(page);
@@ -27,7 +25,7 @@ async function comment(page: Page, text: string) {
   await buttonInView(page, 'Add comment').click();
   await page.getByTestId('community-post-text').fill(text);
   await page.getByTestId('community-submit-post').click();
-  await says(page, text).waitFor();
+  await textInView(page, text).waitFor();
 }
 
 /**
@@ -57,7 +55,7 @@ test('a new member asks a question and gets an answer, and a coach moves and rep
   }
   await buttonInView(wanda, 'Yes, fine by me').click();
   await buttonInView(wanda, 'I understand').click();
-  await says(wanda, 'My communities').waitFor();
+  await textInView(wanda, 'My communities').waitFor();
 
   await openClub(wanda, 'Getting started');
   await buttonInView(wanda, 'Join the club').click();
@@ -67,29 +65,29 @@ test('a new member asks a question and gets an answer, and a coach moves and rep
   const choosing = wanda.waitForEvent('filechooser');
   await buttonInView(wanda, 'Add photo').click();
   await (await choosing).setFiles(PHOTO);
-  await says(wanda, 'Photo').waitFor();
+  await textInView(wanda, 'Photo').waitFor();
   await wanda.getByTestId('community-submit-post').click();
   await wanda.getByTestId('community-post-text').waitFor({ state: 'detached' });
-  await says(wanda, QUESTION).click();
-  await says(wanda, 'Post by Wanda').waitFor();
+  await textInView(wanda, QUESTION).click();
+  await textInView(wanda, 'Post by Wanda').waitFor();
   const photo = wanda.getByLabel('Tap to expand').filter({ visible: true }).last();
   await photo.waitFor();
   await seeWholePicture(wanda, photo);
   await wanda.getByRole('button', { name: 'More options' }).filter({ visible: true }).first().click();
-  await says(wanda, 'Edit post').click();
+  await textInView(wanda, 'Edit post').click();
   await buttonInView(wanda, 'Cancel').click();
   await buttonInView(wanda, 'Add recipe').click();
   await wanda.getByRole('textbox').filter({ visible: true }).last().fill('chilli');
   await buttonInView(wanda, 'Three-bean chili').click();
   await wanda.getByTestId('community-submit-post').click();
   await wanda.getByTestId('community-post-text').waitFor({ state: 'detached' });
-  await says(wanda, 'Three-bean chili').waitFor();
+  await textInView(wanda, 'Three-bean chili').waitFor();
   await photo.waitFor({ state: 'detached' });
 
   const rosa = await openPhone();
   await signIn(rosa, 'rosa@kiv.test');
   await openClub(rosa, 'Getting started');
-  await says(rosa, QUESTION).click();
+  await textInView(rosa, QUESTION).click();
   await comment(rosa, ANSWER);
 
   // Wanda puts the app in the background, and returns.
@@ -100,10 +98,10 @@ test('a new member asks a question and gets an answer, and a coach moves and rep
   const news = wanda.getByTestId('notification-badge').filter({ visible: true });
   await news.first().waitFor();
   await buttonInView(wanda, 'Notifications').click();
-  await says(wanda, 'Rosa replied to you').waitFor();
+  await textInView(wanda, 'Rosa replied to you').waitFor();
   await news.first().waitFor({ state: 'detached' });
-  await says(wanda, 'Rosa replied to you').click();
-  await says(wanda, ANSWER).waitFor();
+  await textInView(wanda, 'Rosa replied to you').click();
+  await textInView(wanda, ANSWER).waitFor();
 
   await comment(rosa, SECOND_ANSWER);
   await buttonInView(wanda, 'Back').click();
@@ -112,20 +110,20 @@ test('a new member asks a question and gets an answer, and a coach moves and rep
   await buttonInView(wanda, 'Notifications').click();
   // At first, the list may come from the cache, without the new answer. This answer only counts as seen once
   // it is visible.
-  await says(wanda, SECOND_ANSWER).waitFor();
+  await textInView(wanda, SECOND_ANSWER).waitFor();
   await news.first().waitFor({ state: 'detached' });
 
   const stella = await openPhone();
   await signIn(stella, 'stella@kiv.test');
   const openMenu = async (club: string) => {
     await openClub(stella, club);
-    await says(stella, QUESTION).click();
-    await says(stella, 'Post by Wanda').waitFor();
+    await textInView(stella, QUESTION).click();
+    await textInView(stella, 'Post by Wanda').waitFor();
     await buttonInView(stella, 'More options').first().waitFor();
     await stella.getByRole('button', { name: 'More options' }).filter({ visible: true }).first().click();
   };
   await openMenu('Getting started');
-  await says(stella, 'Move post').click();
+  await textInView(stella, 'Move post').click();
   await stella.waitForTimeout(600);
   await stella.getByRole('radio', { name: 'A happier gut' }).click();
   await buttonInView(stella, 'Save').click();
@@ -133,39 +131,39 @@ test('a new member asks a question and gets an answer, and a coach moves and rep
 
   await stella.reload();
   await openMenu('A happier gut');
-  await says(stella, 'Report post').click();
+  await textInView(stella, 'Report post').click();
   await buttonInView(stella, 'Report').click();
-  await says(stella, 'The post has been flagged for review').waitFor();
+  await textInView(stella, 'The post has been flagged for review').waitFor();
   await rosa.reload();
   await openClub(rosa, 'A happier gut');
-  await says(rosa, 'Removed according to').waitFor();
+  await textInView(rosa, 'Removed according to').waitFor();
 });
 
 test('a coach can copy the link to a post, open it, and delete the post', async (t) => {
   const { page } = await openApp(t, { permissions: ['clipboard-read', 'clipboard-write'] });
   await signIn(page, 'stella@kiv.test');
   await openClub(page, 'Thirty plants a week');
-  await says(page, 'Thirty-two plants this week').click();
+  await textInView(page, 'Thirty-two plants this week').click();
   const openMenu = async (place: number) => {
-    await says(page, 'Post by Rosa').waitFor();
-    await says(page, 'Herbs! I keep three pots').waitFor();
+    await textInView(page, 'Post by Rosa').waitFor();
+    await textInView(page, 'Herbs! I keep three pots').waitFor();
     await page.getByRole('button', { name: 'More options' }).filter({ visible: true }).nth(place).click();
   };
   // Opens the menu of the post, then the menu of its first comment.
   for (const place of [0, 1]) {
     await openMenu(place);
-    await says(page, 'Get link').click();
-    await says(page, 'Link copied to clipboard').waitFor();
+    await textInView(page, 'Get link').click();
+    await textInView(page, 'Link copied to clipboard').waitFor();
     await page.goto(await page.evaluate(() => navigator.clipboard.readText()));
   }
 
   await openMenu(0);
-  await says(page, 'Delete post').click();
+  await textInView(page, 'Delete post').click();
   await buttonInView(page, 'Delete').click();
-  await says(page, 'The post has been deleted').waitFor();
+  await textInView(page, 'The post has been deleted').waitFor();
   await buttonInView(page, 'Add post').waitFor();
-  await says(page, 'Thirty-two plants this week').waitFor({ state: 'detached' });
+  await textInView(page, 'Thirty-two plants this week').waitFor({ state: 'detached' });
   await page.goBack();
-  await says(page, 'My communities').waitFor();
-  await says(page, 'Thirty-two plants this week').waitFor({ state: 'detached' });
+  await textInView(page, 'My communities').waitFor();
+  await textInView(page, 'Thirty-two plants this week').waitFor({ state: 'detached' });
 });

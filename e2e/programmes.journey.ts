@@ -9,17 +9,13 @@ import { programs } from '../backend/tables/programs.ts';
 import { openApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { holdRequests } from './support/hold-requests.ts';
-import { buttonInView } from './support/in-view.ts';
+import { buttonInView, textInView } from './support/in-view.ts';
 import { waitForMessage } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 import { tapOnWhatComes, tapTwice } from './support/tap-twice.ts';
 import { createReader } from './support/create-reader.ts';
 
 const press = (page: Page, name: string | RegExp) => buttonInView(page, name).click();
-
-/** Returns a text on the current page of a story. The DOM also contains other pages, which are hidden. */
-const shown = (page: Page, text: string) =>
-  page.getByText(text).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)')).last();
 
 /** Marks all tasks of Rosa's programme that come before this one as completed. */
 const reach = (taskId: string) => (database: Database) => {
@@ -56,7 +52,7 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   const { page } = await openApp(t);
   const turn = async (text: string) => {
     await page.getByTestId('StoryCarousel.FlatList').press('ArrowRight');
-    await shown(page, text).waitFor();
+    await textInView(page, text).waitFor();
   };
   await signIn(page, 'ines@kiv.test');
   await press(page, 'Start now');
@@ -67,26 +63,26 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await page.getByText('Tap anywhere to begin').click();
 
   // Pages turn by themselves after 15 seconds, unless the member holds them.
-  await shown(page, 'From 0 to 100').hover();
+  await textInView(page, 'From 0 to 100').hover();
   await page.mouse.down();
   await page.waitForTimeout(16_000);
-  await shown(page, 'From 0 to 100').waitFor();
+  await textInView(page, 'From 0 to 100').waitFor();
   await page.mouse.up();
   await turn('Low scores are fine too');
   await press(page, 'Go back');
-  await shown(page, 'From 0 to 100').waitFor();
+  await textInView(page, 'From 0 to 100').waitFor();
   await turn('Low scores are fine too');
   await turn('When you eat carbohydrates');
   // The page with the video turns by itself.
-  await shown(page, 'One question to remember').waitFor();
+  await textInView(page, 'One question to remember').waitFor();
   await turn('Worth keeping in mind');
   await press(page, 'Go back');
-  await shown(page, 'One question to remember').waitFor();
+  await textInView(page, 'One question to remember').waitFor();
   await turn('Worth keeping in mind');
 
   await press(page, 'Read it again');
   await press(page, 'Start');
-  await shown(page, 'From 0 to 100').waitFor();
+  await textInView(page, 'From 0 to 100').waitFor();
   await turn('Low scores are fine too');
   await turn('When you eat carbohydrates');
   await turn('One question to remember');
@@ -126,7 +122,7 @@ test('a meal counts for the challenge at once and opens from its history, and th
   await page.getByText('On to the next step').waitFor();
   await press(page, 'Not now');
 
-  await shown(page, 'Look back at your week').waitFor();
+  await textInView(page, 'Look back at your week').waitFor();
   const { last, levels } = await progress();
   assert.deepEqual([last?.status, last?.task.name], ['SKIPPED', 'Log your meals for a week']);
   assert.deepEqual(levels, ['IN_PROGRESS', 'NOT_STARTED', 'NOT_STARTED']);
@@ -141,10 +137,10 @@ test('saving a recipe on the Home tab completes its challenge, and the level', a
   await buttonInView(page, /^Add .* to my recipes$/).click();
   await page.getByText('Level completed').waitFor();
   await press(page, 'On to the next level');
-  await shown(page, 'Swaps you’ll hardly notice').waitFor();
+  await textInView(page, 'Swaps you’ll hardly notice').waitFor();
   assert.deepEqual((await progress()).levels, ['COMPLETED', 'COMPLETED', 'IN_PROGRESS']);
   await page.reload();
-  await shown(page, 'Swaps you’ll hardly notice').waitFor();
+  await textInView(page, 'Swaps you’ll hardly notice').waitFor();
 });
 
 test('scanned packs count for the challenge, and the last reflection is saved only once', async (t) => {

@@ -4,14 +4,11 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
+import { textInView } from './support/in-view.ts';
 import { waitForMessage } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
-
-/** Returns a text on the current page of a story. The DOM also contains other pages, which are hidden. */
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)'));
 
 test('a blood sugar result counts as explored after its video and all its pages', async (t) => {
   const height = 640;
@@ -30,19 +27,19 @@ test('a blood sugar result counts as explored after its video and all its pages'
     [...document.querySelectorAll('video')].some(({ currentTime }) => currentTime > 0),
   );
   await button(page, 'Continue').click();
-  await shown(page, /^Your blood sugar control is/).waitFor();
+  await textInView(page, /^Your blood sugar control is/).waitFor();
 
   const next = button(page, 'Next page');
   await next.click();
-  await shown(page, 'Let’s make sense of your result').waitFor();
+  await textInView(page, 'Let’s make sense of your result').waitFor();
   // The first press shows the factors on the same page. The next press turns the page.
   await next.click();
-  await shown(page, /The next pages list those/).waitFor();
+  await textInView(page, /The next pages list those/).waitFor();
   for (const title of ['Factors outside your control', 'Factors you have', 'Factors within your control']) {
     await next.click();
-    await shown(page, title).waitFor();
+    await textInView(page, title).waitFor();
   }
-  await shown(page, '8 hours').waitFor();
+  await textInView(page, '8 hours').waitFor();
   // However long the last page is, its button stays in view.
   const place = await button(page, 'Complete').boundingBox();
   assert.ok(place && place.y + place.height <= height);

@@ -5,14 +5,11 @@ import type { Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
 import { waitUntilStill } from './support/wait-until-still.ts';
+import { textInView } from './support/in-view.ts';
 import { waitForMessage } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
-
-/** Returns a text on the current page of a story. The DOM also contains other pages, which are hidden. */
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)'));
 
 /**
  * Opens the story on the Home tab, checks that its pages have these titles, and unlocks the results in the
@@ -22,7 +19,7 @@ async function unlock(page: Page, titles: string[]) {
   await button(page, 'View results').dblclick();
   for (const title of titles) {
     await button(page, 'Next page').click();
-    await shown(page, title).waitFor();
+    await textInView(page, title).waitFor();
   }
   await button(page, 'Unlock my results').click();
   await button(page, 'View my results').dblclick();
@@ -68,10 +65,10 @@ test('a corrected sleep time also changes on the page of factors', async (t) => 
   await button(page, /Blood sugar control/).click();
   await button(page, 'See my result').click();
   await button(page, 'Continue').click();
-  await shown(page, /^Your blood sugar control is/).waitFor();
+  await textInView(page, /^Your blood sugar control is/).waitFor();
   const next = button(page, 'Next page');
   await next.click();
-  await shown(page, /^Your blood sugar control is about/).waitFor();
+  await textInView(page, /^Your blood sugar control is about/).waitFor();
   await next.click();
   for (const title of [
     /The next pages list those/,
@@ -79,7 +76,7 @@ test('a corrected sleep time also changes on the page of factors', async (t) => 
     'Factors you have',
     'within your control',
   ]) {
-    await shown(page, title).waitFor();
+    await textInView(page, title).waitFor();
     if (title !== 'within your control') await next.click();
   }
   await button(page, /^Sleep: 8 hours/).click();
@@ -101,10 +98,10 @@ test('a meal of the test period can be opened, and added to the favourites', asy
   await button(page, 'Profile').click();
   await button(page, /Diet assessment/).click();
   await button(page, 'Let’s go').click();
-  await shown(page, 'Your Diet Score').waitFor();
+  await textInView(page, 'Your Diet Score').waitFor();
   const meal = button(page, /^Yogurt with berries/);
   await button(page, 'Next page').click();
-  await shown(page, 'Every meal has a personal score').waitFor();
+  await textInView(page, 'Every meal has a personal score').waitFor();
   await button(page, 'Next page').click();
   // The hint appears after a few seconds on this page, and covers the meals.
   const hint = page.getByText('See something you like?');
@@ -115,7 +112,7 @@ test('a meal of the test period can be opened, and added to the favourites', asy
   await meal.click();
   await button(page, 'Update Breakfast').waitFor();
   await page.goBack();
-  await shown(page, 'Your breakfasts').waitFor();
+  await textInView(page, 'Your breakfasts').waitFor();
   await waitUntilStill(page);
   await button(page, 'Add to favorites').click();
   await waitForMessage(page, 'Added to my recipes');

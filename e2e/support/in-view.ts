@@ -7,6 +7,17 @@ import type { Page } from 'playwright-core';
 export const buttonInView = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
 
+/**
+ * Returns a text on the current screen, and on the current page of a story. Covered screens and other pages
+ * are still in the DOM, but hidden from screen readers.
+ */
+export const textInView = (page: Page, text: string | RegExp) =>
+  page
+    .getByText(text)
+    .and(page.locator(':not([inert] *, [aria-hidden=true] *)'))
+    .filter({ visible: true })
+    .last();
+
 /** Returns the row whose text begins with this name, for example in a meal, in the search or in the diary. */
 export const rowInView = (page: Page, name: string) =>
   page
