@@ -54,11 +54,11 @@ test('a meal is composed in the search, saved to the diary, changed and deleted'
   await button('Add another food').click();
   await add('white bread', 'White bread', '50');
 
-  // Swaps the bread for porridge, and removes the banana.
+  // Swaps the bread for oatmeal, and removes the banana.
   await food('White bread').click();
   await quantity.waitFor();
   await button('Swap').click();
-  await add('porridge', 'Porridge with milk', '200');
+  await add('oatmeal', 'Oatmeal with milk', '200');
   await food('White bread').waitFor({ state: 'detached' });
   await food('Banana').click();
   await quantity.waitFor();
@@ -81,7 +81,7 @@ test('a meal is composed in the search, saved to the diary, changed and deleted'
   // Waits while the meal's row opens by itself, to show the member which actions a swipe uncovers.
   await page.waitForTimeout(4000);
   await food('Warm oats').click();
-  await food('Porridge with milk').click();
+  await food('Oatmeal with milk').click();
   await quantity.fill('250');
   await button('Save quantity').click();
   await saveMeal.click();

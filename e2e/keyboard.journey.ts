@@ -61,8 +61,8 @@ test('a member can log a meal with the keyboard alone', async (t) => {
   await page.keyboard.press('Enter');
   await page.locator('textarea:focus').waitFor();
   await page.keyboard.type('oat');
-  await page.getByRole('button', { name: /^Porridge oats/ }).waitFor();
-  await reach(page, /^Porridge oats/);
+  await page.getByRole('button', { name: /^Rolled oats/ }).waitFor();
+  await reach(page, /^Rolled oats/);
   await page.keyboard.press('Enter');
   const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
   await quantity.waitFor();
@@ -85,5 +85,5 @@ test('a member can log a meal with the keyboard alone', async (t) => {
   await reach(page, /^Save Breakfast$/);
   await page.keyboard.press('Enter');
   await page.getByText('has been added to diary').waitFor();
-  await page.getByRole('button', { name: /^Porridge oats/ }).waitFor();
+  await page.getByRole('button', { name: /^Rolled oats/ }).waitFor();
 });

@@ -28,7 +28,7 @@ test('a chapter is paid for only once, and each completed lesson opens the next 
   await press(page, 'Finish');
   await page.getByText('That gives you quick energy, but it doesn’t last.').waitFor();
   await press(page, 'Try again');
-  await page.getByText('Porridge with nuts and berries').click();
+  await page.getByText('Oatmeal with nuts and berries').click();
   await control({ fault: '500', path: 'contents/complete', times: 1 });
   await press(page, 'Finish');
   await page.getByText('There was an error submitting this form.').waitFor();
