@@ -34,11 +34,9 @@ export function findFoods(line: string): Food[] {
 function eitherOf(text: string): string[] {
   const choices = text.split(/\bor\b/i).map(nameIn);
   return choices.flatMap((choice, place) => {
-    const [, ...kind] =
-      choices
-        .slice(place + 1)
-        .find((later) => later.includes(' '))
-        ?.split(' ') ?? [];
+    const [, ...kind] = choices[place + 1]?.split(' ') ?? [];
+    // "Chicken or beef or vegetable stock" may not mean chicken. The next choice is "beef stock".
+    if (kind.length === 0 && choices.slice(place + 2).some((later) => later.includes(' '))) return [];
     const ofKind = kind.map((_, from) => `${choice} ${kind.slice(from).join(' ')}`);
     return kind.length === 0 || isEatenAlone(choice) ? [...ofKind, choice] : ofKind;
   });

@@ -50,7 +50,7 @@ test.each([
   ['250 ml milk or a dairy-free alternative', 'Semi-skimmed milk', 250, 'ml'],
   ['500 g free-range chicken breast', 'Chicken breast', 500, 'g'],
   ['250 ml cashew or oat milk', 'Oat milk', 250, 'ml'],
-  ['250 ml almond or oat or soya milk', 'Almond milk', 250, 'ml'],
+  ['250 ml almond or oat or soya milk', 'Oat milk', 250, 'ml'],
   ['1 onion or red onion', 'Onion', 1, 'onion'],
   ['1 chicken or vegetable stock cube dissolved in 500 ml water', 'Stock cube', 1, 'cube'],
   ['plum juice', undefined, undefined, undefined],
@@ -75,6 +75,8 @@ test.each([
   ['250 ml fat-free milk', 'skimmed-milk'],
   ['1 tin chopped tomatoes, no added salt', 'tinned-tomatoes'],
   ['4 chicken thighs, no skin', 'chicken-thigh'],
+  ['200 g noodles, no shells or prawns', undefined],
+  ['2 chillies', 'chilli'],
   ['1 tbsp oil, for a non-stick pan', 'olive-oil'],
   ['200 g gluten-free vegan pasta', undefined],
 ])('a recipe line only gets a food if one of its names says what is left out: %s gives %s', (line, food) => {

@@ -141,6 +141,8 @@ test.each([
     ['Vegan cheese', 'Toast', 'vegan cheese pizza'],
   ],
   ['Nut-free dark chocolate', 'Nut-free dark chocolate', ['Nut-free dark chocolate']],
+  ['Vegan toast butter', 'Vegan toast butter', ['Vegan toast butter']],
+  ['Noodles, no shells or prawns', 'Noodles, no shells or prawns', ['Egg noodles', 'no shells or prawns']],
   ['Turkey sausages and venison', 'Turkey sausages and venison', ['Turkey sausages', 'venison']],
 ])('%s', (text, name, foods) => {
   const read = readDescription(text);

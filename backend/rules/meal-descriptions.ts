@@ -4,9 +4,8 @@ import { AMOUNT } from './ingredient-amounts.ts';
 import { areSeparate } from './foods-said-together.ts';
 import { findFoods, putKindFirst } from './ingredient-foods.ts';
 import { readIngredients, type Ingredient } from './ingredient-texts.ts';
-import { comesWithout } from './left-out-foods.ts';
+import { comesWithout, phrasesLeavingOut } from './left-out-foods.ts';
 import { correctMilk } from './milk-in-meals.ts';
-import { ONLY_DESCRIBES } from './words.ts';
 
 const LONGEST_NAME = 100;
 const MOST_PARTS = 100;
@@ -80,7 +79,6 @@ const namesFood = (part: string) => piecesOf(part).some((piece) => foodCalled(pi
 /** Splits a description at commas and joining words: "beans on toast and tea" gives "beans on toast" and "tea". */
 function partsOf(text: string): string[] {
   const phrases = text
-    .replace(ONLY_DESCRIBES, '')
     .replace(/[&+]/g, ' and ')
     .replace(/\b(\d+|one|two|three) and an? half\b/gi, '$1 1/2')
     // Keeps "no onions, tomatoes or cheese" in one part, because all three are left out.
@@ -115,7 +113,8 @@ function splitPhrase(phrase: string): string[] {
 
 /** Splits names of separate foods that have no comma between them: "two eggs bacon" gives "two eggs" and "bacon". */
 function splitFoods(part: string): string[] {
-  if (SAYS_WITHOUT.test(part) || /\bor\b/i.test(part)) return [part];
+  // In "vegan toast butter", the butter is vegan, too.
+  if (SAYS_WITHOUT.test(part) || /\bor\b/i.test(part) || phrasesLeavingOut(part).length > 0) return [part];
   const pieces = piecesOf(part);
   const named = pieces.flatMap((piece, place) => {
     const food = saysOnlyHow(piece) ? undefined : foodCalled(piece);
