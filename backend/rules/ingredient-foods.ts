@@ -34,12 +34,17 @@ export function findFoods(line: string): Food[] {
 function eitherOf(text: string): string[] {
   const choices = text.split(/\bor\b/i).map(nameIn);
   return choices.flatMap((choice, place) => {
-    const [, ...kind] = choices[place + 1]?.split(' ') ?? [];
-    // "Chicken or beef or vegetable stock" may not mean chicken. The next choice is "beef stock".
-    if (kind.length === 0 && choices.slice(place + 2).some((later) => later.includes(' '))) return [];
+    const [, ...kind] = withKind(choices, place + 1)?.split(' ') ?? [];
     const ofKind = kind.map((_, from) => `${choice} ${kind.slice(from).join(' ')}`);
     return kind.length === 0 || isEatenAlone(choice) ? [...ofKind, choice] : ofKind;
   });
+}
+
+/** Returns a choice with the kind that follows later: "beef stock" for the second one in "chicken or beef or vegetable stock". */
+function withKind(choices: readonly string[], place: number): string | undefined {
+  const choice = choices[place];
+  const kind = choices.at(-1)?.split(' ').at(-1);
+  return choice && !choice.includes(' ') && foodCalled(`${choice} ${kind}`) ? `${choice} ${kind}` : choice;
 }
 
 /** Removes what follows the name, such as ", diced" in "boneless, skinless chicken thighs, diced". */

@@ -50,7 +50,7 @@ test.each([
   ['250 ml milk or a dairy-free alternative', 'Semi-skimmed milk', 250, 'ml'],
   ['500 g free-range chicken breast', 'Chicken breast', 500, 'g'],
   ['250 ml cashew or oat milk', 'Oat milk', 250, 'ml'],
-  ['250 ml almond or oat or soya milk', 'Oat milk', 250, 'ml'],
+  ['250 ml almond or oat or soya milk', 'Almond milk', 250, 'ml'],
   ['1 onion or red onion', 'Onion', 1, 'onion'],
   ['1 chicken or vegetable stock cube dissolved in 500 ml water', 'Stock cube', 1, 'cube'],
   ['plum juice', undefined, undefined, undefined],

@@ -6,7 +6,7 @@ import { ONLY_DESCRIBES, wordsOf } from './words.ts';
 
 /** Phrases such as "no nuts", "dairy-free" or "vegan". After "or" they don't count: "milk or a dairy-free one". */
 export const LEAVES_OUT =
-  /\b(?:vegan|vegetarian|veggie|plant[- ]based|(?:non|no|without|minus|hold the|free[- ]from)[- ][a-z]+|[a-z]+[- ]free)\b(?<!\bor\b.*)/gi;
+  /\b(?:vegan|vegetarian|veggie|plant[- ]based|(?:non|no|without|free[- ]from)[- ][a-z]+|[a-z]+[- ]free)\b(?<!\bor\b.*)/gi;
 
 /** The phrases of a text that leave something out: "vegan, nut-free muesli" gives "vegan" and "nut-free". */
 export const phrasesLeavingOut = (text: string): string[] =>

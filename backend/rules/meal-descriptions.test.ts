@@ -142,6 +142,8 @@ test.each([
   ],
   ['Nut-free dark chocolate', 'Nut-free dark chocolate', ['Nut-free dark chocolate']],
   ['Vegan toast butter', 'Vegan toast butter', ['Vegan toast butter']],
+  ['Gluten-free toast egg', 'Gluten-free toast egg', ['Gluten-free bread', 'Eggs']],
+  ['Toast ham or cheese', 'Toast ham or cheese', ['Toast', 'Ham']],
   ['Noodles, no shells or prawns', 'Noodles, no shells or prawns', ['Egg noodles', 'no shells or prawns']],
   ['Turkey sausages and venison', 'Turkey sausages and venison', ['Turkey sausages', 'venison']],
 ])('%s', (text, name, foods) => {

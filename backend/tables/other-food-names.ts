@@ -11,7 +11,6 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Desiccated coconut': 'shredded coconut; coconut flakes',
   'Mixed berries': 'berries; frozen berries; summer fruits',
 
-  Grapefruit: 'grape fruit',
   'Mixed salad': 'salad; side salad; green salad; mixed leaves; salad leaves',
   Lettuce:
     'lambs lettuce; romaine; little gem; iceberg; little gem lettuce; romaine lettuce; iceberg lettuce',
@@ -73,7 +72,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Toast: 'white toast',
   'Sourdough bread': 'sourdough; sourdough toast',
   Baguette: 'french stick',
-  Chapati: 'roti',
+  Chapati: 'chapaties; roti',
   'Burger bun': 'brioche bun; hamburger bun; brioche burger bun',
   'Pitta bread': 'pitta; pita; wholemeal pitta; wholemeal pitta bread',
   'Tortilla wrap': 'flour tortilla; tortilla',
@@ -310,7 +309,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
     'vegetable lasagna; vegetarian lasagne; veggie lasagne; veg lasagne; aubergine parmigiana; eggplant parmigiana; eggplant parmesan',
   'Vegetable pizza': 'vegetarian pizza; veggie pizza; veg pizza',
   Burger: 'hamburger; sloppy joe',
-  'Onion bhaji': 'pakora',
+  'Onion bhaji': 'onion bhajies; pakora',
   'Egg sandwich':
     'egg mayonnaise sandwich; egg and cress sandwich; fried egg sandwich; egg mayo sandwich; egg salad sandwich',
   'Tuna sandwich': 'tuna melt; tuna mayo sandwich; tuna salad sandwich',
