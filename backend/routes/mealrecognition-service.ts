@@ -224,11 +224,7 @@ function servingRecord(
   unit?: Ingredient['unit'],
 ): RecognisedServing {
   const record = foodRecord(c, food);
-  // "Half a half can" would be odd.
-  const mayBeHalved = (name: string) => !name.startsWith('half ');
-  const index = unit
-    ? -1
-    : food.portions.findIndex(({ name, amount }) => ((mayBeHalved(name) ? 2 : 1) * quantity) % amount === 0);
+  const index = unit ? -1 : food.portions.findIndex(({ amount }) => (2 * quantity) % amount === 0);
   const portion = food.portions[index];
   return {
     id: randomUUID(),
