@@ -21,7 +21,8 @@ export function FilmProgress({ player, startPosition, subtitleUrl, onMoved }: Pr
     <>
       {subtitleUrl ? <Subtitles url={subtitleUrl} position={position} /> : null}
       <VideoSlider
-        value={position / duration}
+        // Until the film has loaded, its duration is 0.
+        value={player.duration ? position / duration : 0}
         onSlidingStart={() => player.pause()}
         onSlidingComplete={(part) => {
           setPosition(part * duration);

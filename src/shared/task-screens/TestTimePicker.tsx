@@ -1,4 +1,4 @@
-import { addMinutes, endOfDay, isToday, min, startOfToday } from 'date-fns';
+import { addMinutes, endOfDay, isToday, min, startOfSecond, startOfToday } from 'date-fns';
 import { useState, type ComponentProps } from 'react';
 
 import { findTimeAfterSetMeal, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
@@ -36,7 +36,8 @@ export function TestTimePicker({
   const viewingDate = useJournalViewingDateAsDate();
   const [date] = useState(() => min([day ? newDateWithArgs(day) : viewingDate, startOfToday()]));
   const { endsAtMidnight = false } = picker;
-  const [now] = useState(() => new Date());
+  // Without milliseconds, like every time that the member chooses.
+  const [now] = useState(() => startOfSecond(new Date()));
   const [isLate] = useState(
     () => recordedAt === undefined && (endsAtMidnight ? !isToday(date) : isTestDayOver(date)),
   );
