@@ -15,7 +15,7 @@ const WRITTEN_BY_MEMBERS =
 const NAMED_BY_US = new Set(photographedDishes.map(({ title }) => title));
 /**
  * Whether a member has written the record. In lists with our recipes, only members' own recipes have
- * `updated_at`.
+ * `updated_at`. In search results, only theirs aren't public.
  */
 const isWrittenByMember = (record: object) =>
   'updated_at' in record || ('recipe_is_public' in record && !record.recipe_is_public);

@@ -32,7 +32,7 @@ const showSaved = (saved: CustomRecipe) =>
 
 const refreshPages = () => recipeControllerApi.util.invalidateTags([customRecipePages]);
 
-/** Reloads the recipe in the caches of other clients: the plans, and the pages of the member's recipes. */
+/** Reloads the recipe in the caches of other clients: in plans, in the pages of the member's recipes, and by its id. */
 function refreshOthers(dispatch: Dispatch, id: string) {
   dispatch(planningApi.util.invalidateTags([{ type: customRecipes, id }, planningTagTypes.planScore]));
   dispatch(recipeControllerApi.util.invalidateTags([customRecipePages, recipeTag(id)]));
