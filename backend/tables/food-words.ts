@@ -19,6 +19,7 @@ export const SAYS_HOW = `
 
 /** Names that would be read as a food in the table, but mean another one. They stay text, except in the food search. */
 export const FOODS_WE_LACK: readonly string[] = [
+  'biscuits and gravy',
   'bread and butter pudding',
   'cauliflower pizza',
   'chicken sausage',
@@ -29,6 +30,7 @@ export const FOODS_WE_LACK: readonly string[] = [
   'egg roll',
   'egg white omelet',
   'egg white omelette',
+  'fruit and fibre',
   'halloumi fries',
   'lettuce wrap',
   'mini cheddars',
@@ -36,6 +38,8 @@ export const FOODS_WE_LACK: readonly string[] = [
   'mini milk',
   'mini rolls',
   'nut-free milk',
+  'steak and kidney pudding',
+  'sweet and sour',
   'turkey sausage',
   'veal',
   'vegan sausage roll',
