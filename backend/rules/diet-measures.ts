@@ -104,10 +104,10 @@ const MEASURES: Record<MeasureType, Measure> = {
     bands: [
       [0, 6, 'POOR'],
       [6, 8, 'GOOD'],
-      [8, 10, 'EXCELLENT'],
-      [10, 12, 'GOOD'],
-      [12, 14, 'POOR'],
-      [14, 24, 'BAD'],
+      [8, 12, 'EXCELLENT'],
+      [12, 14, 'GOOD'],
+      [14, 16, 'POOR'],
+      [16, 24, 'BAD'],
     ],
     // A single meal has no eating window. It would make the average too short.
     ofDay: (meals) => eatingWindowOf(meals).hours || undefined,
