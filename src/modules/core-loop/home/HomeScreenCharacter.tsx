@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** The part of the frame below the character's mouth, as a share of the frame's height. It may be covered. */
-const COVERABLE_SHARE = 0.15;
+const COVERABLE_SHARE = 0.12;
 
 /** Shows the character behind the banners and counters. It acts out `mood`, and waves when it is tapped. */
 export function HomeScreenCharacter({ mood, coveredHeight }: Props) {
