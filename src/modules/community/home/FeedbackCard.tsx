@@ -1,5 +1,6 @@
 import {
   DSAnnouncement,
+  DSBorderRadius,
   DSButton,
   DSColors,
   DSColumn,
@@ -32,7 +33,6 @@ export function FeedbackCard() {
   return (
     <DSAnnouncement
       orientation="horizontal"
-      backgroundColor={DSColors.surfaceQuinary}
       accessibilityLabel={t('community.home-screen.feedback.accessibility-label')}
       accessibilityHint={t('community.home-screen.feedback.accessibility-hint')}
       onPress={open}
@@ -65,7 +65,13 @@ export function FeedbackCard() {
 
 const styles = StyleSheet.create({
   button: { alignItems: 'flex-start', pointerEvents: 'none' },
-  card: { alignItems: 'center', gap: DSGrid[16], padding: DSGrid[16] },
+  card: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceQuinary,
+    borderRadius: DSBorderRadius[16],
+    gap: DSGrid[16],
+    padding: DSGrid[16],
+  },
   picture: { height: 110, width: 110 },
   texts: { flex: 1, gap: DSGrid[12] },
 });
