@@ -121,7 +121,8 @@ export const bloodTests = {
     'mini-title-3': 'Step 3',
     'title-3-gb':
       'Place the sealed blood sample return bag in the prepaid return mailer box and mail it via Royal Mail',
-    'title-3-us': 'Put the sealed blood sample bag in the prepaid return box and mail it via UPS',
+    'title-3-us':
+      'Place the sealed blood sample return bag in the prepaid return mailer box and mail it via UPS',
     'description-3':
       'Use the box marked <bold>“Blood sample”</bold>.\n\nSend it today, or on the next business day.',
   },

@@ -80,7 +80,7 @@ export const testJournal = {
   'blood-sensor-calibration': {
     'mini-title': 'Your sensor is still calibrating',
     title: 'Your sensor needs at least 6 hour to calibrate',
-    body: 'You need to wait until {{time}} to eat your breakfast {{item}}. Please keep fasting until then and avoid exercise. You can have plain water, black coffee or black tea.',
+    body: 'You need to wait until {{time}} before you can eat your breakfast {{item}}. Please remain fasted until then and avoid exercise. You may have plain water, black coffee or black tea.',
     cta: 'Got it',
   },
 } as const;
