@@ -17,8 +17,8 @@ import { useRecipeMessages } from './use-recipe-messages';
 interface Options {
   /** Id of a meal, of one of the member's recipes, or of a recipe of the catalogue. */
   entityId: string;
-  /** Sent to analytics when a recipe is saved. */
-  source: string;
+  /** Sent to analytics when a recipe is saved. If missing, analytics don't count the new copy. */
+  source?: string;
   showMessages?: boolean;
 }
 

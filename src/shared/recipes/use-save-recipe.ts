@@ -24,8 +24,8 @@ import { mergeEdit } from './merge-edit';
 
 interface SaveOptions {
   type: 'save' | 'update' | 'save-as-new';
-  /** Where the member saved it, for analytics. */
-  source: string;
+  /** Where the member saved it, for analytics. If missing, analytics don't count the recipe. */
+  source?: string;
   /** If true, saving the same recipe as a new one again changes that new recipe instead of adding another. */
   isSameCopy?: boolean;
 }
@@ -71,6 +71,7 @@ export function useSaveOrUpdateCustomRecipeHandler({ type, source, isSameCopy = 
           : create(type === 'save' ? valid : asNewRecipe(valid, newIds.current));
       const saved = (await writing.unwrap().catch(failWithReason)) ?? valid;
       if (!isSameCopy) newIds.current.clear();
+      if (source === undefined) return saved;
       analyticsService.track({
         type: type === 'update' ? 'recipe_updated' : 'recipe_created',
         recipe_id: saved.id,
@@ -96,7 +97,7 @@ interface ScoreRecord {
  * Returns a function that saves single fields of a recipe. It rejects if saving fails, and the caller has to
  * tell the member.
  */
-export function usePatchCustomRecipeHandler({ source }: Pick<SaveOptions, 'source'>) {
+export function usePatchCustomRecipeHandler({ source }: { source: string }) {
   const [patch] = usePatchCustomRecipeMutation();
   const in_meal_logging_flow = useIsInMealLoggingFlow();
 

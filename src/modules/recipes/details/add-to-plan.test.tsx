@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { signInAs, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { analyticsService } from '~/analytics/classic/analytics-service';
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import { planningEndpoints } from '~/services/planning/endpoints';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
@@ -43,6 +44,7 @@ async function start({ hasPlan, weekOffset }: { hasPlan: boolean; weekOffset?: n
 }
 
 test('a recipe is added to the plan once, as the member’s own copy, and removed again', async () => {
+  const track = jest.spyOn(analyticsService, 'track');
   const { control, toast, pressToast, planned } = await start({ hasPlan: true });
   await userEvent.click(await screen.findByText('Add to plan'));
   await screen.findByText('Add this recipe as a:');
@@ -68,6 +70,10 @@ test('a recipe is added to the plan once, as the member’s own copy, and remove
   expect(others).toEqual([]);
   expect(entry).toMatchObject({ category: 'BREAKFAST', quantity_planned: 1 });
   expect(entry!.recipe_id).not.toBe(SOUP.id);
+  // The copy isn't a recipe that the member has created.
+  const events = track.mock.calls.map(([{ type }]) => type);
+  expect(events).toContain('planning_recipe_added');
+  expect(events).not.toContain('recipe_created');
 
   await userEvent.dblClick(await screen.findByText('Remove from plan'));
   await waitFor(() => expect(toast()).toBe('Recipe removed from your plan'));
