@@ -26,11 +26,14 @@ test('in a daily challenge, a dinner logged after midnight counts for the day be
   await log('POST', '', 'kale', '2027-03-07T16:00:00Z');
   await goTo('2027-03-08T17:00:00Z');
   const enrolment = `${PROGRAMS}/program/internalId/kiv_happy_gut/enroll`;
-  const { id } = (await call('rosa', 'PATCH', enrolment)).body;
-  await call('rosa', 'POST', `${PROGRAMS}/user-program/fast-forward-until/${id}?level=1&task=2`);
+  const { id, levels: before } = (await call('rosa', 'PATCH', enrolment)).body;
+  const place = before[0].tasks.findIndex(
+    ({ task }: { task: { id: string } }) => task.id === 'happy-gut-1-log',
+  );
+  await call('rosa', 'POST', `${PROGRAMS}/user-program/fast-forward-until/${id}?level=1&task=${place + 1}`);
   const countedDays = async () => {
     const { levels } = (await call('rosa', 'GET', `${PROGRAMS}/user-program/${id}`)).body;
-    const { user_activities = [] } = levels[0].tasks[1];
+    const { user_activities = [] } = levels[0].tasks[place];
     return user_activities.map(({ timestamp }: { timestamp: string }) => timestamp);
   };
 

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
+import { skipToTask } from 'test/skip-to-task';
 
 import { Meal } from '~/domain/meal/meal';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
@@ -62,10 +63,9 @@ test('members who return to the app see what they have logged on another phone',
   // Keeps a subscription to today's meals, as the home tab does.
   const today = new Date();
   await store.dispatch(getMealsForDate.initiate(today));
-  const { fastForwardUserProgramUntil, getUserProgram } = programsEndpoints.endpoints;
-  const toLoggingMeals = { id: 'rosa-program', level: 1, task: 2 };
-  await store.dispatch(fastForwardUserProgramUntil.initiate(toLoggingMeals));
-  await store.dispatch(getUserProgram.initiate({ id: 'rosa-program' }));
+  const { getUserProgram } = programsEndpoints.endpoints;
+  const program = await store.dispatch(getUserProgram.initiate({ id: 'rosa-program' })).unwrap();
+  await skipToTask(store.dispatch, program, 'foundations-1-log');
   const leaveFor = openApp(store);
 
   const start = { start_at: today.toISOString(), start_at_tz: 'UTC' };

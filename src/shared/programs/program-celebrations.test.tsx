@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
+import { skipToTask } from 'test/skip-to-task';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { ProgramTask } from '~/domain/programs/program-levels';
@@ -18,8 +19,7 @@ import { navigationRef } from '~/utils/navigation';
 import { ChallengeProgressToast } from './ChallengeProgressToast';
 import { ProgramCelebrations } from './ProgramCelebrations';
 
-const { enrollUserToSpecificProgramVersion, fastForwardUserProgramUntil, getUserProgram } =
-  programsEndpoints.endpoints;
+const { enrollUserToSpecificProgramVersion, getUserProgram } = programsEndpoints.endpoints;
 
 test('each step is celebrated once, with the largest achievement', async () => {
   const { store, log } = await startBackend('stella');
@@ -31,8 +31,8 @@ test('each step is celebrated once, with the largest achievement', async () => {
   render(<ProgramCelebrations />);
 
   const enrolment = { internalId: 'kiv_foundations', version: '3.8' };
-  const { id } = await dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
-  await dispatch(getUserProgram.initiate({ id })).unwrap();
+  const program = await dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
+  await dispatch(getUserProgram.initiate({ id: program.id })).unwrap();
   const active = () => selectActiveTask(store.getState())!;
   const finish = () => dispatch(markProgramTaskComplete({ userTaskId: active().userTaskId })).unwrap();
   const scan = (itemId: string) =>
@@ -53,7 +53,7 @@ test('each step is celebrated once, with the largest achievement', async () => {
     { type: 'program_level_started', program_level: 2, program_level_name: 'Add more plants' },
   ]);
 
-  await dispatch(fastForwardUserProgramUntil.initiate({ id, level: 3, task: 2 })).unwrap();
+  await skipToTask(dispatch, program, 'foundations-3-scan');
   await scan('apple');
   await scan('apple');
   expect(celebrated.splice(0)).toEqual(['ChallengeProgress']);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
+import { skipToTask } from 'test/skip-to-task';
 
 import type { MealSubmission } from '~/domain/meal/meal-submission';
 import { journalApi } from '~/services/journal/endpoints';
@@ -12,13 +13,13 @@ import { navigationRef } from '~/utils/navigation';
 import { ProgramChallengeCantDoScreen } from './ProgramChallengeCantDoScreen';
 import { ProgramChallengeProgressScreen } from './ProgramChallengeProgressScreen';
 
-async function startChallenge(level: number, task: number) {
+async function startChallenge(taskId: string) {
   const backend = await startBackend('stella');
   const { dispatch } = backend.store;
-  const { enrollUserToSpecificProgramVersion, fastForwardUserProgramUntil } = programsEndpoints.endpoints;
   const enrolment = { internalId: 'kiv_foundations', version: '3.8' };
-  const { id } = await dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
-  await dispatch(fastForwardUserProgramUntil.initiate({ id, level, task })).unwrap();
+  const { enrollUserToSpecificProgramVersion } = programsEndpoints.endpoints;
+  const program = await dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
+  await skipToTask(dispatch, program, taskId);
   return backend;
 }
 
@@ -31,7 +32,7 @@ const openChallenge = (store: Awaited<ReturnType<typeof startChallenge>>['store'
   });
 
 test('the history of a challenge can be loaded again after an error', async () => {
-  const { store, control } = await startChallenge(3, 2);
+  const { store, control } = await startChallenge('foundations-3-scan');
   await store.dispatch(updateProgramChallenge({ itemId: 'apple', actionType: 'SCAN', actionEntity: 'FOOD' }));
 
   await control({ fault: '500', path: '/foods/bulk', times: 1 });
@@ -43,7 +44,7 @@ test('the history of a challenge can be loaded again after an error', async () =
 
 test('a challenge that is done for today continues after midnight, even while its screen is open', async () => {
   jest.useFakeTimers({ now: new Date(2025, 4, 14, 23), advanceTimers: true });
-  const { store } = await startChallenge(1, 2);
+  const { store } = await startChallenge('foundations-1-log');
   const { submitMeal } = journalApi.endpoints;
   const meal = {
     id: 'late-dinner',
@@ -63,7 +64,7 @@ test('a challenge that is done for today continues after midnight, even while it
 });
 
 test('after a skip whose response was lost, a second tap doesn’t skip the next challenge', async () => {
-  const { store, control } = await startChallenge(2, 2);
+  const { store, control } = await startChallenge('foundations-2-log');
   await openScreen({
     store,
     name: 'ProgramChallengeCantDo',
@@ -81,7 +82,7 @@ test('after a skip whose response was lost, a second tap doesn’t skip the next
   const { initiate } = programsEndpoints.endpoints.getUserProgram;
   await act(() => store.dispatch(initiate({ id }, { forceRefetch: true })).unwrap());
   const nextTask = selectActiveTask(store.getState());
-  expect(nextTask?.title).toBe('Save a colourful recipe');
+  expect(nextTask).toMatchObject({ taskId: expect.not.stringContaining('foundations-2-log') });
   fireEvent.click(screen.getByRole('button', { name: 'I don’t like these foods' }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ProgramChallengeProgress'));
   expect(selectActiveTask(store.getState())).toEqual(nextTask);

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
+import { skipToTask } from 'test/skip-to-task';
 
 import { programsEndpoints } from '~/services/programs/endpoints';
 import { selectActiveLevelAndTaskIDs } from '~/store/slices/program';
@@ -13,10 +14,10 @@ test('submitting a reflection again opens the overview if its celebration didnâ€
   // React Navigation warns about the function in the form's parameters, because it can't be saved.
   jest.spyOn(console, 'warn').mockImplementation();
   const { store } = await startBackend('stella');
-  const { enrollUserToSpecificProgramVersion, fastForwardUserProgramUntil } = programsEndpoints.endpoints;
+  const { enrollUserToSpecificProgramVersion } = programsEndpoints.endpoints;
   const enrolment = { internalId: 'kiv_foundations', version: '3.8' };
-  const { id } = await store.dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
-  await store.dispatch(fastForwardUserProgramUntil.initiate({ id, level: 1, task: 3 })).unwrap();
+  const program = await store.dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
+  await skipToTask(store.dispatch, program, 'foundations-1-reflect');
   await openScreen({
     store,
     name: 'ProgramTaskIntro',

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
+import { skipToTask } from 'test/skip-to-task';
 
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { programsEndpoints } from '~/services/programs/endpoints';
@@ -10,12 +11,11 @@ import { ProgramOverviewScreen } from './ProgramOverviewScreen';
 
 test('the overview keeps its data if a refresh fails, and updates after a task was done elsewhere in the app', async () => {
   const { store, control } = await startBackend('rosa');
-  const { enrollUserToSpecificProgramVersion, fastForwardUserProgramUntil, getUserProgram } =
-    programsEndpoints.endpoints;
+  const { enrollUserToSpecificProgramVersion, getUserProgram } = programsEndpoints.endpoints;
   const enrolment = { internalId: 'kiv_your_results', version: '1.0' };
-  const { id } = await store.dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
-  await store.dispatch(fastForwardUserProgramUntil.initiate({ id, level: 2, task: 1 })).unwrap();
-  await store.dispatch(getUserProgram.initiate({ id })).unwrap();
+  const program = await store.dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
+  await skipToTask(store.dispatch, program, 'your-results-2-playback');
+  await store.dispatch(getUserProgram.initiate({ id: program.id })).unwrap();
   await control({ fault: '500', path: '/user-program' });
   await openScreen({
     store,
