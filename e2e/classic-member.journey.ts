@@ -38,7 +38,12 @@ test('a member without results has three tabs, and can try again if their profil
   const { page, control } = await openApp(t, { locale: 'en-GB' });
   await control({ fault: '500', path: '/users/me' });
   await signIn(page, 'paula@kiv.test');
-  await page.getByText('We couldn’t load your profile').waitFor();
+  const failure = page.getByText('We couldn’t load your profile');
+  await failure.waitFor();
+  // After the log-in, the app also tries again by itself, which could remove the button before the press. After a
+  // reload, it doesn't.
+  await page.reload();
+  await failure.waitFor();
   await control({ fault: 'none' });
   await page.getByRole('button', { name: 'Try again' }).click();
   await diaryTab(page).waitFor();
