@@ -103,8 +103,9 @@ function costOfJoining(one, other) {
 const idOf = (name) => /([^-]{8})[^-]*$/.exec(name)[1];
 
 /**
- * Extends the page's loader, so that it also loads the pieces that a file needs. As a module, this script
- * runs after the page has been parsed.
+ * Returns a script for the page. It extends `__loadBundleAsync`, the bundler's function that loads the file of
+ * a lazy `import()`: it then also loads the pieces of shared code that this file needs. As a module, the
+ * script doesn't delay the page, because it runs after the HTML has been parsed.
  */
 const loader = (pieces, needs) => `<script type="module">
   const pieces = ${JSON.stringify(pieces)};

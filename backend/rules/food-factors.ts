@@ -66,7 +66,10 @@ export function rankCarbs(food: Food, nutrients: Nutrients): Rank {
   return food.processing === 4 || food.parent === 'Potatoes' ? worseOf(rank, 'Average') : rank;
 }
 
-/** A dish needs more fibre for a good rank, because the fibre of its beans doesn't slow down the sugar of its rice. */
+/**
+ * Ranks the carbohydrate of a cooked dish by how much fibre comes with it. For "Good" or "Excellent", a dish needs
+ * more fibre than a single food: in a burrito, the fibre of the beans doesn't slow down the rice.
+ */
 const rankDish = ({ carbohydrate, fibre }: Nutrients): Rank =>
   lessIsBetter(carbohydrate / Math.max(fibre, LEAST_FIBRE), [40, 14, 4.5, 3.5]);
 

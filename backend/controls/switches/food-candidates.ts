@@ -4,7 +4,10 @@ import { foodCandidates } from '../../kept/food-candidates.ts';
 import { found } from '../../refusals.ts';
 import { createSwitch } from '../switch.ts';
 
-/** Marks a food that a member has sent as reviewed, but impossible to score. */
+/**
+ * Marks a food as reviewed by our team. A member has sent photos of its pack, because it was missing in the app.
+ * The link in `state` opens the screen that tells the member why the food has no score.
+ */
 export const foodCandidateSwitch = createSwitch({
   fields: {
     /** Barcode of the food. */

@@ -77,7 +77,7 @@ test('a test meal of yesterday is logged for yesterday, and can be deleted', asy
   const readYesterday = () =>
     dispatchQuery(dispatch, journalApi.endpoints.getMealsForDate.initiate(startOfYesterday(), anew));
   const [meal] = await readYesterday();
-  // The picker began with 10:30, when the test breakfast was due.
+  // Yesterday was the test day, so the picker began with 10:30 (`getBreakfastDueTime`). The key added an hour.
   const start_at = set(startOfYesterday(), { hours: 11, minutes: 30 }).toISOString();
   expect(meal).toMatchObject({ meal_type: 'Breakfast', start_at });
 

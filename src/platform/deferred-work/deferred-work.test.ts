@@ -20,7 +20,8 @@ test('a task waits until all interactions have ended', () => {
 
 test('tasks run in the order in which they were added, even if one of them throws', () => {
   const done: string[] = [];
-  // Ends the interaction after 100 ms, exactly when the third task is ready to run (68 + 32 ms).
+  // A new task waits 32 ms (`TIME_TO_BEGIN`). The third one is added after 68 ms, so it is ready after 100 ms,
+  // exactly when the interaction ends.
   setTimeout(startInteraction(), 100);
   afterInteractions(() => done.push('first'));
   afterInteractions(() => {

@@ -107,8 +107,9 @@ const transformImage = ({ remoteURL = '', width = 0, height = 0 }: Partial<FormI
 });
 
 /**
- * Functions that convert components without a question. Both versions use them, but version 1 has its own
- * `textBlock`.
+ * Functions that convert the parts of a form that ask nothing, such as images, by their `type` in the response.
+ * The service has two formats for forms. `transform-v2.ts` uses all these functions, and `transform-v1.ts` all
+ * except `textBlock`.
  */
 export const decoratorTransforms: Record<string, (component: ServerComponent) => FormDecorator> = {
   card: (component) => ({

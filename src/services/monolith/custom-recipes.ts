@@ -32,8 +32,11 @@ const showSaved = (saved: CustomRecipe) =>
 
 const refreshPages = () => recipeControllerApi.util.invalidateTags([customRecipePages]);
 
-/** Reloads the recipe in the caches of other clients: in plans, in the pages of the member's recipes, and by its id. */
-function refreshOthers(dispatch: Dispatch, id: string) {
+/**
+ * Reloads the responses of the planning and recipe services that contain this recipe: the plans with their
+ * scores, the pages of the member's recipes, and the recipe itself.
+ */
+function refreshPlansAndRecipes(dispatch: Dispatch, id: string) {
   dispatch(planningApi.util.invalidateTags([{ type: customRecipes, id }, planningTagTypes.planScore]));
   dispatch(recipeControllerApi.util.invalidateTags([customRecipePages, recipeTag(id)]));
 }
@@ -129,7 +132,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
         const saved = await dataOrUndefined(queryFulfilled);
         if (!saved) return;
         dispatch(showSaved(saved));
-        refreshOthers(dispatch, saved.id);
+        refreshPlansAndRecipes(dispatch, saved.id);
         dispatch(editInList(changes.id, changes));
       },
     }),
@@ -144,7 +147,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
         const saved = await dataOrUndefined(queryFulfilled);
         if (!saved) return;
         dispatch(showSaved(saved));
-        refreshOthers(dispatch, saved.id);
+        refreshPlansAndRecipes(dispatch, saved.id);
         dispatch(editInList(changes.id, changes));
       },
     }),

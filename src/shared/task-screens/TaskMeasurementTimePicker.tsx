@@ -37,8 +37,8 @@ interface Props {
   /** If true, members can't move a record to another day. Default: false. */
   isDayFixed?: boolean;
   /**
-   * If false, a time after midnight can belong to the night after the test day. If true, it belongs to the early morning of
-   * the same day. Default: false.
+   * For `mode` "time": whether 1:00 on the test day is in the early morning of that day. If false, it is in the
+   * night after the test day, unless that is still to come. Default: false.
    */
   endsAtMidnight?: boolean;
   miniTitle: string;

@@ -27,7 +27,10 @@ interface Props {
   example?: Action;
 }
 
-/** Explains a way to log a meal in a few pages. The last page has a button that opens it. */
+/**
+ * Explains a feature, such as the barcode scanner, in a few pages. The last page has a button that opens this
+ * feature.
+ */
 export function Introduction({ onboardingType, pages, main, example }: Props) {
   const navigation = useSearchNavigation();
   const track = (event: { type: string; page_id?: string; cta_type?: string }) =>

@@ -13,8 +13,8 @@ import { getSetMealPictures } from './set-meal-pictures';
 export const EAT_ALL = 'eat-meal';
 
 /**
- * Returns the pages of the instructions for a set meal. The last one is for the button that opens the
- * scanner.
+ * Returns the pages that explain how to eat a test meal, such as the muffins of the kit. The last page is only
+ * for members who are about to eat: `SetMealStory` adds the button that scans the barcode of the pack.
  */
 export function getSetMealStory(isCookies: boolean, mealType: MealType): InformationPage[] {
   const type = getSetMealString(mealType).toLowerCase();
