@@ -73,6 +73,7 @@ export function atThisTimeOfDay(date: Date): Date {
 export const calendarDaysBetweenTwoDates = ({ start, end }: { start: Date; end: Date }): number =>
   differenceInCalendarDays(end, start);
 
+/** @public No screen uses this function. */
 export const convertDateToMinutesInDay = (date: Date): number => date.getHours() * 60 + date.getMinutes();
 
 export function convertHHmmToDate(text: string): Date {

@@ -6,7 +6,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { BottomModal } from '~/shared/bottom-modal/BottomModal';
 import { modularResultsImages } from '~/shared/results/modular-results-images';
-import { setShouldShowModularResultsPlaybackModal } from '~/store/slices/results-playback';
+import {
+  selectShouldShowModularResultsPlaybackModal,
+  setShouldShowModularResultsPlaybackModal,
+} from '~/store/slices/results-playback';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
@@ -18,7 +21,7 @@ export function ModularResultsPlaybackModal() {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
   const [isOpen, setIsOpen] = useState(false);
-  const isDue = useAppSelector((state) => state.resultsPlayback.shouldShowModularResultsPlaybackModal);
+  const isDue = useAppSelector(selectShouldShowModularResultsPlaybackModal);
   const isWaiting = useIsFocused() && isDue;
 
   const open = useEffectEvent(() => {

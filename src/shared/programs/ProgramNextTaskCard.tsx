@@ -13,6 +13,7 @@ import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 
 import { getTaskChipProps, getTimeEstimateChipProps } from './chips';
+import { ProgramState } from './program-types';
 import { ProgramBaseCard } from './ProgramBaseCard';
 import { ProgramChallengeProgressInfo } from './ProgramChallengeProgressInfo';
 import { useProgramSelector } from './shown-program';
@@ -48,7 +49,7 @@ export function ProgramNextTaskCard({ analyticsSource }: Props) {
             task_title: task.taskAnalyticsName,
             tap_location: 'content',
           };
-    analyticsService.track({ ...tapped, program_state: 'started', ...base });
+    analyticsService.track({ ...tapped, program_state: ProgramState.Started, ...base });
     openTask();
   };
 

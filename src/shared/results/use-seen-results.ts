@@ -24,7 +24,9 @@ const modules = [
 
 const useHasSeen = (key: string) => useParticipantEvents().completedEventNames.has(key);
 
+/** @public No screen uses this hook. */
 export const useUserHasSeenBloodSugarResults = () => useHasSeen(PlaybackBloodSugarResults);
+/** @public No screen uses this hook. */
 export const useUserHasSeenBloodFatResults = () => useHasSeen(PlaybackBloodFatResults);
 export const useUserHasSeenMicrobiomeResults = () => useHasSeen(PlaybackMicrobiomeResults);
 export const useUserHasSeenDietAssessmentResults = () => useHasSeen(PlaybackDietAssessmentResults);

@@ -43,4 +43,5 @@ export const selectHasSeenProgramLessonInstructions = (state: Holder) =>
   state.onboarding.hasSeenProgramLessonInstructions;
 export const selectHasSeenReadinessScoreOnboarding = (state: Holder) =>
   state.onboarding.hasSeenReadinessScoreOnboarding;
+/** @public No screen uses this selector. */
 export const selectSeenFeedbackModalDays = (state: Holder) => state.onboarding.seenFeedbackModalDays;

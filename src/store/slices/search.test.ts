@@ -9,6 +9,7 @@ import {
 } from './edibles-search';
 import { addFavFood, favouritesSlice, FavFoodsSelectors, setFavFoods } from './favourites';
 import {
+  rawIsSearching,
   searchSlice,
   selectSearchTermExists,
   selectShouldSearchResultsFetch,
@@ -48,7 +49,7 @@ describe('the Classic search', () => {
       expect([
         selectSearchTermExists({ search }),
         selectShouldSearchResultsFetch({ search }),
-        search.isSearching,
+        rawIsSearching({ search }),
       ]).toEqual([exists, fetches, isSearching]);
     },
   );

@@ -11,7 +11,7 @@ import { useCompanionAllFeatureFlags, useGetCompanionDataVersion } from '~/share
 import { useReferralOffer } from '~/shared/referral/use-referral-offer';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
-import { ExternalUrls } from '~/utils/external-urls';
+import { ExternalUrls, UTMParameters } from '~/utils/external-urls';
 import { useAppNavigation } from '~/utils/navigation';
 
 import communityAnnouncement from 'assets/images/community/community-announcement.png';
@@ -70,8 +70,6 @@ export function CompanionCommunityGroupsBanner() {
   );
 }
 
-const CAMPAIGN = 'utm_medium=kiv_app&utm_source=companion&utm_campaign=pnt';
-
 export const CompanionPlenta = () => (
   <CompanionAnnouncement
     backgroundColor={core.lightNeutral[200]}
@@ -82,6 +80,6 @@ export const CompanionPlenta = () => (
       image: { source: plenta },
       button: { text: t('companion.plenta.CTA'), variant: 'secondary' },
     }}
-    onPress={() => void openUrlInDefaultBrowser(`${ExternalUrls.Plenta}?${CAMPAIGN}`)}
+    onPress={() => void openUrlInDefaultBrowser(`${ExternalUrls.Plenta}?${UTMParameters.CompanionPlenta}`)}
   />
 );

@@ -13,6 +13,7 @@ import {
 import { mapProgram, mapProgress } from '~/services/programs/mappers';
 import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
 import { FABMarginBottom, FABSize } from '~/shared/diary/FAB';
+import { ProgramState } from '~/shared/programs/program-types';
 import { openProgram, selectProgramBaseAnalyticsData } from '~/store/slices/program';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/programs';
@@ -40,7 +41,11 @@ export function CompanionFoundationsNotStarted() {
   const base = program && selectProgramBaseAnalyticsData({ program });
   useEffect(
     () =>
-      analyticsService.track({ type: 'program_homepage_card_viewed', program_state: 'not_started', ...base }),
+      analyticsService.track({
+        type: 'program_homepage_card_viewed',
+        program_state: ProgramState.NotStarted,
+        ...base,
+      }),
     [base],
   );
 
@@ -50,7 +55,7 @@ export function CompanionFoundationsNotStarted() {
     handleCompanionComponentTapped(tap_location);
     analyticsService.track({
       type: 'program_homepage_card_tapped',
-      program_state: 'not_started',
+      program_state: ProgramState.NotStarted,
       tap_location,
       ...base,
     });

@@ -7,6 +7,7 @@ import { intercomAnalyticsService } from '~/analytics/classic/providers/intercom
 import { useGetUserProgramQuery } from '~/services/programs/endpoints';
 import { mapUserProgram } from '~/services/programs/mappers';
 import { ProgramBaseCard } from '~/shared/programs/ProgramBaseCard';
+import { ProgramState } from '~/shared/programs/program-types';
 import { ProgramNextTaskCard } from '~/shared/programs/ProgramNextTaskCard';
 import { ShownProgram } from '~/shared/programs/shown-program';
 import {
@@ -16,9 +17,10 @@ import {
   selectActiveTask,
   selectPatchUserProgramIsFetching,
   selectProgramBaseAnalyticsData,
+  selectProgramStartedAt,
   selectProgramStartedCardItems,
   selectProgramStatus,
-  type ProgramState,
+  type ProgramState as Program,
 } from '~/store/slices/program';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
@@ -89,7 +91,7 @@ function useStartedProgram() {
  * Makes the running programme the active one again after the member has looked at another. What they log
  * counts for the active programme.
  */
-function useKeepRunningProgramActive(program: ProgramState) {
+function useKeepRunningProgramActive(program: Program) {
   const dispatch = useAppDispatch();
   useFocusEffect(
     useCallback(() => {
@@ -101,16 +103,16 @@ function useKeepRunningProgramActive(program: ProgramState) {
   );
 }
 
-function useStartedEvents(program: ProgramState) {
+function useStartedEvents(program: Program) {
   const task_level = 1 + (selectActiveLevelIndex({ program }) ?? 0);
   const task = selectActiveTask({ program });
   const base = selectProgramBaseAnalyticsData({ program });
-  const startedAt = program.programStartedAt;
+  const startedAt = selectProgramStartedAt({ program });
   const task_type = task?.taskType;
   const task_title = task?.taskAnalyticsName;
 
   useEffect(() => {
-    const details = { task_level, task_type, task_title, program_state: 'started', ...base };
+    const details = { task_level, task_type, task_title, program_state: ProgramState.Started, ...base };
     analyticsService.track({ type: 'program_homepage_card_viewed', ...details });
     if (!startedAt) return;
     const version = [base.program_major_version, base.program_minor_version].filter(Boolean).join('.');
@@ -128,7 +130,7 @@ function useStartedEvents(program: ProgramState) {
       task_level,
       task_type,
       task_title,
-      program_state: 'started',
+      program_state: ProgramState.Started,
       tap_location,
       ...base,
     });

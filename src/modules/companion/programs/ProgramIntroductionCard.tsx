@@ -7,6 +7,7 @@ import { useGetProgramOverviewQuery, useGetUserProgramQuery } from '~/services/p
 import { mapProgram, mapUserProgram } from '~/services/programs/mappers';
 import { getTimeEstimateChipProps } from '~/shared/programs/chips';
 import { ProgramBaseCard } from '~/shared/programs/ProgramBaseCard';
+import { ProgramState } from '~/shared/programs/program-types';
 import { openProgram } from '~/store/slices/program';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/programs';
@@ -90,7 +91,7 @@ export function ProgramIntroductionCard({
 function describeProgram(program_title: string | undefined, program_internal_id: string, version: string) {
   const [program_major_version = '', program_minor_version = ''] = version.split('.');
   return {
-    program_state: 'not_started',
+    program_state: ProgramState.NotStarted,
     program_title,
     program_internal_id,
     program_major_version,

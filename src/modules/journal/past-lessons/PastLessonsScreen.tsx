@@ -10,11 +10,12 @@ import {
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getLockedContentBlocks, getUnlockedContentBlocks } from '~/domain/test-programme/block-days';
+import { getUnlockedContentBlocks } from '~/domain/test-programme/block-days';
 import { showActionSheet } from '~/platform/dialogs';
 import { Loaded } from '~/shared/lists/Loaded';
 import { selectAreEventsKnown } from '~/shared/member/is-member-known';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
+import { useLockedContentBlocksWithDates } from '~/shared/test-programme/timeline/use-content-blocks';
 import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-on-journal-item-selected';
 import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useAppSelector } from '~/store/store';
@@ -39,6 +40,7 @@ export function PastLessonsScreen() {
   const programme = useMemberProgramme();
   const today = useToday();
   const unlocked = useMemo(() => getUnlockedContentBlocks(programme, today), [programme, today]);
+  const locked = useLockedContentBlocksWithDates();
   const { onTaskSelected } = useOnJournalItemSelected(today);
 
   const [completionFilter, setCompletionFilter] = useState<CompletionFilter>('all');
@@ -89,7 +91,7 @@ export function PastLessonsScreen() {
                 selectedFilter={lessonFilter}
                 onClickPill={setChosenFilter}
                 unlockedContentBlocks={unlocked}
-                lockedContentBlocks={getLockedContentBlocks(programme)}
+                lockedContentBlocks={locked}
               />
               {lessonFilter === 'all' ? null : (
                 <View style={styles.title}>

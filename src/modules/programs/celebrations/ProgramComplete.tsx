@@ -4,6 +4,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { CelebrationFrame } from '~/shared/app-modal/celebration/CelebrationFrame';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import { ProgramCompletionType } from '~/shared/programs/program-types';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
@@ -30,7 +31,7 @@ declare module '~/shared/app-modal/modal-requests' {
 export function ProgramComplete({ program, onClose }: AppModalContentProps<'PROGRAM_COMPLETE'>) {
   const { title, startDateTime, endDateTime, numberOfLevels, numberOfTasks } = program;
   const trackTap = useCompletionEvents({
-    completion_type: 'program',
+    completion_type: ProgramCompletionType.Program,
     current_level: numberOfLevels,
     next_level: numberOfLevels,
   });

@@ -11,7 +11,7 @@ import { selectActiveLevelIndex, selectLevelByIndex } from '~/store/slices/progr
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { simpleStripHtmlTags } from '~/utils/format-text';
-import { skipRerender } from '~/shared/programs/program-types';
+import { ProgramCompletionType, skipRerender } from '~/shared/programs/program-types';
 
 import { programImages } from '../program-images';
 import { useShowOverview } from '../use-show-overview';
@@ -32,7 +32,7 @@ export function ProgramLevelComplete({ onClose }: AppModalContentProps<'PROGRAM_
     toDatetime: completed?.completedAt ?? endOfDay(today).toISOString(),
   });
   const trackTap = useCompletionEvents({
-    completion_type: 'level',
+    completion_type: ProgramCompletionType.Level,
     unlocked_title: simpleStripHtmlTags(completed?.title ?? ''),
     current_level: level,
     next_level: level + 1,

@@ -11,7 +11,7 @@ import { selectActiveLevel, selectActiveLevelIndex, selectActiveTask } from '~/s
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
-import { skipRerender } from '~/shared/programs/program-types';
+import { ProgramCompletionType, skipRerender } from '~/shared/programs/program-types';
 
 import { programImages } from '../program-images';
 import { ProgramTaskCard } from '../ProgramTaskCard';
@@ -33,7 +33,7 @@ export function ProgramTaskComplete({ task, onClose }: AppModalContentProps<'PRO
   const nextTask = useSelector(selectActiveTask);
   const isLesson = task.taskType === 'LEARN';
   const trackTap = useCompletionEvents({
-    completion_type: isLesson ? 'learn' : 'challenge',
+    completion_type: isLesson ? ProgramCompletionType.Learn : ProgramCompletionType.Challenge,
     unlocked_title: nextTask?.taskAnalyticsName,
     current_level: level,
     next_level: level,

@@ -2,10 +2,11 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { type ProgramCompletionType } from '~/shared/programs/program-types';
 import { selectProgramBaseAnalyticsData } from '~/store/slices/program';
 
 interface Completion {
-  completion_type: 'learn' | 'challenge' | 'level' | 'program';
+  completion_type: ProgramCompletionType;
   unlocked_title?: string;
   current_level: number;
   next_level: number;

@@ -1,4 +1,3 @@
-import fastingHolding from 'assets/images/tasks/task/fasting_holding.png';
 import logSetMeal6 from 'assets/images/tasks/task/log-set-meal/log-set-meal-6.png';
 import { DSScreen } from 'design-system';
 import { isPast, startOfDay } from 'date-fns';
@@ -9,6 +8,7 @@ import { TaskStory } from '~/shared/task-screens/TaskStory';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
 import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
 import { describeFast } from '~/shared/test-programme/set-meals/set-meal-texts';
+import { fasting_holding } from '~/shared/test-programme/set-meals/task-images';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import '~/translations/en/fasting-info';
 import '~/translations/en/task-screens';
@@ -34,7 +34,7 @@ export function TaskFastingInfoScreen() {
       {isPreview && holdingEnabled ? (
         <HoldingPageContent
           storyInformationPageProps={{
-            image: fastingHolding,
+            image: fasting_holding,
             tagLineLabel: previewLabel,
             title: describeFast(fastingTime),
             ctaLabel: t('holding-page-content.preview-instructions'),

@@ -1,4 +1,3 @@
-import advancedHealthAssessmentSurvey from 'assets/images/tasks/survey/advance_health_assessment.png';
 import createProfile1 from 'assets/images/tasks/task/create-profile/create_profile_1.png';
 import { useEffect } from 'react';
 
@@ -7,6 +6,7 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';
 import { TaskStory } from '~/shared/task-screens/TaskStory';
 import { useStartSurvey } from '~/shared/task-screens/use-start-survey';
+import { advancedHealthAssessmentSurvey } from '~/shared/test-programme/set-meals/task-images';
 import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
 import { useProfile } from '~/store/slices/auth-selectors';
 import '~/translations/en/task-screens';

@@ -10,7 +10,11 @@ export const BarcodeScannerBottomSheetErrorType = nameTable(
 );
 export type BarcodeScannerBottomSheetErrorType = keyof typeof BarcodeScannerBottomSheetErrorType;
 
-/** Returns the state of the sheet after a search by barcode. */
+/**
+ * Returns the state of the sheet after a search by barcode.
+ *
+ * @public No screen uses this function.
+ */
 export function getBarcodeScannerFragmentType(
   result: { food?: unknown } | null | undefined,
 ): BarcodeScannerBottomSheetState {
