@@ -4,9 +4,11 @@ import { foodCalled } from './food-names.ts';
 import { foodNames } from './food-search.ts';
 import { ONLY_DESCRIBES, wordsOf } from './words.ts';
 
+const DIETS = 'vegan|vegetarian|veggie|plant[- ]based';
+const WITHOUT = '(?:non|no|without|free[- ]from)[- ][a-z]+|[a-z]+[- ]free';
+
 /** Phrases such as "no nuts", "dairy-free" or "vegan". After "or" they don't count: "milk or a dairy-free one". */
-export const LEAVES_OUT =
-  /\b(?:vegan|vegetarian|veggie|plant[- ]based|(?:non|no|without|free[- ]from)[- ][a-z]+|[a-z]+[- ]free)\b(?<!\bor\b.*)/gi;
+export const LEAVES_OUT = new RegExp(`\\b(?:${DIETS}|${WITHOUT})\\b(?<!\\bor\\b.*)`, 'gi');
 
 /** The phrases of a text that leave something out: "vegan, nut-free muesli" gives "vegan" and "nut-free". */
 export const phrasesLeavingOut = (text: string): string[] =>
@@ -17,6 +19,24 @@ export const isCalledSo = (phrase: string, food: Food): boolean =>
   foodNames.some(
     (named) => named.food === food && wordsOf(phrase).every((word) => named.words.includes(word)),
   );
+
+/**
+ * Matches everything that may be about an allergy or a diet, such as "GFO" or "check the label". It matches too much
+ * rather than too little. "Butter or vegan spread" is a choice, and doesn't match.
+ */
+const MAY_LEAVE_OUT = new RegExp(
+  `\\b(?:(?<!\\bor (?:an? |any )?)(?:${DIETS})s?|${WITHOUT}|[a-z]*free(?!z|k)[a-z]*|` +
+    '[a-z]*(?:allerg|celiac|coeliac|dairy|gluten|intoleran|lacto)[a-z]*|(?:egg|meat|milk|nut|wheat)less|' +
+    'avoid|check|contain(?:s|ing)?|fodmap|halal|kosher|labels?|minus|non[a-z]+|not|sans|suitable|traces?|' +
+    "[degnsw][./]?fo?|(?<!['’])v(?:e|gn?)?|w/o|" +
+    // "Egg" in "egg and gluten free"
+    '(?:celery|egg|fish|milk|mustard|nut|peanut|sesame|soya?|sugar|wheat|yeast)s?(?=(?:,| and| or| &|/).*free))\\b',
+  'gi',
+);
+
+/** Whether the text may say something about an allergy or a diet that none of the food's names says. */
+export const saysMoreThanName = (text: string, food: Food): boolean =>
+  (text.replace(ONLY_DESCRIBES, ' ').match(MAY_LEAVE_OUT) ?? []).some((phrase) => !isCalledSo(phrase, food));
 
 const contentsLeftOut = new Map<string, readonly AvoidedContent[]>([
   ...foodNames

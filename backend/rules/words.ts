@@ -22,7 +22,7 @@ export const wordsOf = (text: string): string[] =>
  * added salt", "chicken without skin".
  */
 export const ONLY_DESCRIBES =
-  /\bfree[- ]range\b|\bnon-?stick\b|\b(?:with )?(?:no|without)[- ](?:added[- ]salt|salt[- ]added|need to \w+|boil|cook|soak|(?:the )?(?:crusts|(?:bone|pip|rind|skin|stalk|stem|stone)s?)(?= *(?:$|[.;)])))\b/gi;
+  /(?<!-)\bfree[- ]range\b|\bnon-?stick\b|\b(?:with )?(?:no|without)[- ](?:added[- ]salt|salt[- ]added|need to \w+|boil|cook|soak|(?:the )?(?:crusts|(?:bone|pip|rind|skin|stalk|stem|stone)s?)(?= *(?:$|[.;)])))\b/gi;
 
 /** Words that the search ignores: "avocado on toast" also finds "avocado toast". */
 const JOINING = new Set(['a', 'and', 'in', 'of', 'on', 'the', 'with']);
