@@ -118,6 +118,17 @@ test.each([
 });
 
 test.each([
+  ['250 ml milk (oat, soya or almond)', undefined],
+  ['250 ml milk – soya/oat', undefined],
+  ['200 ml cream (soya)', undefined],
+  ['200 g noodles (egg or rice)', undefined],
+  ['250 ml milk (whole or semi-skimmed)', 'semi-skimmed-milk'],
+  ['500 ml chicken stock (or vegetable)', 'chicken-stock'],
+])('a food stays text if a note names kinds with other contents: %s gives %s', (line, food) => {
+  expect(readServing(line, 'id')?.food.id).toBe(food);
+});
+
+test.each([
   ['200 g spaghetti, boiled until soft', 700, 750],
   ['200 g cooked pasta', 300, 320],
   ['1 cup basmati rice', 620, 700],

@@ -2,6 +2,7 @@ import type { Unit } from '~/domain/meal/unit';
 import { roundToDecimalPlaces } from '~/utils/quantities';
 
 import { uncookedOf, type Food } from '../tables/foods.ts';
+import { foodCalled } from './food-names.ts';
 import { readAmount } from './ingredient-amounts.ts';
 import { countOut } from './ingredient-counts.ts';
 import { findFoods, putKindFirst } from './ingredient-foods.ts';
@@ -82,7 +83,25 @@ export function readRecipeLine(written: string): Ingredient {
   // Names of dishes are general: "vegan tomato soup" would become "Vegetable soup".
   const isSpecialDish = food?.kind.endsWith('dish') && phrasesLeavingOut(plain).length > 0;
   // The shopping list shows the food's name: "Dark chocolate" would hide that it must be nut-free.
-  if (food && (isSpecialDish || saysMoreThanName(plain, food))) return { ...ingredient, food: undefined };
+  if (food && (isSpecialDish || saysMoreThanName(plain, food) || namesOtherKinds(plain, food)))
+    return { ...ingredient, food: undefined };
   if (!food || !unit || SAYS_COOKED.test(line) || food.portions[0]?.name === 'half tin') return ingredient;
   return { ...ingredient, food: uncookedOf(food) ?? food };
+}
+
+/**
+ * Whether a note names kinds of the food that contain something else, as in "milk (oat, soya or almond)". Cream, yoghurt
+ * and cheese may be made of the same plants as milk.
+ */
+function namesOtherKinds(line: string, { name, holds }: Food): boolean {
+  const [, before = '', note = ''] = /^(.*?)[(,](?! ?(?:for|or|plus)\b)(.*)/i.exec(line) ?? [];
+  const [sort = ''] = wordsOf(name).slice(-1);
+  // "Chicken, beef or vegetable stock" has no note.
+  if (!wordsOf(before).includes(sort)) return false;
+  return wordsOf(note.replaceAll('/', ' ')).some((word) =>
+    [sort, ...(holds.includes('milk') ? ['milk'] : [])].some((one) => {
+      const kind = foodCalled(`${word} ${one}`);
+      return kind && kind.holds.join() !== holds.join();
+    }),
+  );
 }

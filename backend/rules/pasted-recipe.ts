@@ -1,4 +1,4 @@
-import { findFoods } from './ingredient-foods.ts';
+import { findFoods, putKindFirst } from './ingredient-foods.ts';
 
 const SERVES =
   /^(?:serves|servings|makes|yields?|feeds|for)\b\D{0,10}(\d{1,2})\b(?!\s*(?:g|ml|oz|cm|min))|^(\d{1,2})(?:\s*(?:-|–|to)\s*\d+)?\s+(?:servings|portions|people)$/i;
@@ -20,10 +20,10 @@ const NUTRIENT =
 
 const namesFood = (text: string) => findFoods(text).length > 0;
 
-/** Splits a list of foods: "butter, sugar, eggs" gives three ingredients. */
+/** Splits a list of foods: "butter, sugar, eggs" gives three ingredients, but "milk, almond" is one. */
 const splitList = (line: string): string[] => {
-  const parts = line.split(/,\s*/);
-  return parts.every(namesFood) ? parts : [line];
+  const parts = putKindFirst(line).split(/,\s*/);
+  return parts.length > 1 && parts.every(namesFood) ? parts : [line];
 };
 
 /** Reads a recipe that was copied from a web page, with its headings, times and nutrients. */
