@@ -36,7 +36,9 @@ function eitherOf(text: string): string[] {
   return choices.flatMap((choice, place) => {
     const [, ...kind] = withKind(choices, place + 1)?.split(' ') ?? [];
     const ofKind = kind.map((_, from) => `${choice} ${kind.slice(from).join(' ')}`);
-    return kind.length === 0 || isEatenAlone(choice) ? [...ofKind, choice] : ofKind;
+    // "Large shrimp" are shrimp.
+    const name = choice.split(' ').filter((word) => !saysOnlyHow(word));
+    return kind.length === 0 || isEatenAlone(name.join(' ')) ? [...ofKind, choice] : ofKind;
   });
 }
 

@@ -53,6 +53,7 @@ test.each([
   ['250 ml cashew or oat milk', 'Oat milk', 250, 'ml'],
   ['250 ml almond or oat or soya milk', 'Almond milk', 250, 'ml'],
   ['1 onion or red onion', 'Onion', 1, 'onion'],
+  ['400 g large prawns or white fish', 'Prawns', 400, 'g'],
   ['1 chicken or vegetable stock cube dissolved in 500 ml water', 'Stock cube', 1, 'cube'],
   ['plum juice', undefined, undefined, undefined],
 ])('%s', (line, food, quantity, measure) => {
