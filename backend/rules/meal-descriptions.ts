@@ -34,16 +34,25 @@ const DASH_BEFORE_FOOD = new RegExp(` [-–] (?!${AMOUNT} ?(?:$|[^\\s\\w]|(?:${J
 const NAMES_NO_FOOD =
   /\b(?:bowl|plate|salad|smoothie|stir[- ]fry|snack|meal|breakfast|brunch|lunch|dinner)s?$/i;
 
-/** Reads the name and the ingredients of a meal from a member's description. */
-export function readDescription(text: string): { name: string; ingredients: Ingredient[] } {
-  const plain = putKindFirst(text.trim().replace(/\n[\s•*–-]*/g, '; '))
+/** Removes notes, times and words such as "I had". */
+const tidy = (text: string): string =>
+  text
     .replace(/\([^)]*\)/g, (aside) => (/^\(\d/.test(aside) || saysOnlyHow(aside) ? ' ' : aside))
     .replace(/\s+/g, ' ')
     .replace(SAYS_WHEN, '')
     .replace(SAYS_WHO_ATE, '')
     .replace(DASH_BEFORE_FOOD, ': ')
     .replace(/^[\s,:;•*–-]+|[\s,;]+$/g, '');
-  const [title = ''] = plain.split(/:| (?:with|(?<!free )from|at)\b/i);
+
+/** Returns what comes before "with" or a colon: "Ramen" for "Ramen with tofu". */
+const titleOf = (text: string): string =>
+  (text.split(/:| (?:(?:made )?with|(?<!free )from|at)\b/i)[0] ?? '').replace(/(?:\s*[,;])+/g, ',');
+
+/** Reads the name and the ingredients of a meal from a member's description. */
+export function readDescription(text: string): { name: string; ingredients: Ingredient[] } {
+  const written = text.trim().replace(/\n[\s•*–-]*/g, '; ');
+  const plain = tidy(putKindFirst(written));
+  const title = titleOf(plain);
   const ingredients = partsOf(plain)
     .flatMap((part): Ingredient[] =>
       SAYS_WITHOUT.test(part) ? [{ text: part }] : readIngredients(part).toReversed(),
@@ -62,8 +71,9 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
   const known = others.filter(({ food }) => food).length;
   const saysWhatIsInIt = plain.startsWith(`${title}:`) ? known > 0 : known > 1 && NAMES_NO_FOOD.test(title);
   const foods = ingredients.flatMap(({ food }) => food?.name.toLowerCase() ?? []).join(', ');
+  const name = /^\d/.test(title) ? foods : titleOf(tidy(written)).replace(/,$/, '');
   return {
-    name: capitalise(/^\d/.test(title) ? foods : title.replace(/(?:\s*[,;])+/g, ',')).slice(0, LONGEST_NAME),
+    name: capitalise(name).slice(0, LONGEST_NAME),
     ingredients: saysWhatIsInIt && first && !first.food && title.endsWith(first.text) ? others : ingredients,
   };
 }
