@@ -98,6 +98,8 @@ test.each([
   ['An almond milk latte', 'An almond milk latte', ['Almond milk', 'Coffee']],
   ['Oat milk porridge', 'Oat milk porridge', ['Oat milk', 'Porridge oats']],
   ['Latte with cashew milk', 'Latte', ['Coffee', 'cashew milk']],
+  ['A roll and a flat white on oat', 'A roll and a flat white on oat', ['Bread roll', 'Oat milk latte']],
+  ['rice pudding made with coconut milk', 'Rice pudding', ['rice pudding', 'Coconut milk']],
   ['Latte with non-dairy milk', 'Latte', ['Coffee', 'non-dairy milk']],
   [
     'Coffee, no milk and sugar, and a croissant',

@@ -34,6 +34,10 @@ const DASH_BEFORE_FOOD = new RegExp(` [-–] (?!${AMOUNT} ?(?:$|[^\\s\\w]|(?:${J
 const NAMES_NO_FOOD =
   /\b(?:bowl|plate|salad|smoothie|stir[- ]fry|snack|meal|breakfast|brunch|lunch|dinner)s?$/i;
 
+/** Matches "on oat" in "flat white on oat", or "(soya)" in "latte (soya)", which mean a milk. */
+const MILK_IN_COFFEE =
+  /(?<=\b(?:americano|cappuccino|chai|coffee|flat white|latte|macchiato|matcha|mocha|tea)s?)(?:(?:,(?! coconut)| on| with) | \()((?:an? (?:dash|splash) of )?(?:almond|coconut|oat|soya?))(?:\)|(?=$|[,.;]| (?:and|with)\b))/gi;
+
 /** Removes notes, times and words such as "I had". */
 const tidy = (text: string): string =>
   text
@@ -51,7 +55,7 @@ const titleOf = (text: string): string =>
 /** Reads the name and the ingredients of a meal from a member's description. */
 export function readDescription(text: string): { name: string; ingredients: Ingredient[] } {
   const written = text.trim().replace(/\n[\s•*–-]*/g, '; ');
-  const plain = tidy(putKindFirst(written));
+  const plain = tidy(putKindFirst(written.replace(MILK_IN_COFFEE, ' with $1 milk')));
   const title = titleOf(plain);
   const ingredients = partsOf(plain)
     .flatMap((part): Ingredient[] =>

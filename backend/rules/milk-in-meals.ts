@@ -11,20 +11,23 @@ const WITHOUT_MILK: Record<string, string> = {
   latte: 'coffee',
 };
 
+/** Foods that are mostly cow's milk. If the next ingredient is another milk, they are made with that. */
+const MADE_OF_MILK = ['custard', 'milkshake', 'rice-pudding'];
+
+const isOtherMilk = ({ food, text }: Ingredient) =>
+  /^(?!(?:no|without)\b).*\bmilk\b/i.test(text) && !food?.holds.includes('milk');
+
 /**
  * Corrects the milk in a meal: a latte with almond milk contains no cow's milk, and milk with tea or black
- * coffee is a splash.
+ * coffee is a splash. Rice pudding with coconut milk stays text.
  */
-export function correctMilk(ingredient: Ingredient, _place: number, all: readonly Ingredient[]): Ingredient {
-  const { food, quantity } = ingredient;
-  const isOtherMilkSaid = all.some(
-    (other) =>
-      other !== ingredient &&
-      /^(?!(?:no|without)\b).*\bmilk\b/i.test(other.text) &&
-      !other.food?.holds.includes('milk'),
-  );
+export function correctMilk(ingredient: Ingredient, place: number, all: readonly Ingredient[]): Ingredient {
+  const { food, quantity, text } = ingredient;
+  const isOtherMilkSaid = all.some((other) => other !== ingredient && isOtherMilk(other));
   const rest = isOtherMilkSaid && findFood(WITHOUT_MILK[food?.id ?? ''] ?? '');
   if (rest) return { ...ingredient, food: rest, portion: rest.portions[0] };
+  if (food && MADE_OF_MILK.includes(food.id) && all.slice(place + 1, place + 2).some(isOtherMilk))
+    return { text };
 
   const splash = food?.portions.find(({ name }) => name === 'splash');
   const isInCup = all.some((other) => other.food?.kind === 'coffee and tea' && !WITHOUT_MILK[other.food.id]);
