@@ -1,4 +1,4 @@
-import { DSListItem, DSTickBox } from 'design-system';
+import { DSGrid, DSListItem, DSTickBox } from 'design-system';
 import type { ReactNode } from 'react';
 import { useStore } from 'react-redux';
 import { StyleSheet, View } from 'react-native';
@@ -57,11 +57,11 @@ const useIsTicked = ({ view, tickKey }: Tick) =>
   useAppSelector((state) => ticks[view].select(state)[tickKey] ?? false);
 
 const FadedWhenTicked = ({ children, ...tick }: Tick & { children: ReactNode }) => (
-  <View style={useIsTicked(tick) && styles.ticked}>{children}</View>
+  <View style={[styles.row, useIsTicked(tick) && styles.ticked]}>{children}</View>
 );
 
 const TickBox = ({ label, onChange, ...tick }: Tick & { label: string; onChange: () => void }) => (
   <DSTickBox isTicked={useIsTicked(tick)} hasFill hasOutline accessibilityLabel={label} onChange={onChange} />
 );
 
-const styles = StyleSheet.create({ ticked: { opacity: 0.45 } });
+const styles = StyleSheet.create({ row: { marginTop: DSGrid[24] }, ticked: { opacity: 0.45 } });
