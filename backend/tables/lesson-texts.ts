@@ -1,3 +1,5 @@
+import { KEEP_MEALTIMES } from './diet-measures.ts';
+
 /** Texts of the timeline’s lessons and of the experiments: title | text. In a quiz, the answer follows "»". */
 const TABLE = `
 Defrost your first muffins | Read the ingredients on the pack first: the muffins contain wheat, milk and egg. If there’s anything in them you can’t eat, leave them frozen, and write to support@kiv.test. If you can eat everything in them, move the pack from the freezer to the fridge tonight.
@@ -18,7 +20,7 @@ Welcome to week 4! | This week, count the plants you eat. Herbs, nuts and beans 
 Welcome to week 5! | This week, look at fats: the ones you cook with, and the ones hidden in your snacks.
 Welcome to week 6! | By the end of this week, you’ll be halfway through. Keep doing what works for you, and drop what doesn’t.
 Welcome to week 7! | This week, get to know your hunger. Notice when it comes, how it feels, and which meals keep you full the longest.
-Welcome to week 8! | This week is about evenings. Try to finish eating a little earlier, and see how you sleep.
+Welcome to week 8! | This week is about evenings. Try to finish eating a little earlier, and see how you sleep. ${KEEP_MEALTIMES}
 Welcome to week 9! | This week, eat out once with your scores in mind. You don’t have to order a salad.
 Welcome to week 10! | This week, have something fermented most days. A spoonful is enough.
 Welcome to week 11! | This week, get moving after meals. Ten minutes is enough, and doing the washing-up counts too.
@@ -126,7 +128,7 @@ Pass the test | Does heating sauerkraut make it better for your gut? » No, heat
 What’s the deal with emulsifiers? | Emulsifiers keep sauces smooth and bread soft for weeks. Some may not agree with your gut. Cook a little more at home, and you’ll eat fewer of them.
 Your gut bacteria on coffee | Coffee is full of polyphenols, and some of your bacteria thrive on it. Two or three cups a day are fine for most people. If you’re pregnant, ask your midwife or doctor how much is safe for you.
 Upgrade your coffee break | Your challenge: this week, have nuts, fruit or dark chocolate with your coffee instead of a biscuit.
-Give your gut a break | Your challenge: leave twelve hours between dinner and breakfast. You’ll be asleep for most of them. Skip this challenge if you are under 18, underweight, pregnant or breastfeeding, have diabetes, or have ever had an eating disorder.
+Give your gut a break | Your challenge: leave twelve hours between dinner and breakfast. You’ll be asleep for most of them. ${KEEP_MEALTIMES}
 Make a super spice blend | Your challenge: mix cumin, turmeric, paprika and black pepper. Sprinkle the mix on vegetables, and log all four spices: that’s four more plants.
 Test your knowledge | How many different plants a week should you aim for? » Thirty, and herbs and spices count too.
 Test your knowledge and level up | What softens the rise in your blood sugar after lunch: a nap, a walk or a coffee? » A walk, even a ten-minute one.
@@ -219,7 +221,7 @@ Halfway through KIV 401 | If one of your habits has slipped, start again with ha
 Halfway through KIV 402 | Choose the lesson that helped you most, and tell a friend about it. You’ll remember it better yourself.
 Do a blood sugar experiment 1 | Have your usual breakfast twice this week. On the second day, add nuts or an egg, and compare the two curves.
 Do a blood sugar experiment 2 | Eat the same lunch on two days. On the second day, walk for ten minutes afterwards. What does your sensor show?
-Do a blood sugar experiment 3 | Have dinner at eight one day, and the same dinner at six the next. Compare your curves for the two nights.
+Do a blood sugar experiment 3 | Have dinner at eight one day, and the same dinner at six the next. Compare your curves for the two nights. ${KEEP_MEALTIMES}
 Do a blood sugar experiment 4 | Eat the vegetables on your plate first, and the bread or rice last. On another day, mix them. Compare the two curves.
 Do a blood sugar experiment 5 | Try a whole fruit on one day, and the same fruit blended on another. Does it make a difference for you?
 Say hello to mindful eating | Sit down, breathe out, take the first bite slowly. That’s all there is to it.
@@ -237,8 +239,8 @@ Stay active away from home | Explore the town on foot, swim if you can, or stret
 You’re levelling up | Take a habit that’s become easy, and make it a little bigger: walk for fifteen minutes instead of ten, or eat two vegetables instead of one.
 How to get a 60 KIV score | The meals with the most energy count the most. If two of them score above 60, your day probably will, too.
 How to get a 75 day score | Start with a breakfast that scores above 75. It lifts the whole day, and takes the pressure off lunch.
-Does meal timing matter? | Your body handles food better in the morning and at midday than late at night. Have dinner a little earlier, if your day allows.
-Eat on time | Your goal for this week: have dinner at least two hours before bed most days.
+Does meal timing matter? | Your body handles food better in the morning and at midday than late at night. Have dinner a little earlier, if your day allows. ${KEEP_MEALTIMES}
+Eat on time | Your goal for this week: have dinner at least two hours before bed most days. ${KEEP_MEALTIMES}
 The facts on fat | Nuts, seeds, fish and olive oil: plenty. Butter and cheese: some. Fried snacks: not often. That’s nearly all you need to know.
 The new five a day | Five portions of fruit and vegetables a day is good, but thirty different plants a week is better. It’s easier than it sounds: even spices count.
 How to build great meals | Choose a vegetable first, then what goes with it. Most of us do it the other way round.
@@ -272,7 +274,7 @@ All about sleep | Seven to nine hours is right for most adults. Getting up at th
 All about stress | A little stress keeps you alert, but a lot keeps you awake at night. Find something that calms you down within five minutes, and use it.
 All about being active | You don’t need a gym. Your body asks for half an hour of activity a day, in short bursts if you like.
 In conclusion | Eat plants, enjoy them, move a little, and get enough sleep. The rest is detail, and you’ve learned that, too.
-Let’s recap | Eat plants first, choose whole foods over ground ones, combine your foods, and eat early rather than late. Those four habits will take you a long way.
+Let’s recap | Eat plants first, choose whole foods over ground ones, combine your foods, and get moving after meals. Those four habits will take you a long way.
 Combine your foods | Eat a slice of toast on its own one day, and with peanut butter the next. Compare the two curves from your sensor.
 Make a simple swap | Have white bread one day and wholegrain bread the next, with the same topping. Which curve is gentler?
 Change your mealtime | Eat the same porridge in the morning and in the evening. Many people see a higher rise at night. Do you?

@@ -1,3 +1,5 @@
+import { KEEP_MEALTIMES } from './diet-measures.ts';
+
 interface Choice {
   text: string;
   /** Shown after a wrong answer. The right answer has none. */
@@ -293,7 +295,7 @@ export const chapters: Chapter[] = [
           },
           {
             title: 'Leave a two-hour gap',
-            body: 'Try to finish eating a couple of hours before you go to bed. If you’re hungry later, a small snack is better than a second dinner.',
+            body: `Try to finish eating a couple of hours before you go to bed. If you’re hungry later, a small snack is better than a second dinner. ${KEEP_MEALTIMES}`,
           },
         ],
         question: 'You go to bed at eleven. When is a good time to finish dinner?',
