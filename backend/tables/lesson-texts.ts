@@ -50,7 +50,7 @@ Bring it all together | You’ve learned about sugar, fat and your gut. A good m
 Break up with willpower | Willpower runs out. You’ll need less of it if you keep fruit where you can see it, and biscuits where you can’t.
 Breaking a habit | Habits are hard to drop, but easier to replace. Keep the same time and place, but change what you do.
 Boost your gut | One spoonful of something fermented and one more plant a day: that’s a good start for your gut.
-Boost your fibre | Your goal for this week: one more source of fibre a day. Oats, beans, pears and wholegrain bread are easy ones. Make sure you drink enough, too.
+Boost your fibre | Your goal for this week: one more source of fibre a day. Oats, beans, pears and wholegrain bread are easy ones. Make sure you drink enough, too. If you have a bowel disease, ask your doctor first.
 Beyond food | What you eat is only part of it. How you sleep, move and rest changes how your body handles food.
 Become an expert on fats | Fats that are liquid at room temperature, such as olive oil, are mostly good for your heart. Have less of the solid ones.
 Are you fibre-fuelled? | How much fibre a day do British guidelines recommend for adults: 10, 20 or 30 grams? » 30 grams. Most of us eat less than that.
@@ -267,7 +267,7 @@ Make time for self-care | Put half an hour for yourself in your calendar, and tr
 Let’s look back | Look at your results again, and choose the one that surprised you most. What’s the smallest thing you could do about it this week?
 What happens next? | You’ll keep your scores, your diary and your recipes. Carry on logging when it helps you, and take breaks when it doesn’t.
 Give yourself a head start | Get tomorrow’s breakfast ready this evening. You’ll thank yourself in the morning.
-Go for green | Have something green with every meal today: spinach with your eggs, green beans at lunch, herbs on your dinner.
+Go for green | Have something green with every meal today: spinach with your eggs, green beans at lunch, herbs on your dinner. If you take warfarin, ask your doctor first.
 How to make a satisfying meal | If you’re hungry an hour after a meal, something was missing, usually protein or fibre. Add beans, eggs or nuts next time.
 Reflect on your progress | On a scale of 1 to 10, how well do you look after yourself? And what would move you up a point?
 All about sleep | Seven to nine hours is right for most adults. Getting up at the same time every day helps more than going to bed early.

@@ -330,7 +330,8 @@ export const programs: readonly Program[] = [
             title: 'A week full of fibre',
             minutes: 5,
             picture: 'lessons/fibre.webp',
-            about: 'On seven different days, log a meal with at least 8 grams of fibre.',
+            about:
+              'On seven different days, log a meal with at least 8 grams of fibre. If you have a bowel disease, ask your doctor first.',
             rule: { action: 'LOG', of: 'MEAL', with: 'FIBRE', atLeast: 8, days: 7 },
             button: 'Log a meal',
           },
