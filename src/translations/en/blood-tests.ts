@@ -62,7 +62,7 @@ export const bloodTests = {
     'mini-title-2': 'Before you begin',
     'title-2': 'Is your stomach empty?',
     'story-bullet-point-1':
-      'You’ve had <bold>nothing but water</bold> for ten hours. If not, contact us before you start.',
+      'You’ve had <bold>nothing but water</bold> for ten hours. If not, contact us before you start: tap the headset icon in your diary.',
     'story-bullet-point-2': 'You haven’t eaten your <bold>test breakfast</bold> yet.',
     'mini-title-3': 'Collect and scan',
     'title-3': 'Collect blood as shown in the leaflet, then scan the tube',
@@ -113,7 +113,7 @@ export const bloodTests = {
     'mini-title-1': 'Step 1',
     'title-1': 'Check your blood sample card',
     'description-1':
-      'If you did the blood test, check that your name is printed on the card, and that the circles look like the ones on the ideal card in the leaflet.\n\n<bold>If not, contact us for help.</bold>',
+      'If you did the blood test, check that your name is printed on the card, and that the circles look like the ones on the ideal card in the leaflet.\n\n<bold>If not, contact us: tap the headset icon in your diary.</bold>',
     'mini-title-2': 'Step 2',
     'title-2': 'Once fully dried, place your card into the blood sample return bag and seal it',
     'description-2':

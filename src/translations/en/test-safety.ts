@@ -11,7 +11,8 @@ export const testSafety = {
       ask: '<bold>Ask your doctor first</bold> if you have diabetes or another condition, or take medication. The test includes long fasts and very sweet meals.',
       medicine:
         '<bold>Never skip or change your medication</bold> because of the test, unless your doctor tells you to.',
-      instead: '<bold>Not sure?</bold> Contact us before you choose a date. Your kit can wait.',
+      instead:
+        '<bold>Not sure?</bold> Ask us first: tap “Not now” on the last page, then the headset icon at the top.',
     },
     fast: {
       title: 'Is it safe for you to fast?',
@@ -19,7 +20,7 @@ export const testSafety = {
       medicine:
         '<bold>If your medication isn’t for diabetes, take it as usual</bold>, with water. If you need to take it with food, eat, and skip the test.',
       stop: '<bold>Shaky, faint or confused?</bold> Have something sweet right away, and stop the test. You matter more than the test.',
-      instead: '<bold>Can’t fast?</bold> Skip the test, and contact us.',
+      instead: '<bold>Can’t fast?</bold> Skip the test, and contact us: tap the headset icon in your diary.',
     },
     meals: {
       title: 'Can you eat this meal?',
@@ -27,7 +28,8 @@ export const testSafety = {
       who: '<bold>Don’t eat this meal</bold> if you are allergic to anything in it, are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, eat it only if your doctor agrees.',
       medicine:
         '<bold>If you have diabetes, follow your doctor’s advice on your medication.</bold> If you don’t have diabetes, take it as usual.',
-      instead: '<bold>Can’t eat this meal?</bold> Skip the test, and contact us.',
+      instead:
+        '<bold>Can’t eat this meal?</bold> Skip the test, and contact us: tap the headset icon in your diary.',
     },
     sensor: {
       title: 'Is a sensor right for you?',
@@ -35,7 +37,7 @@ export const testSafety = {
       medicine:
         '<bold>Never skip or change your medication</bold> because of the sensor or its readings. If you have diabetes, keep using your own meter.',
       scan: '<bold>Take the sensor off</bold> before an X-ray, CT scan or MRI scan.',
-      instead: '<bold>Can’t wear a sensor?</bold> Contact us.',
+      instead: '<bold>Can’t wear a sensor?</bold> Contact us: tap the headset icon in your diary.',
     },
     blood: {
       title: 'Is the blood test safe for you?',
