@@ -25,7 +25,7 @@ export const testSafety = {
     meals: {
       title: 'Can you eat this meal?',
       pack: '<bold>Read the ingredients on the pack first.</bold> The meal contains wheat, milk and egg, and a lot of sugar.',
-      who: '<bold>Don’t eat this meal</bold> if you are allergic to anything in it, are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, eat it only if your doctor agrees.',
+      who: '<bold>Don’t eat this meal</bold> if it contains anything you can’t eat, or if you are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. If you have diabetes, eat it only if your doctor agrees.',
       medicine:
         '<bold>If you have diabetes, follow your doctor’s advice on your medication.</bold> If you don’t have diabetes, take it as usual.',
       instead:
