@@ -116,7 +116,7 @@ test('going back from a card leads to the same place in the list', async (t) => 
   await card(page, 'BLOOD_SUGAR_EXPERIMENTS').getByText('Combine your foods').click();
   await form(page).waitFor();
   await goBack(page);
-  await page.getByText('Discard', { exact: true }).click();
+  await page.getByText('Leave', { exact: true }).click();
 
   await card(page, 'ACADEMY_ARTICLES').getByText('Thirty plants a week').click();
   await page.frameLocator('iframe').getByText('Each kind of plant').waitFor();

@@ -88,7 +88,7 @@ test('after an incomplete recognition, the meal can be changed, recognised again
   const retryButton = page.getByRole('button', { name: 'Try again' });
   const discard = async () => {
     await page.getByRole('button', { name: 'Go back' }).click();
-    await page.getByText('Discard', { exact: true }).click();
+    await page.getByText('Leave', { exact: true }).click();
     await page.getByTestId('photo-roll').waitFor();
   };
 

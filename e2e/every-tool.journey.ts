@@ -36,7 +36,7 @@ async function pressEveryRow(t: Scope, email: string, deadEnds: Record<string, s
   const rows = menu.locator('[role=button]:not([aria-expanded])');
   const coveredMenu = page.locator('[inert], [aria-hidden=true]').filter({ has: menu });
   const dialog = page.getByRole('dialog');
-  const discard = page.getByRole('button', { name: 'Discard' });
+  const leave = dialog.getByRole('button', { name: 'Leave' });
   /** Some screens are replaced by another one at once. These elements are on the second one. */
   const followers: Partial<Record<string, Locator>> = {
     'Meal Planning': page.getByText(/^Choose your meals in a couple of minutes/),
@@ -71,8 +71,8 @@ async function pressEveryRow(t: Scope, email: string, deadEnds: Record<string, s
       await coveredMenu.or(dialog).first().waitFor({ state: 'attached' });
       await followers[name]?.waitFor();
       await page.goBack();
-      await menu.and(page.locator(':not([inert] *)')).or(discard).filter({ visible: true }).first().waitFor();
-      if (await discard.isVisible()) await discard.click();
+      await menu.and(page.locator(':not([inert] *)')).or(leave).filter({ visible: true }).first().waitFor();
+      if (await leave.isVisible()) await leave.click();
       await dialog.waitFor({ state: 'detached' });
       await coveredMenu.waitFor({ state: 'detached' });
     }

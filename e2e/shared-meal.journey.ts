@@ -57,7 +57,7 @@ test('a friend saves a changed copy of a shared meal', async (t) => {
   await food('20 g').waitFor();
   await quantity.waitFor({ state: 'detached' });
   await page.goBack();
-  await page.getByRole('button', { name: 'Keep editing' }).click();
+  await page.getByRole('button', { name: 'Stay' }).click();
 
   await saveMeal.dblclick();
   await page.getByText('Lunch has been added to diary').waitFor();

@@ -17,7 +17,7 @@ test('a survey counts once it is complete, and can be taken again', async (t) =>
   await press('Get started');
   await form.getByRole('button', { name: 'Send' }).waitFor();
   await press('Back');
-  await press('Discard');
+  await press('Leave');
   await form.getByRole('button', { name: 'Send' }).waitFor({ state: 'detached' });
 
   await press('Get started');

@@ -13,10 +13,10 @@ test('the phone’s back button asks before it discards a form, and goes back on
   await screen.findByLabelText('Go back', {}, PATIENCE);
 
   await pressBack();
-  await press(await screen.findByText('Keep editing'));
+  await press(await screen.findByText('Stay'));
   expect(placeNow()).toBe('FeedbackForm');
   await pressBack();
-  await press(await screen.findByText('Discard'));
+  await press(await screen.findByText('Leave'));
   await waitFor(() => expect(placeNow()).not.toBe('FeedbackForm'));
 
   await act(async () => navigationRef.navigate('ReadinessScoreOnboarding', { origin: 'HomeScreen' }));

@@ -29,12 +29,12 @@ test('a link leaves an unsaved meal or a form only if the member confirms', asyn
 
   const tapLink = (link = 'open-meal/another') => act(async () => parkLink(`kiv://${link}`));
   await tapLink('open-intercom-article?id=1000009');
-  expect(screen.queryByText('Keep editing')).toBeNull();
+  expect(screen.queryByText('Stay')).toBeNull();
   await tapLink();
-  await press(await screen.findByText('Keep editing'));
+  await press(await screen.findByText('Stay'));
   expect(placeNow()).toBe('AddMeal');
   await tapLink();
-  await press(await screen.findByText('Discard'));
+  await press(await screen.findByText('Leave'));
   await waitFor(() => expect(placeNow()).toBe('OpenSharedMeal'));
 
   const url = 'https://forms.test/';
@@ -44,7 +44,7 @@ test('a link leaves an unsaved meal or a form only if the member confirms', asyn
   ] as const) {
     await act(async () => navigationRef.resetRoot({ routes: [{ name: 'HomeTabs' }, form] }));
     await tapLink();
-    await press(await screen.findByText('Keep editing'));
+    await press(await screen.findByText('Stay'));
     expect(placeNow()).toBe(form.name);
   }
   await cleanup();

@@ -88,12 +88,12 @@ test.each([
   await find();
 
   await openLink('kiv://kiv-classic'); // closes nothing
-  expect(screen.queryByRole('button', { name: 'Discard' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Leave' })).toBeNull();
   await tapReminder();
-  await userEvent.click(await screen.findByRole('button', { name: 'Keep editing' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Stay' }));
   await find();
   await tapReminder();
-  await userEvent.click(await screen.findByRole('button', { name: 'Discard' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Leave' }));
   await screen.findByText('Membership');
 });
 
@@ -115,8 +115,8 @@ test('a link’s question stays open when the recipe that the member waited for 
   await userEvent.type(await screen.findByRole('textbox'), 'Pasta with tomatoes');
   await userEvent.click(screen.getByRole('button', { name: 'Generate a recipe' }));
   await tapReminder();
-  await screen.findByRole('button', { name: 'Discard' });
+  await screen.findByRole('button', { name: 'Leave' });
   letArrive();
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('UpdatedCustomRecipeEdit'));
-  screen.getByRole('button', { name: 'Discard' });
+  screen.getByRole('button', { name: 'Leave' });
 });

@@ -242,7 +242,7 @@ test('an amount that is changed back is saved if the response to the first chang
   expect(await stored()).toBe('150');
   await change('150 g', '200');
   await userEvent.click(screen.getByLabelText('Go back'));
-  await userEvent.click(await screen.findByText('Keep editing'));
+  await userEvent.click(await screen.findByText('Stay'));
   await userEvent.click(screen.getByText('Update Breakfast'));
   await screen.findByText('HomeTabs');
   expect(await stored()).toBe('200');

@@ -118,7 +118,7 @@ test.each([
     leadsTo: ['JournalScreen'],
   });
   await userEvent.click(await screen.findByRole('button', { name: 'Go back' }));
-  await userEvent.click(await screen.findByRole('button', { name: 'Discard' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Leave' }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen'));
   expect(store.getState().task.scannedBloodSpotBarcode).toBe(barcode);
 });
