@@ -21,7 +21,7 @@ test.each([
   [
     PAYING,
     'Should I stop my statns?',
-    'Ill, pregnant or on medication: who shouldn’t fast or take the tests',
+    'Who shouldn’t fast or take the tests, and who should ask a doctor first',
   ],
   [PAYING, 'my sensr fell off', 'If your sensor fell off, hurts or doesn’t work'],
   [PAYING, 'My arm is infected', 'If your sensor fell off, hurts or doesn’t work'],

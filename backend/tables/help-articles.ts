@@ -17,7 +17,7 @@ export interface HelpArticle {
 const sensorExtra =
   'Put your sensor on the day before your test, because it needs a few hours to settle in. Once it’s on, you can’t move the test.';
 const usualDietArticle = {
-  title: 'After your tests: eat as usual, and log it',
+  title: 'After your tests: eat as usual, and log everything',
   picture: 'food/salad',
   paragraphs: [
     'Once your last fast is over, eat and drink as usual, and log everything: meals, snacks, drinks, even the odd biscuit. We compare your diet with what your body needs, so an ordinary week tells us more than a perfect one.',
@@ -140,9 +140,9 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'food/crisps',
     paragraphs: ['All we need is four photos of the pack. Most foods get their score within a few days.'],
     steps: [
-      'Photograph the barcode, with every bar in view.',
+      'Photograph the whole barcode.',
       'Photograph the nutrition label.',
-      'Photograph the ingredients list, flat and in good light.',
+      'Lay the pack flat, and photograph the ingredients list in good light.',
       'Photograph the front of the pack, with the name on it.',
     ],
   },
@@ -370,11 +370,11 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: [
       'What you log and what we measure belongs to you. To delete a free account, tap “Delete account” in your profile. If you have a membership, email support@kiv.test. Your meals, photos and results are then deleted, too, and can’t be recovered.',
       'We don’t sell your data. The lab that gets your samples sees a number, not who you are. Your data is only used for research if you’ve agreed to it, and never with your name.',
-      'To download your data, email support@kiv.test.',
+      'For a copy of your data, email support@kiv.test.',
     ],
   },
   3000007: {
-    title: 'Ill, pregnant or on medication: who shouldn’t fast or take the tests',
+    title: 'Who shouldn’t fast or take the tests, and who should ask a doctor first',
     picture: 'assets/tasks/fast',
     paragraphs: [
       'Don’t fast or take the tests if you are under 18, underweight, pregnant or breastfeeding, or have ever had an eating disorder. Don’t eat the test muffins or cookies if you’re coeliac or vegan, or allergic to wheat, milk, egg or anything else in them.',
@@ -562,7 +562,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'food/muffin',
     paragraphs: [
       'The muffins and cookies contain wheat (gluten), milk, egg and a lot of sugar. If you have an allergy, read all the ingredients on the pack first.',
-      'Store the muffins in the freezer until the day before your test. If they’re mouldy, don’t eat them: email support@kiv.test for new ones. Do the same if you lost your muffins, or ate them on the wrong day.',
+      'Store the muffins in the freezer until the day before your test. If they’re mouldy, don’t eat them: email support@kiv.test for new ones. Email us, too, if you lost your muffins or ate them on the wrong day.',
       'You can eat the muffins cold, but they taste better warm: remove the muffin cups, then microwave the muffins for 20 to 30 seconds.',
       'Eat the whole pack. If you can’t finish it, say so when you log it.',
       'If you feel sick or vomit after a test meal, stop the test, and email support@kiv.test. If you don’t get better, talk to your doctor.',

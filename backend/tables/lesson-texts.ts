@@ -74,7 +74,7 @@ Myth: Snacking is always bad | A good snack means you won’t be starving by din
 Myth: You need a detox | Your liver and kidneys clean up day and night, free of charge. Help them with water, sleep and plants. No juice can do better.
 Myth: Fruit is just sugar | In whole fruit, the sugar comes wrapped in fibre and water, so it reaches your blood slowly. Few of us eat too much fruit.
 Myth: Healthy food is expensive | Beans, oats, cabbage and frozen berries are among the cheapest foods in the shop. A lentil stew costs less than most ready meals.
-Why does everyone eat the same? | Everyone who can eat the test meals gets the same ones, so we can compare how each body responds. They contain an exact amount of sugar and fat. You don’t have to love them.
+Why do we all eat the same test meals? | Everyone who can eat the test meals gets the same ones, so we can compare how each body responds. They contain an exact amount of sugar and fat. You don’t have to love them.
 How to test your own meals | Eat a meal you know well, then nothing else for two hours. Note how full and how alert you feel. If you’re wearing a sensor, look at your curve, too. If you feel shaky, eat: the test can wait.
 What is blood sugar control? | When you eat, sugar from your food reaches your blood, and your body clears it again. Blood sugar control is how smoothly that happens.
 Get the most out of your sensor | Keep your phone nearby, log your meals as you eat them, and don’t change everything at once. That way, you’ll learn from every curve.
@@ -265,7 +265,7 @@ Keep what you’ve learned | Choose one meal, one habit and one sentence from th
 It’s graduation time | Keep three things from this programme: a breakfast that keeps you full, a walk you enjoy, and a jar of seeds on the table. Congratulations!
 Make time for self-care | Put half an hour for yourself in your calendar, and treat it like any other appointment.
 Let’s look back | Look at your results again, and choose the one that surprised you most. What’s the smallest thing you could do about it this week?
-What happens next? | You’ll keep your scores, your diary and your recipes. Carry on logging when it helps you, and take breaks when it doesn’t.
+What happens next? | While you’re a member, you’ll keep your scores, your diary and your recipes. Carry on logging when it helps you, and take breaks when it doesn’t.
 Give yourself a head start | Get tomorrow’s breakfast ready this evening. You’ll thank yourself in the morning.
 Go for green | Have something green with every meal today: spinach with your eggs, green beans at lunch, herbs on your dinner. If you take warfarin, ask your doctor first.
 How to make a satisfying meal | If you’re hungry an hour after a meal, something was missing, usually protein or fibre. Add beans, eggs or nuts next time.

@@ -18,7 +18,7 @@ export const podcasts: readonly Podcast[] = [
     tags: ['Nutrition'],
     sentences: [
       'It’s the part of a plant that we can’t digest, but our gut bacteria can.',
-      'Most people eat about half of what would do them good.',
+      'Most people eat only about half as much as they should.',
       'One more handful of beans or berries a day already closes much of the gap.',
     ],
   },
@@ -39,7 +39,7 @@ export const podcasts: readonly Podcast[] = [
     sentences: [
       'Muscles that work take up sugar without being asked.',
       'That is why a stroll after lunch does more than the same stroll before it.',
-      'Make it small enough that you never have to decide.',
+      'Keep the walk so short that you never talk yourself out of it.',
     ],
   },
 ];

@@ -134,7 +134,7 @@ export const programs: readonly Program[] = [
             ],
             takeaways: [
               'Scores run from 0 to 100',
-              'Low scores don’t mean never',
+              'Low-scoring foods are fine now and then',
               'Combining foods can raise a meal’s score',
             ],
           },

@@ -1,19 +1,19 @@
 /** Subtitles of films, one film per line: its name, then its sentences. */
 const FILM_TABLE = `
-kiv_test_kit_welcome | Welcome! We’re so glad you’re here. | Your test kit has everything you’ll need for the next two weeks. | Let’s look at what happens when.
+kiv_test_kit_welcome | Welcome! We’re so glad you’re here. | Your test kit has everything you’ll need for the next two weeks. | Let’s go through it step by step.
 onboarding_1 | Every body responds to food in its own way. | You’ll soon see how your body responds to food. | Once your kit has arrived, scan its code.
 setup_day | Today is for getting ready. | Find a quiet hour, and keep your kit close by. | The app guides you through it, step by step.
 start_of_test_day | Today is your test day. | Eat only the test meals until your last fast is over, and take your medication as your doctor instructed. | If you feel faint, eat something sweet, and stop the test.
 after_breakfast | That’s breakfast done. | Note the time, and don’t eat until your test lunch. | A gentle walk is welcome. Save hard exercise for tomorrow.
 after_lunch | That was your second test meal. | Now fast until the time shown in your diary. | Your diary tells you when to take your blood test.
-end_of_test_day | Your blood test for today is done. | Eat whatever you like for dinner. | From tomorrow, eat as usual, and log it.
+end_of_test_day | Your blood test for today is done. | Eat whatever you like for dinner. | From tomorrow, eat as usual, and log everything.
 choose_your_start_date_1 | Choose a date when you’ll be at home all day. | You’ll fast overnight, and between two test meals. | Pregnant? Don’t take part. Diabetic or on medication? Ask your doctor first.
 choose_your_start_date_2 | Avoid alcohol and hard exercise the day before you start. | That makes your results more accurate. | Then pick your date in the calendar.
 choose_your_start_date_3 | Is your date coming up too soon? | Move it in the app at any time before you begin. | Your kit can wait.
 first_time_science_upgrade | We’ve changed how we work out your scores. | Your meals and our measurements haven’t changed. | But some of your foods have a new score.
 how_to_log_a_meal_in_kiv_app | Tap the plus to log a meal. | Search for a food, scan its code or take a photo. | Check the amounts, then save.
 logging_meal_stories | A photo is the quickest way to remember a meal. | Take a photo before you tuck in. | You can add the details later.
-blood_fat_and_blood_test | After a meal, fat travels through your blood. | How long fat stays in your blood shows how you handle it. | A few drops are enough to measure it.
+blood_fat_and_blood_test | After a meal, fat travels through your blood. | How long fat stays in your blood shows how you handle it. | A few drops of blood are enough to measure this.
 prepare_for_tasso_tips | Drink a glass of water before you begin. | Keep your arm warm to help your blood flow well. | Sit down, and take your time. | Do you feel faint when you see blood, or take a blood thinner? Ask your doctor first, and have someone with you.
 prepare_for_tasso_complete_test | Put everything on the table in front of you. | Keep the return box within reach. | You’ll need about 15 minutes.
 tasso_package_1_of_3 | Put the tube into its return bag. | Leave the soft pad inside, and press the bag shut.
@@ -26,7 +26,7 @@ tasso_assemble_4_of_9 | Clean the spot with a wipe. | Let your skin air-dry.
 tasso_assemble_5_of_9 | Now tear open the device’s pouch at the notch. | Only touch the sides of the device.
 tasso_assemble_6_of_9 | Push the tube that you scanned into the device. | You’ll hear a click.
 tasso_assemble_7_of_9 | Hold the device, tube pointing down. | Keep the tube facing down throughout.
-tasso_assemble_8_of_9 | Pull off the paper at the back. | Don’t touch the sticky side.
+tasso_assemble_8_of_9 | Peel off the backing paper. | Don’t touch the sticky side.
 tasso_assemble_9_of_9 | Have a clock, a clean pad and the plaster to hand. | You’ll need to reach them one-handed.
 tasso_collect_1_of_12 | Stick the device to the clean spot. | Press all round the edge.
 tasso_collect_2_of_12 | Sit back, and let your arm hang loosely. | If you feel faint, peel the device off and lie down. | You matter more than the test.

@@ -134,7 +134,7 @@ DIET_MYTH_4_SNACKING_IS_ALWAYS_BAD_CPA                | Myth: Snacking is always
 DIET_MYTH_5_YOU_NEED_A_DETOX_CPA                      | Myth: You need a detox              | Lesson                           |     | avocado
 DIET_MYTH_6_FRUIT_IS_JUST_SUGAR_CPA                   | Myth: Fruit is just sugar           | Lesson                           |     | bread
 DIET_MYTH_7_HEALTHY_FOOD_IS_DEAR_CPA                  | Myth: Healthy food is expensive     | Lesson                           |     | carrot
-WHAT'S_WITH_ALL_THE_MUFFINS_CPA                       | Why does everyone eat the same?     | Lesson                           |     | muffin
+WHAT'S_WITH_ALL_THE_MUFFINS_CPA                       | Why do we all eat the same test meals? | Lesson                           |     | muffin
 HOW_TO_TEST_YOUR_OWN_MEALS_CPA                        | How to test your own meals          | Task                             |     | salad
 WHAT_IS_BLOOD_SUGAR_CONTROL_CPA                       | What is blood sugar control?        | Lesson                           |     | bread
 GET_THE_MOST_OUT_OF_YOUR_SENSOR_CPA                   | Get the most out of your sensor     | Lesson                           |     | banana
@@ -315,7 +315,7 @@ LEARN_MAKING_A_HABIT_OF_INTEROCEPTION                 | Listen to your body’s 
 LEARN_READING_YOUR_BOWEL_HABITS                       | Reading your bowel habits           | Lesson · 2 min                   |     | carrot
 LEARN_IS_BREAKFAST_AN_IMPORTANT_HABIT                 | Is breakfast important?             | Lesson                           |     | strawberries
 LEARN_HOW_TO_TEST_YOUR_OWN_DIET                       | How to test your own diet           | Lesson                           |     | peas
-LEARN_EXLA_WHATS_WITH_ALL_THE_MUFFINS                 | Why does everyone eat the same?     | Lesson                           |     | muffin
+LEARN_EXLA_WHATS_WITH_ALL_THE_MUFFINS                 | Why do we all eat the same test meals? | Lesson                           |     | muffin
 EAT_ON_TIME_CPA                                       | Eat on time                         | Weekly goal                      |     | salad
 GREAT_SNACKS_FOR_YOUR_GUT_BUGS_CPA                    | Great snacks for your gut           | Lesson                           |     | yoghurt
 REJECT_THE_DIET_MENTALITY_CPA                         | Reject the diet mentality           | Lesson                           |     | carrot

@@ -8,4 +8,8 @@ export const britishBloodTests: BritishTexts<typeof bloodTests> = {
       body: '<bold>Rest for a few minutes.</bold> Put the used device in a <bold>sharps bin</bold>.',
     },
   },
+  'mail-blood-test': {
+    'description-3':
+      'Use the box marked <bold>“Blood sample”</bold>.\n\nSend it today, or on the next working day.',
+  },
 };

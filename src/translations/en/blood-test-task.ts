@@ -22,7 +22,7 @@ const bloodTestTask = {
     'body-0':
       'Do the test <bold>at the time shown in your diary</bold>, not before. You’ll need about 15 minutes, the blood spot card and a lancet from your kit.',
     'mini-title-1': 'Step 1',
-    'title-1': 'Wash and warm your hand',
+    'title-1': 'Wash and warm your hands',
     'body-1':
       'Wash your hands with <bold>warm water</bold>, and <bold>dry them well</bold>. Warm fingers bleed more easily.',
     'mini-title-2': 'Step 2',

@@ -131,7 +131,7 @@ export const bloodTests = {
     'title-1-gb': 'Post your blood test return box via Royal Mail as soon as possible',
     'title-1-us': 'Mail your blood test return box via UPS as soon as possible',
     'description-1-gb':
-      'If you did the blood test, take the <bold>blood test return box</bold> to a postbox or a post office.\n\n<bold>Return it today, or on the next business day.</bold>',
+      'If you did the blood test, take the <bold>blood test return box</bold> to a postbox or a post office.\n\n<bold>Return it today, or on the next working day.</bold>',
     'description-1-us':
       'If you did the blood test, take the box to a UPS store or drop box.\n\n<bold>Return it today, or on the next business day.</bold>',
   },

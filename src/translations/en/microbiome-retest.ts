@@ -110,7 +110,7 @@ export const microbiomeRetest = {
     'health-assessment': {
       'mini-title': 'How has your health changed?',
       title: 'We need some information about your health',
-      body: 'Your health and gut are linked. The questions take about ten minutes.',
+      body: 'Your gut and your general health are linked. The questions take about ten minutes.',
       cta: 'Complete assessment',
       'edit-option-redo': 'Redo this survey',
     },

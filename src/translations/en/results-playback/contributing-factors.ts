@@ -259,7 +259,8 @@ export const contributingFactors = {
     },
     'blood-fat': {
       'text-science-says-1': 'Studies find that Black people have lower blood fat levels on average.',
-      'text-science-says-2': 'Studies find that white people’s blood fat levels are about average.',
+      'text-science-says-2':
+        'Studies find that, on average, white people’s blood fat levels are neither high nor low.',
       'text-science-says-3':
         'Studies find that people of Asian heritage, especially South Asian, have higher blood fat levels on average.',
       'text-science-says-4':
