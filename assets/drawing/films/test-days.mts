@@ -30,6 +30,7 @@ import {
   plate,
   tube,
 } from '../parts/test-programme.mts';
+import { redWine, wineGlass } from '../parts/vessels.mts';
 import { clockRuns, curve, onArm, pad, score, table, taps, type Shots } from './stage.mts';
 
 const kit = testKit(0, -80, 1.5);
@@ -268,7 +269,7 @@ export const testDayFilms: Record<string, Shots> = {
   ],
   choose_your_start_date_2: [
     all(
-      still(emoji('wine-glass', 130), { x: -80, y: -120 }),
+      still(at({ x: -256, y: -256 }, wineGlass(redWine)), { x: -80, y: -120, scale: 0.4 }),
       still(weight, { x: 80, y: -110, scale: 0.9 }),
       isMarked(no, { x: -40, y: -70 }, [0.3, 0.45]),
       isMarked(no, { x: 126, y: -70 }),

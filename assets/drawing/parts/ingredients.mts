@@ -29,6 +29,16 @@ const seed = (light: string, dark: string, length = 9) =>
     5,
     length - 1,
   );
+/** A chia seed seen close up, with its speckled skin. */
+const chiaSeed = (light: string, dark: string, specks: string) =>
+  raised(
+    ellipse(0, 0, 10, 6.5, ball(light, dark)) +
+      disc(-4, 1, 1.6, specks) +
+      disc(1, -2, 1.6, specks) +
+      disc(4, 2, 1.6, specks),
+    7,
+    3.5,
+  );
 const slab = (width: number, height: number, light: string, dark: string, marks = '') =>
   raised(
     box(-width / 2, -height / 2, width, height, Math.min(width, height) * 0.3, slant(light, dark)) + marks,
@@ -43,21 +53,19 @@ const cube = (size: number, light: string, dark: string) =>
     dark,
     box(-size / 2 + 3, -size / 2 + 3, size * 0.5, size * 0.28, 3, '#FFFFFF', 'opacity="0.3"'),
   );
-const leaf = (length: number, light: string, dark: string) =>
-  raised(
-    shape(
-      `M0 ${length}C${-length * 0.8} ${length * 0.3} ${-length * 0.6} ${-length * 0.8} 0 ${-length}C${length * 0.6} ${-length * 0.8} ${length * 0.8} ${length * 0.3} 0 ${length}z`,
-      slant(light, dark),
-    ) +
-      stroke(
-        `M0 ${length}V${-length * 0.7}M0 ${length * 0.3}l${length * 0.3} ${-length * 0.3}M0 ${length * 0.3}l${-length * 0.3} ${-length * 0.3}M0 ${-length * 0.2}l${length * 0.25} ${-length * 0.25}M0 ${-length * 0.2}l${-length * 0.25} ${-length * 0.25}`,
-        '#FFFFFF',
-        1.6,
-        'opacity="0.35"',
-      ),
-    length * 0.55,
-    length * 0.9,
+const drawLeaf = (length: number, light: string, dark: string) =>
+  shape(
+    `M0 ${length}C${-length * 0.8} ${length * 0.3} ${-length * 0.6} ${-length * 0.8} 0 ${-length}C${length * 0.6} ${-length * 0.8} ${length * 0.8} ${length * 0.3} 0 ${length}z`,
+    slant(light, dark),
+  ) +
+  stroke(
+    `M0 ${length}V${-length * 0.7}M0 ${length * 0.3}l${length * 0.3} ${-length * 0.3}M0 ${length * 0.3}l${-length * 0.3} ${-length * 0.3}M0 ${-length * 0.2}l${length * 0.25} ${-length * 0.25}M0 ${-length * 0.2}l${-length * 0.25} ${-length * 0.25}`,
+    '#FFFFFF',
+    1.6,
+    'opacity="0.35"',
   );
+const leaf = (length: number, light: string, dark: string) =>
+  raised(drawLeaf(length, light, dark), length * 0.55, length * 0.9);
 const frilly = (size: number, light: string, dark: string) => {
   const bumps = Array.from({ length: 11 }, (_, place) => {
     const angle = (place / 11) * Math.PI * 2;
@@ -114,6 +122,9 @@ export const floret =
   ]
     .map(([x, y]) => disc(x!, y!, 2, '#B8E38A', 'opacity="0.7"'))
     .join('');
+
+/** A leaf without the shadow that it has among other pieces. */
+export const flatLeaf = drawLeaf(30, '#7FBE4F', '#2C6E2E');
 
 export const ingredient = {
   // Pulses and grains
@@ -194,6 +205,10 @@ export const ingredient = {
   sunflowerSeed: seed('#E6DCC3', '#A9987A', 9),
   sesame: ellipse(0, 0, 4.5, 2.6, '#FFF6DF', 'stroke="#D8BF8C" stroke-width="0.8"'),
   chia: disc(0, 0, 2.6, '#3F3A44'),
+  greyChia: chiaSeed('#C2BCBD', '#746D76', '#3F3A44'),
+  blackChia: chiaSeed('#7D7680', '#2F2A34', '#A7A0A8'),
+  whiteChia: chiaSeed('#FFFBF0', '#D5CBB9', '#9A9080'),
+  linseed: seed('#D99A55', '#8C4E1E', 9),
   coconut: slab(26, 7, '#FFFFFF', '#E9E4DA'),
   raisin: raised(
     ellipse(0, 0, 13, 9, ball('#8A4C5B', '#3B1722')) +

@@ -92,8 +92,8 @@ export const within = (outline: string, name: string, body: string) =>
   `<clipPath id="${name}">${outline}</clipPath><g clip-path="url(#${name})">${body}</g>`;
 
 /**
- * Draws an SVG of the `emoji` folder in a square around (0, 0). `side` is the length of its sides. Five vegetables have
- * corrected colours: the original broccoli is turquoise, for example.
+ * Draws an SVG of the `emoji` folder in a square around (0, 0). `side` is the length of its sides. Some have corrected
+ * colours: the original broccoli is turquoise, for example.
  */
 export function emoji(name: string, side: number, place: Place = {}) {
   const file = readFileSync(new URL(`../emoji/${name}.svg`, import.meta.url), 'utf8');

@@ -12,6 +12,8 @@ export const blue: Colors = ['#9CC4E8', '#4F7FC0'];
 export const green: Colors = ['#B9D9B0', '#5E9A68'];
 export const coral: Colors = ['#FFB59C', '#E2694C'];
 
+export const redWine: Colors = ['#A8203C', '#5E0A1F'];
+
 type Vessel = { glaze?: Colors; base?: string; count?: number; size?: number };
 
 /** A bowl with a heap of ingredients. */
@@ -89,6 +91,17 @@ export const glass = (drink: Colors, extra = '') =>
     extra,
     ellipse(256, 110, 96, 16, 'none', 'stroke="#FFFFFF" stroke-width="7"'),
     stroke('M194 200l10 130', '#FFFFFF', 12, 'opacity="0.5"'),
+  ].join('');
+
+export const wineGlass = (wine: Colors) =>
+  [
+    ellipse(256, 396, 76, 15, slant('#FFFFFF', '#C9D6E4')),
+    shape('M246 270h20q-4 60 10 122h-40q14 -62 10 -122z', slant('#FFFFFF', '#C9D6E4')),
+    shape('M182 78C160 170 158 282 256 286S352 170 330 78z', '#FFFFFF', 'opacity="0.75"'),
+    shape('M175 172C176 230 196 274 256 276S336 230 337 172z', down(...wine)),
+    ellipse(256, 172, 81, 13, wine[0]),
+    ellipse(256, 78, 74, 13, 'none', 'stroke="#FFFFFF" stroke-width="7"'),
+    stroke('M194 128C188 180 194 222 214 246', '#FFFFFF', 11, 'opacity="0.5"'),
   ].join('');
 
 export const tin = (content: string) =>

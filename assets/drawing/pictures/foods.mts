@@ -18,8 +18,23 @@ import {
 } from '../parts/kit.mts';
 import { centred, flatbread, tangle } from '../parts/cooked.mts';
 import { floret, ingredient, scattered, type Ingredient } from '../parts/ingredients.mts';
+import { celery } from '../parts/fruit-and-vegetables.mts';
 import { muffin } from '../parts/test-programme.mts';
-import { blue, bottle, bowl, coral, creamy, glass, green, jar, plate, tin, wood } from '../parts/vessels.mts';
+import {
+  blue,
+  bottle,
+  bowl,
+  coral,
+  creamy,
+  glass,
+  green,
+  jar,
+  plate,
+  redWine,
+  tin,
+  wineGlass,
+  wood,
+} from '../parts/vessels.mts';
 import { foodDishes } from './food-dishes.mts';
 
 const backgrounds = {
@@ -245,7 +260,7 @@ export const foods: Record<string, FoodDrawing> = {
   okra: picture('cream', bowl(['okra'], { count: 40, size: 1.8, base: '#6E9A34', glaze: wood })),
   courgette: picture('teal', bowl(['courgette'], { count: 32, size: 1.8, base: '#C9DB93', glaze: coral })),
   asparagus: picture('cream', bowl(['asparagus'], { count: 26, size: 1.9, base: '#5E8F35', glaze: blue })),
-  celery: picture('orange', bowl(['celery'], { count: 30, size: 2, base: '#A9CF74', glaze: green })),
+  celery: picture('orange', celery),
   peas: picture('lime', e('pea-pod')),
   edamame: picture(
     'lime',
@@ -503,7 +518,16 @@ export const foods: Record<string, FoodDrawing> = {
     'cream',
     bowl(['sunflowerSeed'], { count: 170, size: 1.9, base: '#A9987A', glaze: coral }),
   ),
-  'chia-seeds': picture('purple', bowl(['chia'], { count: 520, size: 2, base: '#6B6472' })),
+  'chia-seeds': picture(
+    'purple',
+    bowl(['greyChia', 'blackChia', 'greyChia', 'whiteChia', 'greyChia'], {
+      count: 400,
+      size: 1.2,
+      base: '#6B6472',
+      glaze: wood,
+    }),
+  ),
+  linseeds: picture('teal', bowl(['linseed'], { count: 170, size: 1.8, base: '#8C4E1E' })),
   'trail-mix': picture(
     'orange',
     bowl(['almond', 'raisin', 'chocolate', 'cashew', 'cranberry'], {
@@ -642,5 +666,7 @@ export const foods: Record<string, FoodDrawing> = {
     bottle(['#F0B36A', '#C0692B'], '#2D3246') + onLabel('teacup-without-handle', 66, 323),
   ),
   beer: picture('cream', e('beer-mug')),
-  wine: picture('purple', e('wine-glass')),
+  wine: picture('purple', wineGlass(redWine)),
+  'white-wine': picture('lime', wineGlass(['#F7EFA8', '#E0C95A'])),
+  'rose-wine': picture('pink', wineGlass(['#FFC2B0', '#F58A86'])),
 };

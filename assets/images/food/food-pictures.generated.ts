@@ -127,6 +127,7 @@ export const foodPictures = [
   'pumpkin-seeds',
   'sunflower-seeds',
   'chia-seeds',
+  'linseeds',
   'trail-mix',
   'honey',
   'jam',
@@ -198,6 +199,8 @@ export const foodPictures = [
   'kombucha',
   'beer',
   'wine',
+  'white-wine',
+  'rose-wine',
 ] as const;
 
 export type FoodPicture = (typeof foodPictures)[number];

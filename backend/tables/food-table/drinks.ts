@@ -49,17 +49,17 @@ Fruit squash           | orange-juice | drink           | Soft drinks    |      
 Sugar-free squash      | orange-juice | diet drink      | Soft drinks    |                   | 4   | glass 250 ml                            |    2   0.2   0.2     0       0   0   0      5
 Beer                   | beer         | alcohol         | Alcohol        | gluten alcohol    | 1   | pint 568 ml; bottle 330 ml              |   43   3.6     0     0     0.5   0   0      4
 Red wine               | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   85   2.6   0.6     0     0.1   0   0      4
-White wine             | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   82   2.6     1     0     0.1   0   0      5
-Rosé wine              | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   83   3.5   2.5     0     0.1   0   0      5
-Sparkling wine         | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 125 ml; bottle 750 ml             |   78     2   1.4     0     0.2   0   0      5
+White wine             | white-wine   | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   82   2.6     1     0     0.1   0   0      5
+Rosé wine              | rose-wine    | alcohol         | Alcohol        | alcohol           | 1   | glass 175 ml; bottle 750 ml             |   83   3.5   2.5     0     0.1   0   0      5
+Sparkling wine         | white-wine   | alcohol         | Alcohol        | alcohol           | 1   | glass 125 ml; bottle 750 ml             |   78     2   1.4     0     0.2   0   0      5
 Fortified wine         | wine         | alcohol         | Alcohol        | alcohol           | 1   | glass 50 ml                             |  150    11    11     0     0.1   0   0      8
 Cider                  | beer         | alcohol         | Alcohol        | alcohol           | 2   | pint 568 ml; bottle 500 ml              |   47   4.5     4     0       0   0   0      5
 Stout                  | beer         | alcohol         | Alcohol        | gluten alcohol    | 1   | pint 568 ml                             |   40     3   0.2     0     0.4   0   0      5
 Alcohol-free beer      | beer         | drink           | Alcohol        | gluten            | 2   | bottle 330 ml                           |   22   4.8   1.5     0     0.4   0   0      4
 Spirits                |              | alcohol         | Alcohol        | alcohol           | 1   | measure 25 ml; shot 25 ml; double 50 ml |  222     0     0     0       0   0   0      1
 Gin and tonic          |              | alcohol         | Alcohol        | alcohol           | 4   | glass 200 ml                            |   65   5.5   5.4     0       0   0   0      5
-Cocktail               | wine         | alcohol         | Alcohol        | alcohol           | 3   | glass 150 ml                            |  135    14    13     0     0.1 0.1   0      5
-Spritz                 | wine         | alcohol         | Alcohol        | alcohol           | 3   | glass 200 ml                            |   80     8   7.8     0     0.1   0   0      5
+Cocktail               | rose-wine    | alcohol         | Alcohol        | alcohol           | 3   | glass 150 ml                            |  135    14    13     0     0.1 0.1   0      5
+Spritz                 | rose-wine    | alcohol         | Alcohol        | alcohol           | 3   | glass 200 ml                            |   80     8   7.8     0     0.1   0   0      5
 Milkshake              | smoothie     | drink           | Milk drinks    | milk              | 4   | glass 300 ml                            |  110  16.5  15.5   0.2     3.4 3.3 2.1     70
 Chocolate milk         | milk         | drink           | Milk drinks    | milk              | 4   | carton 250 ml                           |   72  10.5    10   0.4     3.4 1.7 1.1     55
 Malted milk drink      | coffee       | drink           | Milk drinks    | egg? milk gluten  | 3   | mug 250 ml                              |   85    12     9   0.3       4 2.1 1.3     70

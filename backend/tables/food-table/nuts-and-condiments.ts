@@ -19,7 +19,7 @@ Pumpkin seeds             | pumpkin-seeds   | nut             | Seeds           
 Sunflower seeds           | sunflower-seeds | nut             | Seeds              |                       | 0   | tablespoon 10 g        |  584    11   2.6   8.6      21   51  4.5      9
 Chia seeds                | chia-seeds      | nut             | Seeds              |                       | 0   | tablespoon 12 g        |  486   7.7     0    34      17   31  3.3     16
 Mixed seeds               | sunflower-seeds | nut             | Seeds              | sesame?               | 0   | tablespoon 10 g        |  570     9   1.8   8.5      24   47  5.7      6
-Linseeds                  | chia-seeds      | nut             | Seeds              |                       | 0   | tablespoon 10 g        |  534   1.6   1.6  27.3    18.3   42  3.7     30
+Linseeds                  | linseeds        | nut             | Seeds              |                       | 0   | tablespoon 10 g        |  534   1.6   1.6  27.3    18.3   42  3.7     30
 Sesame seeds              | sunflower-seeds | nut             | Seeds              | sesame                | 0   | teaspoon 3 g           |  573  11.7   0.3  11.8    17.7   50    7     11
 Hemp seeds                | sunflower-seeds | nut             | Seeds              |                       | 0   | tablespoon 10 g        |  553   4.7   1.5     4    31.6   49  4.6      5
 
