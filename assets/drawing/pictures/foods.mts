@@ -18,7 +18,7 @@ import {
 } from '../parts/kit.mts';
 import { centred, flatbread, tangle } from '../parts/cooked.mts';
 import { floret, ingredient, scattered, type Ingredient } from '../parts/ingredients.mts';
-import { celery } from '../parts/fruit-and-vegetables.mts';
+import { butternutSquash, celery, figs, pumpkin, radishes } from '../parts/fruit-and-vegetables.mts';
 import { muffin } from '../parts/test-programme.mts';
 import {
   blue,
@@ -220,6 +220,7 @@ export const foods: Record<string, FoodDrawing> = {
   watermelon: picture('lime', e('watermelon')),
   kiwi: picture('lime', e('kiwi-fruit')),
   coconut: picture('teal', e('coconut')),
+  figs: picture('lime', figs),
   pomegranate: picture(
     'pink',
     bowl(['pomegranate'], { count: 150, size: 1.9, base: '#A8102F', glaze: blue }),
@@ -261,6 +262,9 @@ export const foods: Record<string, FoodDrawing> = {
   courgette: picture('teal', bowl(['courgette'], { count: 32, size: 1.8, base: '#C9DB93', glaze: coral })),
   asparagus: picture('cream', bowl(['asparagus'], { count: 26, size: 1.9, base: '#5E8F35', glaze: blue })),
   celery: picture('orange', celery),
+  radishes: picture('teal', radishes),
+  pumpkin: picture('cream', pumpkin),
+  'butternut-squash': picture('lime', butternutSquash),
   peas: picture('lime', e('pea-pod')),
   edamame: picture(
     'lime',

@@ -25,7 +25,7 @@ Peach              | peach             | fruit               | Stone fruit      
 Plum               | peach             | fruit               | Stone fruit              |                  | 0   | plum 65 g                             |   46    10   9.9   1.4     0.7  0.3    0      0
 Nectarine          | peach             | fruit               | Stone fruit              |                  | 0   | nectarine 140 g                       |   44   8.9   7.9   1.7     1.1  0.3    0      0
 Apricots           | peach             | fruit               | Stone fruit              |                  | 0   | apricot 40 g                          |   48   9.1   9.2     2     1.4  0.4    0      1
-Figs               |                   | fruit               | Stone fruit              |                  | 0   | fig 50 g                              |   74  16.3  16.3   2.9     0.8  0.3  0.1      1
+Figs               | figs              | fruit               | Stone fruit              |                  | 0   | fig 50 g                              |   74  16.3  16.3   2.9     0.8  0.3  0.1      1
 Rhubarb            |                   | fruit               | Rhubarb                  |                  | 0   | portion 80 g                          |   21   2.7   1.1   1.8     0.9  0.2  0.1      4
 Tinned peaches     | peach             | fruit               | Stone fruit              |                  | 2   | half tin 120 g                        |   54  12.5    12   1.3     0.5    0    0      5
 Mango              | mango             | fruit               | Tropical fruit           |                  | 0   | half 150 g                            |   60  13.4  13.7   1.6     0.8  0.4  0.1      1
@@ -60,7 +60,7 @@ Sun-dried tomatoes | tomato            | vegetable           | Tomatoes         
 Cucumber           | cucumber          | vegetable           | Salad vegetables         |                  | 0   | portion 80 g                          |   15   3.1   1.7   0.5     0.7  0.1    0      2
 Celery             | celery            | vegetable           | Salad vegetables         |                  | 0   | stick 40 g                            |   14   1.4   1.3   1.6     0.7  0.2    0     80
 Lettuce            | lettuce           | vegetable           | Salad vegetables         |                  | 0   | portion 80 g; leaf 10 g               |   15   1.6   0.8   1.3     1.4  0.2    0     28
-Radishes           |                   | vegetable           | Salad vegetables         |                  | 0   | radish 10 g                           |   16   1.8   1.9   1.6     0.7  0.1    0     39
+Radishes           | radishes          | vegetable           | Salad vegetables         |                  | 0   | radish 10 g                           |   16   1.8   1.9   1.6     0.7  0.1    0     39
 Fennel             |                   | vegetable           | Salad vegetables         |                  | 0   | portion 80 g                          |   31   4.2   3.9   3.1     1.2  0.2  0.1     52
 Gherkins           | cucumber          | vegetable           | Salad vegetables         |                  | 2   | gherkin 30 g                          |   14   1.9   1.3     1     0.5  0.3    0    800
 Carrot             | carrot            | vegetable           | Root vegetables          |                  | 0   | carrot 80 g                           |   41   6.8   4.7   2.8     0.9  0.2    0     69
@@ -118,7 +118,7 @@ Fresh herbs        | herbs             | herb                | Herbs and spices 
 Ginger             | ginger            | herb                | Herbs and spices         |                  | 0   | teaspoon 3 g                          |   80  15.8   1.7     2     1.8  0.8  0.2     13
 Asparagus          | asparagus         | vegetable           | Asparagus and artichokes |                  | 0   | portion 80 g                          |   20   1.8   1.9   2.1     2.2  0.1    0      2
 Artichoke hearts   |                   | vegetable           | Asparagus and artichokes |                  | 1   | heart 30 g                            |   47   5.1     1   5.4     3.3  0.2    0     94
-Butternut squash   |                   | vegetable           | Pumpkins and squashes    |                  | 0   | portion 80 g                          |   45   9.7   2.2     2       1  0.1    0      4
-Pumpkin            |                   | vegetable           | Pumpkins and squashes    |                  | 0   | portion 80 g                          |   26     6   2.8   0.5       1  0.1  0.1      1
+Butternut squash   | butternut-squash  | vegetable           | Pumpkins and squashes    |                  | 0   | portion 80 g                          |   45   9.7   2.2     2       1  0.1    0      4
+Pumpkin            | pumpkin           | vegetable           | Pumpkins and squashes    |                  | 0   | portion 80 g                          |   26     6   2.8   0.5       1  0.1  0.1      1
 Seaweed            |                   | vegetable           | Seaweed                  |                  | 0   | sheet 3 g                             |   35   4.8   0.5   0.3     5.8  0.3  0.1     48
 `;
