@@ -2,6 +2,13 @@ import { startTestBackend } from '../test-backend.ts';
 
 const PROGRAMS = '/gateway/program-service/public';
 
+/** Adds a new version of a programme. Members who finish it must not be offered the older one. */
+jest.mock('../tables/programs.ts', () => {
+  const { programs } = jest.requireActual<typeof import('../tables/programs.ts')>('../tables/programs.ts');
+  const happyGut = programs.find(({ internalId }) => internalId === 'kiv_happy_gut');
+  return { programs: [{ ...happyGut, id: 'happy-gut-9', version: '9' }, ...programs] };
+});
+
 test('after each programme, the home tab offers the next one that the member hasn’t begun', async () => {
   const { call } = await startTestBackend();
   const offered = async () => {

@@ -21,12 +21,20 @@ const statusOf = (c: CardContext, program: Program) => {
 const findWith = (c: CardContext, kind: Kind, ...wanted: ReturnType<typeof statusOf>[]) =>
   programs.find((one) => kindOf(one) === kind && wanted.includes(statusOf(c, one)));
 
+/** Whether the member is in the programme or has finished it, maybe in another version. */
+const hasBegun = (c: CardContext, { internalId }: Program) =>
+  programs.some(
+    (one) =>
+      one.internalId === internalId &&
+      ['IN_PROGRESS', 'COMPLETED'].includes(statusOf(c, one) ?? 'NOT_STARTED'),
+  );
+
 /**
  * Returns the programme that the member was invited to, otherwise the first one that they haven’t begun or
  * have quit.
  */
 const findNext = (c: CardContext, kind: Kind) =>
-  findWith(c, kind, 'NOT_STARTED') ?? findWith(c, kind, undefined, 'QUIT');
+  findWith(c, kind, 'NOT_STARTED') ?? programs.find((one) => kindOf(one) === kind && !hasBegun(c, one));
 
 /** Returns the programme that the member is in, otherwise one that they have finished. */
 const findBegun = (c: CardContext, kind: Kind) =>
