@@ -467,8 +467,8 @@ describe('set meals and blood tests', () => {
     const card = { id: 'card', measured_at_tz: 'UTC', blood_spot_card_type: 360 } as const;
     const taken = { ...card, measured_at: onDay(1, 14).toISOString(), blood_test_type: 'TASSO' } as const;
     const nameOf = (one: Asked) => ('key' in one ? one.key : one.kind);
-    const read = (day: number, facts: Partial<Day> = {}) => {
-      jest.setSystemTime(onDay(day, 9));
+    const read = (day: number, facts: Partial<Day> = {}, now = onDay(day, 9)) => {
+      jest.setSystemTime(now);
       const { tasks, tests } = askOn(programmeOf(), onDay(day), {
         setMeals: day === 1 ? [breakfast, lunch] : [],
         bloodTests: [{ ...bloodTest(360), blood_test_type: 'TASSO' }],
@@ -482,11 +482,15 @@ describe('set meals and blood tests', () => {
     const post = 'RETURN_BLOOD_SAMPLES';
     const meals = ['set meal', 'set meal', 'fast after set meal'];
     expect(read(1)).toEqual([post, ready, 'blood test', ...meals]);
-    expect(read(1, { done: { meals: [], testMeals: [], cards: [taken] } })).toEqual([post, ...meals]);
+    const afterBlood = { done: { meals: [], testMeals: [], cards: [taken] } };
+    expect(read(1, afterBlood)).toEqual([post, ...meals]);
+    const night = onDay(2, 1);
+    expect(read(1, {}, night)).toContain(ready);
+    expect(read(1, afterBlood, night)).not.toContain(ready);
     expect(read(1, { isPutOff: true })).toEqual(['set meal']);
 
     expect(read(2)).toEqual([]);
-    expect(read(2, { done: { meals: [], testMeals: [], cards: [taken] } })).toEqual([post]);
+    expect(read(2, afterBlood)).toEqual([post]);
     // A blood spot card may be in the post already.
     expect(read(2, { hasDevice: false })).toEqual([post]);
   });
