@@ -4,7 +4,7 @@ import { useUnhandledDeeplink, type ParkedLink } from '~/shared/deep-links/parke
 import { useHandleDeepLink } from '~/shared/deep-links/use-handle-deep-link';
 import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
 import { selectIsMemberKnown } from '~/shared/member/is-member-known';
-import { holdsUnsavedWork } from '~/shared/navigation/work-in-hand';
+import { isAnyWorkUnsaved } from '~/shared/navigation/work-in-hand';
 import { store } from '~/store/store';
 import { getDeeplinkFromUrl } from '~/utils/deep-links';
 import { navigationRef } from '~/utils/navigation';
@@ -32,7 +32,7 @@ function canOpenNow(url: string, edition: Edition) {
 function wouldLoseWork(url: string) {
   const { path } = getDeeplinkFromUrl(url) ?? {};
   if (!path || launchLinks.has(path) || path.startsWith('open-intercom')) return false;
-  return navigationRef.getRootState()?.routes.some(holdsUnsavedWork);
+  return isAnyWorkUnsaved();
 }
 
 /** Opens a link as soon as possible. If the member has unsaved work, asks first. */

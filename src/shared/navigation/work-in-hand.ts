@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { SearchFlow } from '~/shared/search-stack/search-stack-context';
-import { useAppRoute, type AppRoutes } from '~/utils/navigation';
+import { navigationRef, useAppRoute, type AppRoutes } from '~/utils/navigation';
 
 interface OpenRoute {
   key?: string;
@@ -27,8 +27,12 @@ export function useUnsavedWork(isUnsaved: () => boolean) {
   }, [key]);
 }
 
-export const holdsUnsavedWork = ({ key = '', state }: OpenRoute): boolean =>
+const holdsUnsavedWork = ({ key = '', state }: OpenRoute): boolean =>
   Boolean(unsaved.get(key)?.() || state?.routes.some(holdsUnsavedWork));
+
+/** Whether any open screen has unsaved work. */
+export const isAnyWorkUnsaved = (): boolean =>
+  navigationRef.getRootState()?.routes.some(holdsUnsavedWork) ?? false;
 
 const flowsWithWork = new Set<SearchFlow | undefined>(['meal-logging', 'recipe-editing']);
 
