@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
 
 /** Makes the splash screen throw when it renders, as long as the global variable `isBroken` is true. */
 async function breakSplash(page: Page) {
@@ -52,4 +53,25 @@ test('an incident is shown until the member dismisses it, and again when it is u
   await control({ incident: 'Meals are slow', message: 'Nearly done.' });
   await leaveAndReturn(page);
   await page.getByText('Nearly done.').waitFor();
+});
+
+test('a browser tab that is older than the app can open new screens after "Try again"', async (t) => {
+  const { page, origin } = await openApp(t);
+  await signIn(page, 'frank@kiv.test');
+  const plants = page.getByRole('button', { name: /^Plants this week/ });
+  await plants.waitFor();
+
+  // An update that changes only one screen: its old script is gone, and the page names the new one.
+  const oldScript = '**/PlantsCounterScreen-*.js';
+  await page.route(oldScript, (route) => route.fulfill({ status: 404 }));
+  await page.route(`${origin}/`, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('const pieces', '/* New */ $&');
+    if (route.request().isNavigationRequest()) await page.unroute(oldScript);
+    await route.fulfill({ response, body });
+  });
+  await plants.click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await plants.click();
+  await page.getByText('different plants').waitFor();
 });

@@ -3,18 +3,53 @@ import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { installUpdate } from '~/platform/updates';
+import { DialogHost } from '~/shared/dialogs/DialogHost';
+
 import { lazyScreen } from './lazy-screen';
+import { ScreenFrame } from './ScreenFrame';
+import { useUnsavedWork } from './work-in-hand';
+
+jest.mock('~/platform/updates', () => ({ isPageOutdated: async () => true, installUpdate: jest.fn() }));
+
+const Missing = lazyScreen(() => Promise.reject(new Error('Not found')));
+
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => undefined));
 
 test('the member can leave a screen whose code can’t be loaded', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { store } = await startBackend('rosa');
   await openScreen({
     store,
     name: 'UserSettings',
-    screen: lazyScreen(() => Promise.reject(new Error('offline'))),
+    screen: Missing,
     leadsTo: ['HomeTabs'],
     cameFrom: 'HomeTabs',
   });
   await userEvent.click(await screen.findByRole('button', { name: 'Go back' }));
   await screen.findByRole('heading', { name: 'HomeTabs' });
+});
+
+test('an old browser tab is reloaded, but the member is asked first if that loses their input', async () => {
+  let isUnsaved = false;
+  function Screen() {
+    useUnsavedWork(() => isUnsaved);
+    return (
+      <>
+        <ScreenFrame>
+          <Missing />
+        </ScreenFrame>
+        <DialogHost />
+      </>
+    );
+  }
+  const { store } = await startBackend('rosa');
+  await openScreen({ store, name: 'UserSettings', screen: Screen });
+  const tryAgain = await screen.findByRole('button', { name: 'Try again' });
+  await userEvent.click(tryAgain);
+  expect(installUpdate).toHaveBeenCalledTimes(1);
+
+  isUnsaved = true;
+  await userEvent.click(tryAgain);
+  await screen.findByText('Leave this page?');
+  expect(installUpdate).toHaveBeenCalledTimes(1);
 });
