@@ -21,16 +21,17 @@ export const isCalledSo = (phrase: string, food: Food): boolean =>
   );
 
 /**
- * Matches everything that may be about an allergy or a diet, such as "GFO" or "check the label". It matches too much
- * rather than too little. "Butter or vegan spread" is a choice, and doesn't match.
+ * Matches everything that may be about an allergy, a diet or a pregnancy, such as "GFO" or "check the label". It
+ * matches too much rather than too little. "Butter or vegan spread" is a choice, and doesn't match.
  */
 const MAY_LEAVE_OUT = new RegExp(
   `\\b(?:(?<!\\bor (?:an? |any )?)(?:${DIETS})s?|${WITHOUT}|[a-z]*free(?!z|k)[a-z]*|` +
-    '[a-z]*(?:allerg|celiac|coeliac|dairy|gluten|intoleran|lacto)[a-z]*|(?:egg|meat|milk|nut|wheat)less|' +
-    'avoid|check|contain(?:s|ing)?|fodmap|halal|kosher|labels?|minus|non[a-z]+|not|sans|suitable|traces?|' +
+    '[a-z]*(?:allerg|celiac|coeliac|contaminat|dairy|gluten|intoleran|lacto|pasteuri|pregnan)[a-z]*|' +
+    '(?:egg|meat|milk|nut|wheat)less|(?<!\\bother )(?:pea)?nuts?|non[a-z]+|' +
+    'avoid|check|contain(?:s|ing)?|fodmap|halal|kosher|labels?|minus|not|sans|suitable|traces?|' +
     "[degnsw][./]?fo?|(?<!['’])v(?:e|gn?)?|w/o|" +
     // "Egg" in "egg and gluten free"
-    '(?:celery|egg|fish|milk|mustard|nut|peanut|sesame|soya?|sugar|wheat|yeast)s?(?=(?:,| and| or| &|/).*free))\\b',
+    '(?:celery|egg|fish|milk|mustard|sesame|soya?|sugar|wheat|yeast)s?(?=(?:,| and| or| &|/).*free))\\b',
   'gi',
 );
 

@@ -35,8 +35,8 @@ test('reads the ingredients, portions and method of a copied page', () => {
   expect(readPastedRecipe(['2 eggs', 'salt', 'Serves 2', 'butter'])).toMatchObject({
     ingredients: ['2 eggs', 'salt', 'butter'],
   });
-  expect(readPastedRecipe(['Butter, sugar, eggs', 'Serves 4', '100 g flour'])).toMatchObject({
-    ingredients: ['Butter', 'sugar', 'eggs', '100 g flour'],
+  expect(readPastedRecipe(['Butter, sugar, eggs', 'Serves 4', '100 g flour', 'milk, almond'])).toMatchObject({
+    ingredients: ['Butter', 'sugar', 'eggs', '100 g flour', 'milk, almond'],
   });
   expect(readPastedRecipe(['2 eggs'])).toEqual({ ingredients: ['2 eggs'], steps: [], serves: 1 });
 });
