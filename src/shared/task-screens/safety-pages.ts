@@ -13,8 +13,8 @@ const bullets = {
   fast: [
     { icon: 'Warning', text: 'test-safety.fast.who' },
     { icon: 'Support', text: 'test-safety.fast.instead' },
-    { icon: 'Danger', text: 'test-safety.fast.stop' },
     { icon: 'Pill', text: 'test-safety.fast.medicine' },
+    { icon: 'Danger', text: 'test-safety.fast.stop' },
   ],
   meals: [
     { icon: 'Search', text: 'test-safety.meals.pack' },
