@@ -26,9 +26,10 @@ export const isCalledSo = (phrase: string, food: Food): boolean =>
  */
 const MAY_LEAVE_OUT = new RegExp(
   `\\b(?:(?<!\\bor (?:an? |any )?)(?:${DIETS})s?|${WITHOUT}|[a-z]*free(?!z|k)[a-z]*|` +
-    '[a-z]*(?:allerg|celiac|coeliac|contaminat|dairy|gluten|intoleran|lacto|pasteuri|pregnan)[a-z]*|' +
-    '(?:egg|meat|milk|nut|wheat)less|(?<!\\bother )(?:pea)?nuts?|non[a-z]+|' +
-    'avoid|check|contain(?:s|ing)?|fodmap|halal|kosher|labels?|minus|not|sans|suitable|traces?|' +
+    '[a-z]*(?:allerg|celiac|coeliac|contaminat|dairy|diabet|gluten|intoleran|lacto|pasteuri|pregnan)[a-z]*|' +
+    '(?:egg|meat|milk|nut|wheat)less|(?<!\\bor [^,.(]*)(?:pea)?nuts?|non[a-z]+|' +
+    'babies|contain(?:s|ing)?(?!.*%)|fodmap|halal|keto|kosher|labels?|paleo|rennet|traces?|' +
+    'check (?:the )?(?:brand|ingredients|pack[a-z]*)(?! for)|' +
     "[degnsw][./]?fo?|(?<!['’])v(?:e|gn?)?|w/o|" +
     // "Egg" in "egg and gluten free"
     '(?:celery|egg|fish|milk|mustard|sesame|soya?|sugar|wheat|yeast)s?(?=(?:,| and| or| &|/).*free))\\b',
@@ -36,8 +37,15 @@ const MAY_LEAVE_OUT = new RegExp(
 );
 
 /** Whether the text may say something about an allergy or a diet that none of the food's names says. */
-export const saysMoreThanName = (text: string, food: Food): boolean =>
-  (text.replace(ONLY_DESCRIBES, ' ').match(MAY_LEAVE_OUT) ?? []).some((phrase) => !isCalledSo(phrase, food));
+export function saysMoreThanName(text: string, food: Food): boolean {
+  const said = text.replace(ONLY_DESCRIBES, ' ');
+  // "Noodles, not egg" names contents to avoid. "Lemon juice, not bottled" and "almonds, not ground almonds" don't.
+  const [named = '', ...avoided] = said.split(/\b(?:avoid|check|minus|not|sans)\b/i);
+  return (
+    (said.match(MAY_LEAVE_OUT) ?? []).some((phrase) => !isCalledSo(phrase, food)) ||
+    wordsOf(avoided.join(' ')).some((word) => !wordsOf(named).includes(word) && mayContain(food, word))
+  );
+}
 
 const contentsLeftOut = new Map<string, readonly AvoidedContent[]>([
   ...foodNames
@@ -47,23 +55,21 @@ const contentsLeftOut = new Map<string, readonly AvoidedContent[]>([
   ...Object.entries(LEFT_OUT).map(([word, contents]) => [wordsOf(word).join(), contents] as const),
 ]);
 
+const mayContain = ({ holds, mayHold }: Food, word: string): boolean =>
+  contentsLeftOut.get(word)?.some((content) => holds.includes(content) || mayHold.includes(content)) ?? false;
+
 const SAYS_NOTHING = /\b(?:non?|without|minus|hold|free|from|the|based|or|any|please)\b/gi;
 
 /**
  * Whether the food contains nothing that the phrase leaves out. False if that isn't known, as for "fat-free".
  */
-export function comesWithout(said: string, { holds, mayHold, kind, name }: Food): boolean {
+export function comesWithout(said: string, food: Food): boolean {
+  const { holds, kind, name } = food;
   return wordsOf(said.replace(SAYS_NOTHING, ' ')).every((word) => {
-    const contents = contentsLeftOut.get(word);
-    if (!contents && /free\b/i.test(said)) return false;
+    if (!contentsLeftOut.has(word) && /free\b/i.test(said)) return false;
     const isMadeWithIt =
       kind.endsWith('dish') && foodCalled(word)?.holds.some((content) => holds.includes(content));
     const isSweetened = word === 'sugar' && kind === 'drink';
-    return (
-      !contents?.some((content) => holds.includes(content) || mayHold.includes(content)) &&
-      !isMadeWithIt &&
-      !isSweetened &&
-      !wordsOf(name).includes(word)
-    );
+    return !mayContain(food, word) && !isMadeWithIt && !isSweetened && !wordsOf(name).includes(word);
   });
 }
