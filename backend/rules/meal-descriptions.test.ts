@@ -100,6 +100,7 @@ test.each([
   ['Latte with cashew milk', 'Latte', ['Coffee', 'cashew milk']],
   ['A roll and a flat white on oat', 'A roll and a flat white on oat', ['Bread roll', 'Oat milk latte']],
   ['rice pudding made with coconut milk', 'Rice pudding', ['rice pudding', 'Coconut milk']],
+  ['Custard and an oat milk latte', 'Custard and an oat milk latte', ['Custard', 'Oat milk latte']],
   ['Latte with non-dairy milk', 'Latte', ['Coffee', 'non-dairy milk']],
   [
     'Coffee, no milk and sugar, and a croissant',
@@ -166,7 +167,10 @@ test.each([
 test('uses the portion that is named, and a splash of milk with hot drinks', () => {
   const portionsOf = (text: string) => readDescription(text).ingredients.map(({ portion }) => portion?.name);
   expect(portionsOf('tea with oat milk')).toEqual(['cup', 'splash']);
+  expect(portionsOf('hot chocolate with oat milk')).toEqual(['mug', 'splash']);
   expect(portionsOf('muesli with oat milk')).toEqual(['bowl', 'glass']);
+  expect(portionsOf('coffee, cornflakes with milk')).toEqual(['cup', 'bowl', 'glass']);
+  expect(portionsOf('tea, glass of milk')).toEqual(['cup', 'glass']);
   expect(portionsOf('a bunch of grapes, nuts and 3 spoons of honey')).toEqual([
     'bunch',
     'handful',

@@ -14,8 +14,11 @@ const WITHOUT_MILK: Record<string, string> = {
 /** Foods that are mostly cow's milk. If the next ingredient is another milk, they are made with that. */
 const MADE_OF_MILK = ['custard', 'milkshake', 'rice-pudding'];
 
+/** Whether the ingredient is a milk such as oat milk, and not a drink made with it. A glass of milk is drunk by itself. */
 const isOtherMilk = ({ food, text }: Ingredient) =>
-  /^(?!(?:no|without)\b).*\bmilk\b/i.test(text) && !food?.holds.includes('milk');
+  /^(?!(?:no|without)\b|.*\bglass\b).*\bmilk\b/i.test(text) &&
+  food?.parent !== 'Coffee and tea' &&
+  !food?.holds.includes('milk');
 
 /**
  * Corrects the milk in a meal: a latte with almond milk contains no cow's milk, and milk with tea or black
@@ -30,6 +33,9 @@ export function correctMilk(ingredient: Ingredient, place: number, all: readonly
     return { text };
 
   const splash = food?.portions.find(({ name }) => name === 'splash');
-  const isInCup = all.some((other) => other.food?.kind === 'coffee and tea' && !WITHOUT_MILK[other.food.id]);
+  // "Coffee, cornflakes with milk" and "tea, glass of milk" have no milk in the cup.
+  const isApart = /\bglass\b/i.test(text) || all[place - 1]?.food?.parent.endsWith('cereals');
+  const isInCup =
+    !isApart && all.some((other) => other.food?.parent === 'Coffee and tea' && !WITHOUT_MILK[other.food.id]);
   return splash && isInCup && quantity === undefined ? { ...ingredient, portion: splash } : ingredient;
 }
