@@ -28,22 +28,25 @@ const MAY_LEAVE_OUT = new RegExp(
   `\\b(?:(?<!\\bor (?:an? |any )?)(?:${DIETS})s?|${WITHOUT}|[a-z]*free(?!z|k)[a-z]*|` +
     '[a-z]*(?:allerg|celiac|coeliac|contaminat|dairy|diabet|gluten|intoleran|lacto|pasteuri|pregnan)[a-z]*|' +
     '(?:egg|meat|milk|nut|wheat)less|(?<!\\bor [^,.(]*)(?:pea)?nuts?|non[a-z]+|' +
-    'babies|contain(?:s|ing)?(?!.*%)|fodmap|halal|keto|kosher|labels?|paleo|rennet|traces?|' +
-    'check (?:the )?(?:brand|ingredients|pack[a-z]*)(?! for)|' +
+    'babies|contain(?:s|ing)?(?! (?:at least )?\\d)|fodmap|halal|keto|kosher|labels?|paleo|rennet|traces?|' +
+    'check (?:[a-z]+ )?(?:brands?|ingredients|pack[a-z]*)(?! for)|' +
     "[degnsw][./]?fo?|(?<!['’])v(?:e|gn?)?|w/o|" +
     // "Egg" in "egg and gluten free"
     '(?:celery|egg|fish|milk|mustard|sesame|soya?|sugar|wheat|yeast)s?(?=(?:,| and| or| &|/).*free))\\b',
   'gi',
 );
 
+/** Matches the start of notes such as "not egg" and "avoid wheat", but also of "not bottled" and "check for bones". */
+const STARTS_NOTE = /\b(?:avoid(?:ing)?|check|minus|not|sans|suitable)\b/i;
+
 /** Whether the text may say something about an allergy or a diet that none of the food's names says. */
 export function saysMoreThanName(text: string, food: Food): boolean {
   const said = text.replace(ONLY_DESCRIBES, ' ');
-  // "Noodles, not egg" names contents to avoid. "Lemon juice, not bottled" and "almonds, not ground almonds" don't.
-  const [named = '', ...avoided] = said.split(/\b(?:avoid|check|minus|not|sans)\b/i);
+  const [named = '', ...notes] = said.split(STARTS_NOTE);
   return (
     (said.match(MAY_LEAVE_OUT) ?? []).some((phrase) => !isCalledSo(phrase, food)) ||
-    wordsOf(avoided.join(' ')).some((word) => !wordsOf(named).includes(word) && mayContain(food, word))
+    // "Almonds, not ground almonds" isn't about an allergy.
+    wordsOf(notes.join(' ')).some((word) => !wordsOf(named).includes(word) && oftenAvoided.has(word))
   );
 }
 
@@ -55,21 +58,25 @@ const contentsLeftOut = new Map<string, readonly AvoidedContent[]>([
   ...Object.entries(LEFT_OUT).map(([word, contents]) => [wordsOf(word).join(), contents] as const),
 ]);
 
-const mayContain = ({ holds, mayHold }: Food, word: string): boolean =>
-  contentsLeftOut.get(word)?.some((content) => holds.includes(content) || mayHold.includes(content)) ?? false;
+const oftenAvoided = new Set([...contentsLeftOut.keys(), ...wordsOf('barley beef celery cow mustard pork')]);
 
 const SAYS_NOTHING = /\b(?:non?|without|minus|hold|free|from|the|based|or|any|please)\b/gi;
 
 /**
  * Whether the food contains nothing that the phrase leaves out. False if that isn't known, as for "fat-free".
  */
-export function comesWithout(said: string, food: Food): boolean {
-  const { holds, kind, name } = food;
+export function comesWithout(said: string, { holds, mayHold, kind, name }: Food): boolean {
   return wordsOf(said.replace(SAYS_NOTHING, ' ')).every((word) => {
-    if (!contentsLeftOut.has(word) && /free\b/i.test(said)) return false;
+    const contents = contentsLeftOut.get(word);
+    if (!contents && /free\b/i.test(said)) return false;
     const isMadeWithIt =
       kind.endsWith('dish') && foodCalled(word)?.holds.some((content) => holds.includes(content));
     const isSweetened = word === 'sugar' && kind === 'drink';
-    return !mayContain(food, word) && !isMadeWithIt && !isSweetened && !wordsOf(name).includes(word);
+    return (
+      !contents?.some((content) => holds.includes(content) || mayHold.includes(content)) &&
+      !isMadeWithIt &&
+      !isSweetened &&
+      !wordsOf(name).includes(word)
+    );
   });
 }
