@@ -135,6 +135,7 @@ test.each([
   ['200 ml cream (soya)', undefined],
   ['200 g noodles (egg or rice)', undefined],
   ['250 ml milk (whole or semi-skimmed)', 'semi-skimmed-milk'],
+  ['100 g chocolate chips, dark or milk', 'dark-chocolate'],
   ['500 ml chicken stock (or vegetable)', 'chicken-stock'],
 ])('a food stays text if a note names kinds with other contents: %s gives %s', (line, food) => {
   expect(readServing(line, 'id')?.food.id).toBe(food);

@@ -92,7 +92,8 @@ export function readRecipeLine(written: string): Ingredient {
  * Whether a note names kinds of the food that contain something else, as in "milk (oat, soya or almond)". Cream, yoghurt
  * and cheese may be made of the same plants as milk.
  */
-function namesOtherKinds(line: string, { name, holds }: Food): boolean {
+function namesOtherKinds(line: string, food: Food): boolean {
+  const { name, holds } = food;
   const [, before = '', note = ''] = /^(.*?)[(,](?! ?(?:for|or|plus)\b)(.*)/i.exec(line) ?? [];
   const [sort = ''] = wordsOf(name).slice(-1);
   // "Chicken, beef or vegetable stock" has no note.
@@ -100,7 +101,10 @@ function namesOtherKinds(line: string, { name, holds }: Food): boolean {
   return wordsOf(note.replaceAll('/', ' ')).some((word) =>
     [sort, ...(holds.includes('milk') ? ['milk'] : [])].some((one) => {
       const kind = foodCalled(`${word} ${one}`);
-      return kind && kind.holds.join() !== holds.join();
+      return kind && (lacksContentsOf(kind, food) || lacksContentsOf(food, kind));
     }),
   );
 }
+
+const lacksContentsOf = ({ holds, mayHold }: Food, other: Food): boolean =>
+  other.holds.some((content) => !holds.includes(content) && !mayHold.includes(content));
