@@ -27,6 +27,8 @@ if (typeof window !== 'undefined') {
       pause: () => undefined,
       cancel: () => undefined,
     }) as Animation;
+  // jsdom has this function, but it only prints an error.
+  HTMLMediaElement.prototype.pause = () => undefined;
 
   // In tests, all clicks are in the same place. Without this, the app would ignore a quick click on another
   // control. It may still ignore the second click of a double click.

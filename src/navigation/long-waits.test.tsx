@@ -18,10 +18,7 @@ import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import { AppAsyncInitialiser } from './initialisers/AppAsyncInitialiser';
 
 // The pause between two retries is shared by the whole app, so all tests use one clock that keeps running.
-beforeAll(() => {
-  jest.useFakeTimers({ advanceTimers: true });
-  jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
-});
+beforeAll(() => void jest.useFakeTimers({ advanceTimers: true }));
 afterAll(() => jest.useRealTimers());
 
 test.each([

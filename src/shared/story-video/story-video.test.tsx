@@ -10,7 +10,6 @@ import { StoryVideoPage } from './StoryVideoPage';
 it('after a lost connection, a film continues where it stopped, or where the member moves it', async () => {
   const { prototype } = HTMLMediaElement;
   jest.spyOn(prototype, 'play').mockResolvedValue();
-  jest.spyOn(prototype, 'pause').mockReturnValue();
   // Browsers start again at the beginning.
   const load = jest.spyOn(prototype, 'load').mockImplementation(() => {
     film.currentTime = 0;
@@ -46,7 +45,6 @@ it.each([
 ])('starts a film $film at the given position, even in Safari', async ({ isLoaded }) => {
   const { prototype } = HTMLMediaElement;
   jest.spyOn(prototype, 'play').mockResolvedValue();
-  jest.spyOn(prototype, 'pause').mockReturnValue();
   const readyState = jest.spyOn(prototype, 'readyState', 'get').mockReturnValue(isLoaded ? 4 : 0);
   const move = jest.spyOn(prototype, 'currentTime', 'set').mockClear();
   await openScreen({

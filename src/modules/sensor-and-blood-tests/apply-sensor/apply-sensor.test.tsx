@@ -26,7 +26,6 @@ Element.prototype.scroll = function scroll(this: Element, position?: number | Sc
   this.scrollLeft = (position as ScrollToOptions).left ?? 0;
   this.dispatchEvent(new Event('scroll'));
 } as Element['scroll'];
-HTMLMediaElement.prototype.pause = () => undefined;
 
 /** Turns pages until the button is visible, and presses it. Returns the number of pages in the story. */
 async function readUntil(name: string) {
