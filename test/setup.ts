@@ -49,3 +49,12 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 // The animation player draws on a canvas as soon as it is loaded, which jsdom can't do. Without the player,
 // animations show nothing.
 jest.mock('lottie-web/build/player/lottie_light.min', () => ({}));
+
+// Loads the build that the web app uses. By default, tests get the CommonJS build. Its gestures can't be
+// compiled as worklets, and the library prints an error for each of them.
+jest.mock('react-native-gesture-handler', () =>
+  jest.requireActual('react-native-gesture-handler/lib/module'),
+);
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () =>
+  jest.requireActual('react-native-gesture-handler/lib/module/components/ReanimatedSwipeable'),
+);

@@ -27,9 +27,5 @@ test('a member can sign in on a phone, photograph a meal, close a sheet with the
   await press(screen.getByText('Log meal'));
   // Waits for the reward, which appears once the meal is saved.
   await screen.findByText('Continue', {}, PATIENCE);
-  // In tests, callbacks of gestures aren't compiled as worklets, which causes this error.
-  const faults = errors.mock.calls.filter(
-    ([message]) => !String(message).includes('callbacks in the gesture'),
-  );
-  expect(faults).toEqual([]);
+  expect(errors.mock.calls).toEqual([]);
 });

@@ -81,4 +81,11 @@ jest.mock('expo-image-picker', () => {
   return { getMediaLibraryPermissionsAsync: granted, requestMediaLibraryPermissionsAsync: granted };
 });
 
+// Loads the source, as phones do. By default, tests get the CommonJS build. Its gestures can't be compiled as
+// worklets, and the library prints an error for each of them.
+jest.mock('react-native-gesture-handler', () => jest.requireActual('react-native-gesture-handler/src'));
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () =>
+  jest.requireActual('react-native-gesture-handler/src/components/ReanimatedSwipeable'),
+);
+
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
