@@ -118,6 +118,10 @@ const { AbortController, AbortSignal } = require('abort-controller/dist/abort-co
 const { Headers, Request, Response } = require('whatwg-fetch');
 Object.assign(globalThis, { AbortController, AbortSignal, Headers, Request, Response });
 require('expo/src/winter/AbortSignal').installAbortSignalPatch(AbortSignal);
+
+// The function of Jest's preset prints an error if the app gets a response after the end of a test file.
+globalThis.requestAnimationFrame = (callback) => setTimeout(() => callback(Date.now()), 0);
+
 globalThis.FormData = jest
   .requireActual('expo/src/winter/FormData')
   .installFormDataPatch(require('react-native/Libraries/Network/FormData').default);

@@ -1,6 +1,11 @@
 // What a phone has and Node lacks. Modules that aren't named here answer nothing.
 
 const nativeModules = require('expo-modules-core');
+const { Platform } = require('react-native');
+const { version } = require('react-native/Libraries/Core/ReactNativeVersion');
+
+// Jest's preset says version 1000, which some libraries take for an old one.
+Platform.constants.reactNativeVersion = version;
 
 const silentModules = {};
 const silentModule = (name) =>
@@ -17,6 +22,8 @@ const silentModule = (name) =>
 for (const find of ['requireNativeModule', 'requireOptionalNativeModule']) {
   const original = nativeModules[find];
   nativeModules[find] = (name) => {
+    // Libraries look for this module to find out whether they run in Expo Go. Some do less there.
+    if (name === 'ExpoGo') return null;
     try {
       return original(name) ?? silentModule(name);
     } catch {
