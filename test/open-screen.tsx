@@ -31,7 +31,7 @@ interface Options {
 const Stack = RootStack as unknown as ReturnType<typeof createStackNavigator<RootParams & SearchParams>>;
 
 /** Renders a screen as in the app. `store` comes from `startBackend`. */
-export async function openScreen({ store, name, screen, params, leadsTo = [], cameFrom }: Options) {
+export async function openScreen({ store, name, screen: Screen, params, leadsTo = [], cameFrom }: Options) {
   const routes = cameFrom && [{ name: cameFrom }, { name, params }];
   const content = (
     <Provider store={store}>
@@ -47,7 +47,9 @@ export async function openScreen({ store, name, screen, params, leadsTo = [], ca
                 screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
                 screenOptions={{ animation: 'none', headerShown: false }}
               >
-                <Stack.Screen name={name} component={screen} initialParams={params} />
+                <Stack.Screen name={name} initialParams={params}>
+                  {() => <Screen />}
+                </Stack.Screen>
                 {leadsTo.map((route) => (
                   <Stack.Screen key={route} name={route} component={OpenedRoute} />
                 ))}
