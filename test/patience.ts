@@ -1,6 +1,9 @@
-import { configure } from '@testing-library/react';
+import { configure, getConfig } from '@testing-library/react';
 
 const HEADING = '\n\nOn the screen: ';
+
+const { eventWrapper } = getConfig();
+const isWithinStep = () => (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT;
 
 configure({
   // In milliseconds. A busy computer needs this much time.
@@ -16,4 +19,10 @@ configure({
     error.name = 'TestingLibraryElementError';
     return error;
   },
+  /**
+   * By default, each event is a step of its own. But rendering can also cause events, for example when a text
+   * field loses the focus. The end of that inner step would end the outer one as well, and React would warn
+   * about its remaining updates.
+   */
+  eventWrapper: (send) => (isWithinStep() ? send() : eventWrapper(send)),
 });
