@@ -40,6 +40,7 @@ beforeEach(() => {
   jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
     dispatched.push(action as unknown as (typeof dispatched)[number]);
   });
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);
 });
 afterEach(() => jest.restoreAllMocks());
 
