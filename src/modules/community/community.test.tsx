@@ -38,6 +38,16 @@ async function start(username: string) {
   };
 }
 
+const openEditor = (store: ReturnType<typeof createStore>, params: object) =>
+  openScreen({
+    store,
+    name: 'Community.PostEditor',
+    screen: CommunityPostEditorScreen,
+    params,
+    leadsTo: ['Community.Group'],
+    cameFrom: 'Community.Group',
+  });
+
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
 
 function leaveAndComeBack() {
@@ -50,8 +60,7 @@ function leaveAndComeBack() {
 
 test('a post stays in the editor if the request fails or its response is lost, and is saved only once', async () => {
   const { store, control, toast, textsIn } = await start('rosa');
-  const params = { groupId: 'baking' };
-  await openScreen({ store, name: 'Community.PostEditor', screen: CommunityPostEditorScreen, params });
+  await openEditor(store, { groupId: 'baking' });
   const field = screen.getByTestId<HTMLTextAreaElement>('community-post-text');
   await userEvent.type(field, '  ');
   await userEvent.click(await button('Post'));
@@ -78,8 +87,7 @@ test('a post stays in the editor if the request fails or its response is lost, a
 
 test('a post that is too long shows a warning before it is sent, and each line break counts as one character', async () => {
   const { store, toast, textsIn } = await start('rosa');
-  const params = { groupId: 'baking' };
-  await openScreen({ store, name: 'Community.PostEditor', screen: CommunityPostEditorScreen, params });
+  await openEditor(store, { groupId: 'baking' });
   const story = `${'Rye\n'.repeat(2499)}Rye.`;
   await userEvent.click(screen.getByTestId('community-post-text'));
   await userEvent.paste(`${story}!`);
@@ -94,8 +102,7 @@ test('editing starts at the end of the text, and keeps a recipe that has not loa
   const { store, control, readPost } = await start('stella');
   const post = await readPost('sample-post-2');
   await control({ fault: '500', path: 'recipe' });
-  const params = { groupId: post.group_id, post, postReply: { replyType: 'comment' } };
-  await openScreen({ store, name: 'Community.PostEditor', screen: CommunityPostEditorScreen, params });
+  await openEditor(store, { groupId: post.group_id, post, postReply: { replyType: 'comment' } });
   await userEvent.keyboard(' Enjoy!');
   await userEvent.click(await button('Save'));
   await waitFor(async () =>
@@ -190,7 +197,14 @@ describe('the menu of a post', () => {
         <DialogHost />
       </>
     );
-    await openScreen({ store: backend.store, name: 'Community.ViewPost', screen: View, params: { postId } });
+    await openScreen({
+      store: backend.store,
+      name: 'Community.ViewPost',
+      screen: View,
+      params: { postId },
+      leadsTo: ['Community.Group'],
+      cameFrom: 'Community.Group',
+    });
     const [more] = await screen.findAllByRole('button', { name: 'More options' });
     await userEvent.click(more!);
     const menu = await screen.findByRole('dialog');

@@ -26,8 +26,13 @@ async function pickKale(context: SearchStackContextValue, prepare: Parameters<ty
       <Picker />
     </SearchStackContext>
   );
-  const leadsTo = ['SearchStack', 'FoodDetails'] as const;
-  await openScreen({ store, name: 'RecipeSearchScreen', screen: Search, leadsTo: [...leadsTo] });
+  await openScreen({
+    store,
+    name: 'RecipeSearchScreen',
+    screen: Search,
+    leadsTo: ['SearchStack', 'FoodDetails', 'UpdatedCustomRecipeEdit'],
+    cameFrom: 'UpdatedCustomRecipeEdit',
+  });
   await userEvent.click(screen.getByText('Kale'));
   return { route: navigationRef.getCurrentRoute(), ...store.getState().confirmableQuantityModal };
 }
@@ -78,7 +83,7 @@ test('a food for a recipe is passed to the recipe editor', async () => {
     { flow: 'recipe-editing', textServingToReplace: line },
     () => [createDraftRecipe(), updateRecipeName('Soup')],
   );
-  expect(route?.name).toBe('RecipeSearchScreen');
+  expect(route?.name).toBe('UpdatedCustomRecipeEdit');
   expect(confirmable).toMatchObject({
     isEditingRecipe: true,
     dish: { id: '', name: 'Soup', servings: [] },

@@ -67,6 +67,7 @@ async function openTask({ daysAhead = 0, isDone = false, resultsDate = '', faili
     name: 'PrepareForYourTest',
     screen: ExampleScreen,
     leadsTo: ['JournalScreen', 'ClassicSplash'],
+    cameFrom: 'JournalScreen',
   });
   const readEvents = () => ParticipantEventSelectors.selectAll(store.getState());
   return { store, control, readEvents, events: () => readEvents().length };
@@ -74,12 +75,18 @@ async function openTask({ daysAhead = 0, isDone = false, resultsDate = '', faili
 
 const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 
+async function reopenFromDiary() {
+  await screen.findByText('JournalScreen');
+  act(() => navigationRef.navigate('PrepareForYourTest'));
+}
+
 it('a task is recorded once, and can be marked as incomplete again', async () => {
   const { store, control, events } = await openTask();
   await control({ fault: 'offline', times: 1 });
   await press('Do it');
   await screen.findByText('Network error');
   await press('Do it');
+  await reopenFromDiary();
   await screen.findByText(/^Task complete · Today at \d\d:\d\d$/);
   expect(events()).toBe(1);
 
@@ -92,6 +99,7 @@ it('a task is recorded once, and can be marked as incomplete again', async () =>
   await press('Edit this task');
   await press('Mark this task as incomplete');
   await press('Confirm');
+  await reopenFromDiary();
   await screen.findByText('Do it');
   expect(events()).toBe(0);
 });
@@ -122,10 +130,10 @@ it('a task that is saved late doesn’t close the screen that the member has ope
   const { control, events } = await openTask();
   await control({ fault: 'slow', times: 1 });
   await press('Do it');
-  act(() => navigationRef.dispatch(StackActions.push('JournalScreen')));
+  act(() => navigationRef.dispatch(StackActions.push('ClassicSplash')));
   await waitFor(() => expect(events()).toBe(1));
   await act(async () => undefined);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ClassicSplash');
 });
 
 it.each([

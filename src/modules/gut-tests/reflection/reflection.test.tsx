@@ -14,7 +14,13 @@ const slide = (question: string, ...keys: string[]) => {
 
 test('a reflection counts for the day on which it was opened, accepts only whole numbers, and is recorded once', async () => {
   const { store, control } = await startBackend('rosa');
-  await openScreen({ store, name: 'ReflectOnBiology', screen: ReflectOnBiologyScreen });
+  await openScreen({
+    store,
+    name: 'ReflectOnBiology',
+    screen: ReflectOnBiologyScreen,
+    leadsTo: ['JournalScreen'],
+    cameFrom: 'JournalScreen',
+  });
   act(() => void store.dispatch(updateViewingDate(addDays(startOfToday(), 1))));
   const weight = await screen.findByLabelText('What is your current weight? (kgs)');
   slide('How often did you feel hungry today?', 'End');

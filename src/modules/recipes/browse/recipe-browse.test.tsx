@@ -14,8 +14,13 @@ import { RecipeRailBrowseScreen } from './RecipeRailBrowseScreen';
 
 test('recipes can be searched and filtered, and leaving the screen clears the filters', async () => {
   const { store, control } = await startBackend('rosa');
-  const leadsTo = ['RecipeDetails', 'RecipeBrowseFilters'] as const;
-  await openScreen({ store, name: 'RecipeBrowse', screen: RecipeBrowseScreen, leadsTo: [...leadsTo] });
+  await openScreen({
+    store,
+    name: 'RecipeBrowse',
+    screen: RecipeBrowseScreen,
+    leadsTo: ['HomeTabs', 'RecipeDetails', 'RecipeBrowseFilters'],
+    cameFrom: 'HomeTabs',
+  });
   const search = screen.getByPlaceholderText('Search dish or ingredient');
   await userEvent.type(search, 'sa');
   await screen.findByText('Type at least 3 characters to see results');
@@ -37,7 +42,13 @@ test('changes on the filters screen only apply after a press on â€œSee resultsâ€
   const { store } = await startBackend('rosa');
   const before = { foodPreference: 'vegan', plantPowered: true };
   act(() => void store.dispatch(setRecipeFilter(before)));
-  await openScreen({ store, name: 'RecipeBrowseFilters', screen: RecipeBrowseFiltersScreen });
+  await openScreen({
+    store,
+    name: 'RecipeBrowseFilters',
+    screen: RecipeBrowseFiltersScreen,
+    leadsTo: ['RecipeBrowse'],
+    cameFrom: 'RecipeBrowse',
+  });
   await userEvent.click(screen.getByText('Breakfast'));
   await userEvent.click(screen.getByText('Lunch'));
   screen.getByText('Filters (3)');
