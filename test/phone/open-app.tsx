@@ -6,6 +6,8 @@ import { forgetPresses } from 'design-system/base/haste';
 import { AppRoot } from '~/navigation/AppRoot';
 import { identityKit } from '~/platform/identity/kit';
 
+import '../updates-by-themselves';
+
 /**
  * The password of all sample members. It is copied here, because the backend's code doesn't run in a phone's
  * JavaScript engine.
