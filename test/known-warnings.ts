@@ -3,8 +3,8 @@ const KNOWN_WARNINGS = [
   // `GenericForm` gets a function as a parameter. The library warns that a function can't be saved, but the app
   // doesn't save the parameters of screens.
   'Non-serializable values were found in the navigation state',
-  // A press can open a screen whose code isn't loaded yet. React wants the test to wait for it within the press,
-  // but the testing library can't do that. The tests wait for the content of the screen instead.
+  // A press can show a component whose code isn't loaded yet. React asks tests to await the press inside `act`,
+  // but the testing library doesn't do that. The tests wait for the content of the component instead.
   'A component suspended inside an `act` scope',
   // Rows that can be swiped are measured, but phone tests have no layout.
   'measure() cannot be used with Jest',
