@@ -39,7 +39,7 @@ export const podcasts: readonly Podcast[] = [
     sentences: [
       'Muscles that work take up sugar without being asked.',
       'That is why a stroll after lunch does more than the same stroll before it.',
-      'Keep the walk so short that you never talk yourself out of it.',
+      'Keep the walk so short that you never skip it.',
     ],
   },
 ];
