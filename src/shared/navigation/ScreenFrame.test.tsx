@@ -44,12 +44,13 @@ test('an old browser tab is reloaded, but the member is asked first if that lose
   }
   const { store } = await startBackend('rosa');
   await openScreen({ store, name: 'UserSettings', screen: Screen });
-  const tryAgain = await screen.findByRole('button', { name: 'Try again' });
-  await userEvent.click(tryAgain);
+  const tryAgain = async () =>
+    userEvent.click(await screen.findByRole('button', { name: 'Try again', busy: false }));
+  await tryAgain();
   expect(installUpdate).toHaveBeenCalledTimes(1);
 
   isUnsaved = true;
-  await userEvent.click(tryAgain);
+  await tryAgain();
   await screen.findByText('Leave this page?');
   expect(installUpdate).toHaveBeenCalledTimes(1);
 });
