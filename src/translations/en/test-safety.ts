@@ -12,7 +12,7 @@ export const testSafety = {
       medicine:
         '<bold>Never skip or change your medication</bold> because of the test, unless your doctor tells you to.',
       instead:
-        '<bold>Not sure?</bold> Ask us first: tap “Not now” on the last page, then the headset icon at the top.',
+        '<bold>Not sure?</bold> Ask us before your test. After these pages, tap the headset icon at the top.',
     },
     fast: {
       title: 'Is it safe for you to fast?',
