@@ -14,6 +14,7 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\b(m)ould/gi, '$1old'],
   [/\bplaster(s?)\b/gi, 'bandage$1'],
   [/\bwashing-up\b/gi, 'dishes'],
+  [/\bworking day\b/gi, 'business day'],
   [/\bpoo\b/gi, 'poop'],
   [/\bsharps bin\b/gi, 'sharps container'],
   // "Wheat biscuits" are a breakfast cereal.
