@@ -112,6 +112,12 @@ test('after “Create new recipe”, the page below shows the new recipe, which 
   expect(own.filter(isFavouriteCopyOf('green-bowl'))).toMatchObject([{ id: 'greens' }]);
 });
 
+/**
+ * Waits until the recipe is saved, because the button ignores presses until then. A search by role takes so long in this
+ * large screen that the button would stay busy on a slow computer.
+ */
+const findSaveButton = () => screen.findByText('Save recipe', { selector: '[aria-busy=false] *' });
+
 /** Delays the next request that saves a recipe. Call the returned function to send it. */
 function holdNextChange() {
   const send = globalThis.fetch;
@@ -129,8 +135,7 @@ function holdNextChange() {
 test('changes made while a recipe is being saved stay in the editor and are saved with the next press', async () => {
   const store = await editGreens();
   const save = async () => {
-    // The button ignores presses while it is still saving.
-    await userEvent.click(await screen.findByRole('button', { name: 'Save recipe', busy: false }));
+    await userEvent.click(await findSaveButton());
     await userEvent.click(await screen.findByText('Update existing recipe'));
   };
   const letGo = holdNextChange();
@@ -157,7 +162,7 @@ test('changes made while a new recipe is being created are saved in that recipe'
   await userEvent.click(await screen.findByText('Create new recipe'));
   act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
   letGo();
-  await userEvent.click(await screen.findByRole('button', { name: 'Save recipe', busy: false }));
+  await userEvent.click(await findSaveButton());
   await screen.findByText('UpdatedCustomRecipe');
   const own = await store.dispatch(listAllCustomRecipes.initiate(undefined, { forceRefetch: true })).unwrap();
   expect(own.map(({ servings }) => servings?.map(({ food }) => food?.id))).toEqual([
