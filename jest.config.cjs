@@ -15,6 +15,7 @@ module.exports = {
     '^design-system$': '<rootDir>/design-system/index.ts',
     '^design-system/(.*)$': '<rootDir>/design-system/$1',
   },
+  reporters: ['<rootDir>/test/problems-only.cjs'],
   // Long enough that tests don't fail only because the machine is busy.
   testTimeout: 60_000,
   // Restarts workers that use more memory. Otherwise, they fill a laptop's memory, and all tests become slow.

@@ -1,4 +1,4 @@
-const { moduleNameMapper } = require('../../jest.config.cjs');
+const { moduleNameMapper, reporters } = require('../../jest.config.cjs');
 
 const { '^react-native$': _browserOnly, ...aliases } = moduleNameMapper;
 
@@ -9,6 +9,7 @@ const { '^react-native$': _browserOnly, ...aliases } = moduleNameMapper;
 module.exports = {
   preset: 'jest-expo/android',
   rootDir: '../..',
+  testEnvironment: './test/phone/phone-environment.cjs',
   testMatch: ['<rootDir>/test/phone/*.test.tsx'],
   moduleNameMapper: { ...aliases, 'postinstall.mjs$': '<rootDir>/test/phone/no-settings.cjs' },
   transformIgnorePatterns: [],
@@ -20,7 +21,6 @@ module.exports = {
     './test/phone/globals.js',
     './test/phone/native-modules.js',
   ],
+  reporters,
   testTimeout: 120_000,
-  // The app doesn't stop by itself after the tests.
-  forceExit: true,
 };
