@@ -86,3 +86,5 @@ function filesIn(path) {
     .map((entry) => join(entry.parentPath ?? entry.path, entry.name))
     .sort();
 }
+
+if (import.meta.main) await buildWebApp();

@@ -16,16 +16,19 @@ export async function findBrowser() {
   if (there) return there;
 
   console.log('No Chromium or Chrome found. Installing one …');
+  const said = [];
+  const install = (command, args) => run(command, args, {}, { print: (line) => said.push(line) });
   const { chromium } = await import('playwright-core');
-  if (!runs(chromium.executablePath())) await run('playwright-core', ['install', 'chromium']);
+  if (!runs(chromium.executablePath())) await install('playwright-core', ['install', 'chromium']);
   if (runs(chromium.executablePath())) return chromium.executablePath();
 
   if (process.platform === 'linux' && process.getuid() === 0) {
-    await run('apt-get', ['update']);
-    await run('apt-get', ['install', '-y', 'chromium']);
+    await install('apt-get', ['update']);
+    await install('apt-get', ['install', '-y', 'chromium']);
     const installed = findInstalled();
     if (installed) return installed;
   }
+  console.error(said.join('\n'));
   console.error(
     'The journeys need a browser: install Chromium or Chrome, or give the path of one in CHROMIUM.',
   );
@@ -40,3 +43,5 @@ function findInstalled() {
     '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   ].find(runs);
 }
+
+if (import.meta.main) await findBrowser();

@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { delimiter, join } from 'node:path';
+import { createInterface } from 'node:readline';
 
 export const root = join(import.meta.dirname, '..');
 
@@ -8,18 +9,21 @@ process.env.PATH = join(root, 'node_modules/.bin') + delimiter + process.env.PAT
 
 /**
  * Runs a command and returns its exit code. By default, it runs in the project's folder. If `quiet` is true,
- * its output is only shown if it fails.
+ * its output is only shown if it fails. `print` is called with each line of its output instead.
  */
-export function run(command, args, env = {}, { quiet = false, cwd = root } = {}) {
+export function run(command, args, env = {}, { quiet = false, print, cwd = root } = {}) {
   const child = spawn(command, args, {
     cwd,
     env: { ...process.env, ...env },
-    stdio: quiet ? 'pipe' : 'inherit',
+    stdio: quiet || print ? ['inherit', 'pipe', 'pipe'] : 'inherit',
     shell: process.platform === 'win32',
   });
   const said = [];
-  child.stdout?.on('data', (text) => said.push(text));
-  child.stderr?.on('data', (text) => said.push(text));
+  for (const output of [child.stdout, child.stderr]) {
+    if (!output) continue;
+    if (print) createInterface(output).on('line', print);
+    else output.on('data', (text) => said.push(text));
+  }
   const pass = (signal) => child.kill(signal);
   process.on('SIGINT', pass).on('SIGTERM', pass);
   return new Promise((resolve) => {

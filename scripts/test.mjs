@@ -1,24 +1,72 @@
-import { findBrowser } from './find-browser.mjs';
-import { mustRun } from './run.mjs';
+import { run } from './run.mjs';
 
-// Looks for a browser first, because the journeys need one. Otherwise, they would only fail after minutes of
-// other tests.
-await findBrowser();
-
-await mustRun('node', ['scripts/check.mjs']);
-
-console.log('\nUnit tests');
-await mustRun('jest', []);
-
+const browser = { name: 'Browser for the journeys', command: ['node', 'scripts/find-browser.mjs'] };
+const app = { name: 'App for the journeys', command: ['node', 'scripts/build-web.mjs'] };
+const checks = { name: 'Checks', command: ['node', 'scripts/check.mjs'] };
+const unitTests = { name: 'Unit tests', command: ['jest', '--maxWorkers=70%'] };
+const journeys = { name: 'Main journeys in the browser', command: ['node', 'e2e/run.ts', '--main-roads'] };
+const phone = {
+  name: 'The app as a phone runs it',
+  command: ['jest', '-c', 'test/phone/jest.config.cjs', '--maxWorkers=50%'],
+};
 // Results that depend on the member's own day must be right in every time zone.
-const timeZones = ['Asia/Tokyo', 'America/Los_Angeles', 'Europe/London'];
-console.log(`\nUnit tests of days and times in ${timeZones.join(', ')}`);
-await Promise.all(
-  timeZones.map((TEST_PLACE) => mustRun('jest', ['tz.test'], { TEST_PLACE }, { quiet: true })),
-);
+const timeZones = ['Asia/Tokyo', 'America/Los_Angeles', 'Europe/London'].map((TEST_PLACE) => ({
+  name: `Days and times in ${TEST_PLACE}`,
+  command: ['jest', 'tz.test', '--maxWorkers=50%'],
+  env: { TEST_PLACE },
+}));
 
-console.log('\nThe app as a phone runs it');
-await mustRun('jest', ['-c', 'test/phone/jest.config.cjs']);
+/** The steps that are running now, with the times at which they began. */
+const running = new Map();
+let lastPrinted;
 
-console.log('\nJourneys in the browser');
-await mustRun('node', ['e2e/run.ts']);
+/**
+ * Runs steps one after the other, and returns whether all succeeded. A failed step doesn't stop the others, so that one
+ * run shows all problems.
+ */
+async function runSteps(steps) {
+  let isGood = true;
+  for (const { name, command, env } of steps) {
+    const start = Date.now();
+    running.set(name, start);
+    const [program, ...args] = command;
+    const code = await run(program, args, env, { print: (line) => print(name, line) });
+    running.delete(name);
+    print(name, `${code === 0 ? '✓ Passed' : '✗ Failed'} after ${timeSince(start)}`);
+    isGood &&= code === 0;
+  }
+  return isGood;
+}
+
+/** Prints a line of a step's output. The name of the step is printed above it, unless the last line was of the same step. */
+function print(name, line) {
+  erase();
+  if (name !== lastPrinted) console.log(`\n${name}`);
+  lastPrinted = name;
+  console.log(`  ${line}`);
+}
+
+function timeSince(start) {
+  const seconds = Math.round((Date.now() - start) / 1000);
+  return seconds < 60 ? `${seconds} s` : `${Math.floor(seconds / 60)} min ${seconds % 60} s`;
+}
+
+const erase = () => process.stdout.isTTY && process.stdout.write('\r\x1b[K');
+
+// In a terminal, the last line shows which steps are still running.
+if (process.stdout.isTTY) {
+  process.env.FORCE_COLOR = '1';
+  setInterval(() => {
+    const steps = [...running].map(([name, start]) => `${name} (${timeSince(start)})`);
+    erase();
+    process.stdout.write(`Running: ${steps.join(', ')}`.slice(0, process.stdout.columns - 1));
+  }, 1000).unref();
+}
+
+// Alone, most steps would leave some cores idle, so several run at the same time.
+const results = [
+  ...(await Promise.all([[browser], [checks], [app]].map(runSteps))),
+  ...(await Promise.all([[unitTests], [journeys, phone, ...timeZones]].map(runSteps))),
+];
+erase();
+process.exitCode = results.every(Boolean) ? 0 : 1;
