@@ -20,9 +20,8 @@ configure({
     return error;
   },
   /**
-   * By default, each event is a step of its own. But rendering can also cause events, for example when a text
-   * field loses the focus. The end of that inner step would end the outer one as well, and React would warn
-   * about its remaining updates.
+   * Keeps the current step open if rendering causes an event, for example when a text field loses the focus.
+   * By default, the end of the event would end the step as well, and React would warn about its remaining updates.
    */
   eventWrapper: (send) => (isWithinStep() ? send() : eventWrapper(send)),
 });
