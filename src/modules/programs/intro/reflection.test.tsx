@@ -11,8 +11,6 @@ import { navigationRef, type AppRoutes } from '~/utils/navigation';
 import { ProgramTaskIntroScreen } from './ProgramTaskIntroScreen';
 
 test('submitting a reflection again opens the overview if its celebration didn’t', async () => {
-  // React Navigation warns about the function in the form's parameters, because it can't be saved.
-  jest.spyOn(console, 'warn').mockImplementation();
   const { store } = await startBackend('stella');
   const { enrollUserToSpecificProgramVersion } = programsEndpoints.endpoints;
   const enrolment = { internalId: 'kiv_foundations', version: '3.8' };
