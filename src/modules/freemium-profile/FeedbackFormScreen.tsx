@@ -48,10 +48,7 @@ export function FeedbackFormScreen() {
   };
 
   const askToLeave = useDiscardAlert(navigation.goBack);
-  useHardwareBack(() => {
-    askToLeave();
-    return true;
-  });
+  useHardwareBack(askToLeave);
   return (
     <DSScreen
       backgroundColor="surfaceSecondary"

@@ -17,10 +17,7 @@ interface Props extends Pick<ComponentProps<typeof Modal>, 'aria-label' | 'statu
 /** Shows its children over the whole screen, wherever it is rendered. */
 export function ModalLayer({ onLeave, children, ...props }: Props) {
   // On phones, the back button calls `onRequestClose`. In browsers, it calls this hook.
-  useHardwareBack(() => {
-    onLeave();
-    return true;
-  });
+  useHardwareBack(onLeave);
   useIgnoreHastyPresses();
   useEffect(() => returnFocusToScreen, []);
   return (

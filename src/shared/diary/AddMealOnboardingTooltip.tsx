@@ -33,10 +33,7 @@ interface Props {
 /** Asks the member to log what they usually eat, and points at the button for it. */
 export function AddMealOnboardingTooltip({ bottom, onClose }: Props) {
   const title = t('journal.add-meal-onboarding-tooltip.title', { count: useTypicalDietDays() });
-  useHardwareBack(() => {
-    onClose();
-    return true;
-  });
+  useHardwareBack(onClose);
   const layer = useRef<View>(null);
   const leave = useEffectEvent(onClose);
   // Moves the focus to the tooltip. From there, the Tab key leads to the button, which stays usable.

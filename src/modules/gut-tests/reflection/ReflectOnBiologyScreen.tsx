@@ -59,10 +59,7 @@ export function ReflectOnBiologyScreen() {
   const close = isUnsaved ? askToDiscard : leave;
   useUnsavedWork(() => isUnsaved);
 
-  useHardwareBack(() => {
-    close();
-    return true;
-  });
+  useHardwareBack(close);
   useEffect(() => analyticsService.track({ type: 'biology_opened' }), []);
 
   return (

@@ -34,10 +34,7 @@ export function MicrobiomeRetestSelectDateScreen() {
   const [isSaving, setIsSaving] = useState(false);
   // While the date is being saved, the member can leave without losing it.
   const leave = selectedDate && !isSaving ? askToDiscard : navigation.goBack;
-  useHardwareBack(() => {
-    leave();
-    return true;
-  });
+  useHardwareBack(leave);
 
   const confirm = async (date: Date) => {
     const isKept = storedDate !== null && isSameDay(date, storedDate);

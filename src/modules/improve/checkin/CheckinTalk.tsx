@@ -44,10 +44,7 @@ export function CheckinTalk({ review, origin }: Props) {
     if (pager.index > 0) pager.turnTo(pager.index - 1);
     else navigation.goBack();
   };
-  useHardwareBack(() => {
-    goBack();
-    return true;
-  });
+  useHardwareBack(goBack);
 
   const saveMarks = async () => {
     if (await answers.saveMarks()) goOn();

@@ -25,10 +25,7 @@ export function CheckinsV2NextStepsScreen() {
 function NextSteps({ count }: { count: number }) {
   const [isModalOpen, setIsModalOpen] = useState(false);
   // The previous screen is the finished check-in, so the back button of the phone goes to the home screen.
-  useHardwareBack(() => {
-    goHome();
-    return true;
-  });
+  useHardwareBack(goHome);
   return (
     <DSScreen
       backgroundColor="surfaceBrandPrimary"

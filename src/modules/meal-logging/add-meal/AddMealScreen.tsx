@@ -87,10 +87,7 @@ export function AddMealScreen() {
     if (saving.isUnsaved()) askToDiscard();
     else leave();
   };
-  useHardwareBack(() => {
-    goBack();
-    return true;
-  });
+  useHardwareBack(goBack);
 
   const addItem: OnAddItemIntended = (dishId, swapServingId, swapUnmatchedServingId, swapFoodId) => {
     if (dishId) {

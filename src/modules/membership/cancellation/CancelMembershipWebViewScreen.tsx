@@ -21,10 +21,7 @@ export function CancelMembershipWebViewScreen() {
     dispatch(membershipEndpoints.util.prefetch('getPayments', undefined, { force: true }));
     navigation.goBack();
   };
-  useHardwareBack(() => {
-    leave();
-    return true;
-  });
+  useHardwareBack(leave);
 
   return (
     <DSScreen

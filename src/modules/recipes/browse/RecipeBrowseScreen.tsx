@@ -54,10 +54,7 @@ export function RecipeBrowseScreen() {
     navigation.goBack();
     dispatch(setRecipeFilter({}));
   };
-  useHardwareBack(() => {
-    goBack();
-    return true;
-  });
+  useHardwareBack(goBack);
   return (
     <DSScreen
       scrollDisabled

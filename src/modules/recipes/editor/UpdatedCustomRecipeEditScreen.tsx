@@ -98,10 +98,7 @@ export function UpdatedCustomRecipeEditScreen() {
       leave();
     });
   };
-  useHardwareBack(() => {
-    goBack();
-    return true;
-  });
+  useHardwareBack(goBack);
 
   const setServes = (people: number) => {
     if (!(people > 0)) return;

@@ -25,10 +25,7 @@ export function SampleScanner({ onBarcode, ...scanner }: Props) {
     dispatch(clearScannedBloodSpotBarcodeImage());
     navigation.goBack();
   };
-  useHardwareBack(() => {
-    goBack();
-    return true;
-  });
+  useHardwareBack(goBack);
   return (
     <ScannerScreen
       {...scanner}

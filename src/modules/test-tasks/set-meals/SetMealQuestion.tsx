@@ -39,10 +39,7 @@ export function SetMealQuestion<Value extends string | number>({
   onConfirm,
   onBack,
 }: Props<Value>) {
-  useHardwareBack(() => {
-    onBack();
-    return true;
-  });
+  useHardwareBack(onBack);
   return (
     <DSScreen
       stickyHeader={<DSTopNavigation colorVariant="white" back={onBack} />}

@@ -22,10 +22,7 @@ export function TaskClearTestingSelectDateScreen() {
   const selectedDate = chosen && chosen > today ? chosen : undefined;
   const askToDiscard = useDiscardAlert(navigation.goBack);
   const leave = selectedDate ? askToDiscard : navigation.goBack;
-  useHardwareBack(() => {
-    leave();
-    return true;
-  });
+  useHardwareBack(leave);
 
   const { height } = useWindowDimensions();
   const page = useRef<ScrollView>(null);

@@ -55,7 +55,6 @@ export function useStartDateStory({ mode, tagLineLabel }: StartDateStoryProps) {
   useHardwareBack(() => {
     if (story.current?.currentPageIndex()) story.current.previousPage();
     else onClose?.();
-    return true;
   });
 
   const nextButton = (

@@ -50,10 +50,7 @@ export function LessonWebViewScreen() {
   const askToLeave = useDiscardAlert(leave);
   // While the event is being sent, the member can leave without losing anything.
   const goBack = () => (isOnItsWay.current ? leave() : askToLeave());
-  useHardwareBack(() => {
-    goBack();
-    return true;
-  });
+  useHardwareBack(goBack);
   return (
     <DSScreen
       scrollDisabled
