@@ -8,8 +8,6 @@ import type { Properties } from '~/analytics/properties';
 import { parkLink } from '~/shared/deep-links/parked-link';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 
-import { createAppsFlyerInstallEvent, createAppsFlyerTappedEvent } from './attribution-events';
-
 /** Tracks which campaign led to the installation, and opens the links of campaigns. */
 export function useAttribution() {
   const { username } = useFirebaseAuthContext();
@@ -25,3 +23,13 @@ export function useAttribution() {
     });
   }, [username]);
 }
+
+export const createAppsFlyerInstallEvent = (data: Properties): FreemiumEvent => ({
+  event_name: 'Appsflyer_Install_Completed',
+  ...data,
+});
+
+export const createAppsFlyerTappedEvent = (data: Properties): FreemiumEvent => ({
+  event_name: 'Appsflyer_Link_Tapped',
+  ...data,
+});

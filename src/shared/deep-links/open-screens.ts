@@ -5,7 +5,6 @@ import { leaveAppModal } from '~/shared/app-modal/AppModalProvider';
 import { AppNavigators, navigationRef, ReadinessScoreScreens, type SearchParams } from '~/utils/navigation';
 
 import { rememberLinkedScreen } from './linked-screen';
-import { getStackOfTargets, type Target } from './stack-of-targets';
 
 /** Replaces all open screens with these. The last one is in view. */
 export function resetTo(routes: readonly Target[]) {
@@ -43,4 +42,20 @@ export function openScreen(name: string) {
   const isReadinessScore = name === ReadinessScoreScreens.ReadinessScore;
   const params = isReadinessScore ? { origin: 'DeepLink' } : undefined;
   navigate(AppNavigators.FreemiumTabNavigator, { screen: name, params });
+}
+
+export interface Target {
+  name: string;
+  params?: object;
+}
+
+const tabs = new Set(['HomeScreen', 'FoodsHomeScreen', 'JournalScreen', 'ImproveScreen', 'Community']);
+
+/** Returns the Classic screens that a link leaves open: its targets, with the home tabs below them. */
+export function getStackOfTargets(targets: readonly Target[]): readonly Target[] {
+  if (targets[0]?.name === 'HomeTabs') return targets;
+  const screens = targets.map((target) =>
+    tabs.has(target.name) ? { name: 'HomeTabs', params: { screen: target.name } } : target,
+  );
+  return [{ name: 'HomeTabs' }, ...screens];
 }

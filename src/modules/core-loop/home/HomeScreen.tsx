@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { whenIdle } from '~/platform/idle/when-idle';
+import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import '~/translations/en/freemium-home';
 import '~/translations/en/shell';
@@ -16,7 +17,6 @@ import { HomeScreenBanners } from './banners/HomeScreenBanners';
 import { HomeScreenCharacter } from './HomeScreenCharacter';
 import { HomeScreenCounters } from './HomeScreenCounters';
 import { HomeScreenHeader } from './HomeScreenHeader';
-import { useHomepageCounters } from './use-homepage-counters';
 import { useRewardsSummary } from './use-rewards-summary';
 
 /** Shows the character, the member's progress and the next steps. */
@@ -67,6 +67,12 @@ export function HomeScreen() {
     </DSScreen>
   );
 }
+
+const WITH_COUNTERS = 'experiment';
+
+/** Whether the home screen shows the counters for meals and plants. This is an experiment. */
+export const useHomepageCounters = () =>
+  useKameleoonFlag('freemium_homepage_v2', WITH_COUNTERS) === WITH_COUNTERS;
 
 const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'space-between', marginTop: DSGrid[8] },

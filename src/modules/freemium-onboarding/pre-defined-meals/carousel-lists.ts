@@ -1,5 +1,4 @@
 import { imageAssetUrls, type ServedMeal } from './pre-defined-meals';
-import { shuffleArray } from './shuffle-array';
 
 export interface CarouselMeal extends ServedMeal {
   /** Position in the carousel, from 0. */
@@ -49,3 +48,13 @@ export const variantCSnacksCarouselImages = shuffled([
   yoghurtWithBerries,
   granolaBar,
 ]);
+
+/** Returns a copy in random order. All orders are equally likely. */
+export function shuffleArray<Item>(list: readonly Item[]): Item[] {
+  const shuffled = [...list];
+  for (let last = shuffled.length - 1; last > 0; last -= 1) {
+    const other = Math.floor(Math.random() * (last + 1));
+    [shuffled[last], shuffled[other]] = [shuffled[other]!, shuffled[last]!];
+  }
+  return shuffled;
+}

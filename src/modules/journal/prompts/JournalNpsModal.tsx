@@ -4,6 +4,7 @@ import { useCallback, useState } from 'react';
 
 import { askForReview } from '~/platform/app-store/review';
 import { afterInteractions } from '~/platform/deferred-work';
+import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import { NPSModal } from '~/shared/test-programme/nps-survey/NPSModal';
 import { useShouldShowNps } from '~/shared/test-programme/nps-survey/use-should-show-nps';
@@ -11,8 +12,6 @@ import { selectNotifications } from '~/store/slices/notifications';
 import type { NpsType } from '~/store/slices/nps';
 import { useAppSelector } from '~/store/store';
 import { newDateWithArgs } from '~/utils/dates';
-
-import { useJustSavedMeal } from './use-just-saved-meal';
 
 const DAYS_OF_PEACE = 5;
 const RECOMMENDS_US = 9;
@@ -62,4 +61,21 @@ export function JournalNpsModal() {
       }}
     />
   );
+}
+
+/**
+ * Returns whether a meal was added to today's diary since the diary was opened. Also true if today's meals
+ * load later than that, and there is exactly one.
+ */
+function useJustSavedMeal() {
+  const [today] = useState(() => new Date());
+  const { data } = useGetMealsForDateQuery(today);
+  const count = data?.length ?? 0;
+  const [lastCount, setLastCount] = useState(count);
+  const [justSavedMeal, setJustSavedMeal] = useState(false);
+  if (count !== lastCount) {
+    setLastCount(count);
+    if (count === lastCount + 1) setJustSavedMeal(true);
+  }
+  return { justSavedMeal, resetJustSavedMeal: () => setJustSavedMeal(false) };
 }
