@@ -7,12 +7,10 @@ import type { Page } from 'playwright-core';
 import { openApp } from './support/app.ts';
 import { waitUntilStill } from './support/wait-until-still.ts';
 import { walksThroughEveryScreen } from './support/every-screen.ts';
+import { goTo } from './support/go-to.ts';
 import { signIn } from './support/sign-in.ts';
 
-declare const journeyHandle: {
-  navigationRef: { navigate: (name: string, params?: object) => void };
-  setFontScale: (scale: number) => void;
-};
+declare const journeyHandle: { setFontScale: (scale: number) => void };
 
 /** Returns a list of faults, such as controls without a name, covered controls and texts that are cut off. */
 const findUnreachable = (page: Page) =>
@@ -116,7 +114,7 @@ test('on a small phone with large text, no word is split across two lines', asyn
   await page.getByRole('tab', { name: 'Diary' }).waitFor();
   await page.evaluate(() => journeyHandle.setFontScale(2));
   for (const screen of ['CompanionBloodSugarExperiments', 'Community.Notifications']) {
-    await page.evaluate((route) => journeyHandle.navigationRef.navigate(route), screen);
+    await goTo(page, screen);
     await waitUntilStill(page);
     assert.deepEqual(await findSplitWords(page), [], screen);
   }
