@@ -20,11 +20,11 @@ import { findFood, findFoodsByBarcode, foods } from '../tables/foods.ts';
 /** Finds foods, and stores the members' favourite ones. */
 export const foodsService = createService();
 
-const page = z.object({
+const page = {
   barcode: z.string().optional(),
   limit: z.coerce.number().int().min(1).max(1000).default(100),
   offset: z.coerce.number().int().min(0).default(0),
-});
+};
 const foodIds = z.object({ food_ids: z.array(z.string()).max(1000) });
 
 foodsService.get('/', (c): AnswerTo<typeof foodSearchApi, 'getFoods'> => {
