@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import {
   useListAllCustomRecipesQuery,
@@ -38,41 +38,41 @@ export function useFavouriteRecipe({ entityId, source, showMessages = true }: Op
     return { clonedRecipe: copies[0], favouritedRecipe: copies.find(isFavouriteRecipe) };
   }, [all, entityId]);
 
-  const favourite = useCallback(
-    ({ recipe, newCustomRecipe = false }: { recipe: FavouritableRecipe; newCustomRecipe?: boolean }) =>
-      oneAtATime(entityId, async () => {
-        const { score: _, ...content } = recipe;
-        try {
-          const copy = newCustomRecipe
-            ? undefined
-            : (await dispatch(readOwnRecipes())).find(standsFor(entityId));
-          const saved = copy
-            ? await setIsFavourite({ id: copy.id, isFavourite: true }).unwrap()
-            : await saveAsNew(
-                newCustomRecipe ? content : copyOf(await dispatch(readWholeRecipe(content))),
-                scoreNumberOf(recipe),
-              );
-          messages.sayFavourited();
-          return saved;
-        } catch (cause) {
-          messages.sayNotFavourited(cause);
-          return undefined;
-        }
-      }),
-    [dispatch, entityId, setIsFavourite, saveAsNew, messages],
-  );
+  const favourite = ({
+    recipe,
+    newCustomRecipe = false,
+  }: {
+    recipe: FavouritableRecipe;
+    newCustomRecipe?: boolean;
+  }) =>
+    oneAtATime(entityId, async () => {
+      const { score: _, ...content } = recipe;
+      try {
+        const copy = newCustomRecipe
+          ? undefined
+          : (await dispatch(readOwnRecipes())).find(standsFor(entityId));
+        const saved = copy
+          ? await setIsFavourite({ id: copy.id, isFavourite: true }).unwrap()
+          : await saveAsNew(
+              newCustomRecipe ? content : copyOf(await dispatch(readWholeRecipe(content))),
+              scoreNumberOf(recipe),
+            );
+        messages.sayFavourited();
+        return saved;
+      } catch (cause) {
+        messages.sayNotFavourited(cause);
+        return undefined;
+      }
+    });
 
-  const unfavourite = useCallback(
-    () =>
-      oneAtATime(entityId, async () => {
-        if (!favouritedRecipe) return undefined;
-        const { error } = await setIsFavourite({ id: favouritedRecipe.id, isFavourite: false });
-        if (error) messages.sayNotUnfavourited();
-        else messages.sayUnfavourited();
-        return !error;
-      }),
-    [entityId, favouritedRecipe, setIsFavourite, messages],
-  );
+  const unfavourite = () =>
+    oneAtATime(entityId, async () => {
+      if (!favouritedRecipe) return undefined;
+      const { error } = await setIsFavourite({ id: favouritedRecipe.id, isFavourite: false });
+      if (error) messages.sayNotUnfavourited();
+      else messages.sayUnfavourited();
+      return !error;
+    });
 
   return {
     isFavourite: favouritedRecipe !== undefined,
