@@ -17,7 +17,7 @@ const database = join(data, 'backend-2.sqlite');
 const backend = await createBackend({ database, webApp }).catch((error: NodeJS.ErrnoException) => {
   if (error.code !== 'ERR_SQLITE_ERROR') throw error;
   return stop(
-    `The data in ${database} can’t be read: ${error.message}. "npm run backend:reset" deletes it and starts with sample data.`,
+    `The backend can’t use its data in ${database}: ${error.message}. Make sure that you may change this file and its folder. If the file is damaged, "npm run backend:reset" deletes it and starts with sample data.`,
   );
 });
 

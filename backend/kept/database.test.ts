@@ -1,4 +1,8 @@
 /** @jest-environment node */
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
 import { collection } from './collection.ts';
 import { openDatabase, transaction } from './database.ts';
 
@@ -15,4 +19,13 @@ test('a transaction that fills the disk saves nothing, and works once there is r
   expect(notes(database).all()).toEqual([]);
   transaction(database, keepMuch);
   expect(notes(database).all()).toHaveLength(10);
+});
+
+test('a file that can only be read is refused when it is opened, not when the first change fails', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'database-'));
+  const file = join(folder, 'data.sqlite');
+  const database = openDatabase(file);
+  expect(() => openDatabase(`file:${file}?mode=ro`)).toThrow('readonly');
+  database.close();
+  rmSync(folder, { recursive: true });
 });
