@@ -47,7 +47,7 @@ function visitsOf(member: Member) {
  * already given.
  */
 const FALSE_TEXTS =
-  /^(Be the first to post|Log your meals|Nothing to buy yet|Tell us how long you sleep.*|No meals yet|Not yet scored|0 meals logged|0 added|Your plan is empty|Nothing here yet|Can’t find a food.*|.*not logged any mindful meals.*)$/;
+  /^(Be the first to post|Log your meals|Nothing to buy yet|Tell us how long you sleep.*|No meals yet|Not yet scored|0 meals logged|0 added|Your plan is empty|Nothing here yet|If you can’t find a food.*|.*not logged any mindful meals.*)$/;
 
 const SERVICES = ['/gateway/', '/unified/', '/cms', '/monolith/'];
 
