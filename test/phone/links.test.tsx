@@ -74,9 +74,12 @@ test('a link in an article opens outside the app, and the article stays open', a
 test('after the app was closed, another link opens its own screen', async () => {
   await signInAs('frank');
   for (const name of ['StreakHistory', 'PlantsCounter']) {
-    jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(`kiv://open-screen?screen_name=${name}`);
+    const link = jest.spyOn(Linking, 'getInitialURL');
+    link.mockResolvedValue(`kiv://open-screen?screen_name=${name}`);
     await openApp();
     await waitFor(() => expect(placeNow()).toBe(name), PATIENCE);
     await cleanup();
+    // Otherwise, this link would also open in the second try of a failed test.
+    link.mockRestore();
   }
 });

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { leaveUnanswered, startBackend } from 'test/backend';
+import { leaveAndReturn } from 'test/leave-and-return';
 import { openScreen } from 'test/open-screen';
 
 import { healthStore } from '~/platform/health-store';
@@ -9,14 +10,6 @@ import { setHasSeenHealthPermissionsModal } from '~/store/slices/freemium-onboar
 import { HealthIntegrationModal, ReadinessScoreScreen } from './screens';
 
 afterEach(() => jest.useRealTimers());
-
-const comeBack = () =>
-  act(async () => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 
 test('after midnight, the screen doesn’t show yesterday’s score as today’s', async () => {
   jest.useFakeTimers({ now: new Date(2027, 4, 13, 12), advanceTimers: true });
@@ -34,12 +27,12 @@ test('after midnight, the screen doesn’t show yesterday’s score as today’s
   const { textContent: words } = await screen.findByText(/^Yesterday you ate/);
 
   jest.setSystemTime(new Date(2027, 4, 13, 0, 10));
-  await comeBack();
+  leaveAndReturn();
   await screen.findByText((text) => text.startsWith('Yesterday you ate') && text !== words);
 
   await control({ fault: '500', path: 'readiness-score' });
   jest.setSystemTime(new Date(2027, 4, 14, 0, 10));
-  await comeBack();
+  leaveAndReturn();
   await screen.findByText('Looks like there was a problem');
   expect(screen.queryByText('Score breakdown')).toBeNull();
 });

@@ -1,23 +1,14 @@
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
+import { leaveAndReturn } from 'test/leave-and-return';
 
 import { selectLastSyncedWearableDataDate } from '~/store/slices/core-loop';
 
 import { useSyncWearables } from './use-sync-wearables';
 
 afterEach(() => jest.useRealTimers());
-
-const comeBackAt = (...time: [number, number, number, number]) =>
-  act(async () => {
-    jest.setSystemTime(new Date(...time));
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  });
 
 test('if the app keeps running, the previous day is sent when the member returns to it', async () => {
   jest.useFakeTimers({ now: new Date(2027, 4, 13, 0, 30), advanceTimers: true });
@@ -27,6 +18,7 @@ test('if the app keeps running, the previous day is sent when the member returns
   renderHook(() => useSyncWearables(false), { wrapper });
   await waitFor(() => expect(lastSent()).toBe(new Date(2027, 4, 12).toISOString()));
 
-  await comeBackAt(2027, 4, 14, 7);
+  jest.setSystemTime(new Date(2027, 4, 14, 7));
+  leaveAndReturn();
   await waitFor(() => expect(lastSent()).toBe(new Date(2027, 4, 13).toISOString()));
 });
