@@ -32,7 +32,7 @@ test('finds foods by their everyday names, even if they are mistyped', async () 
     ['egg free', 'Vegan mayonnaise'],
     ['cheese crackers', 'Cheddar'],
     ['massaman curry', 'Vegetable curry'],
-    ['venison', 'Beef steak'],
+    ['venison', 'Venison'],
   ] as const)
     expect([typed, (await search(typed))[0]]).toEqual([typed, meant]);
   for (const typed of ['stardust', 'stardust curry, no cheese'])
