@@ -66,6 +66,7 @@ export const IN_A_PACK: Record<string, number> = {
   'coconut-milk': 400,
   'light-coconut-milk': 400,
   'green-lentils': 240,
+  'refried-beans': 400,
   sweetcorn: 165,
   'water-chestnuts': 140,
   'roasted-peppers': 300,
@@ -87,6 +88,8 @@ export const IN_A_PACK: Record<string, number> = {
   tofu: 280,
   sushi: 240,
   'dried-yeast': 7,
+  'tortilla-wrap': 370,
+  'filo-pastry': 270,
 };
 
 /** Number of pieces on a plate, if a text gives none. */
