@@ -55,6 +55,7 @@ const RAW: Record<string, number> = {
   // Their raw weight includes the bones.
   'roast-chicken': 0.5,
   'roast-lamb': 0.55,
+  oxtail: 0.4,
 };
 
 /** Names of raw foods whose cooked name begins with "Roast". */
