@@ -5,6 +5,7 @@
 export const wordsOf = (text: string): string[] =>
   text
     .toLowerCase()
+    .replaceAll('&', 'and')
     .normalize('NFD')
     .replace(/[^a-z0-9\s-]/g, '')
     .split(/[\s-]+/)
