@@ -9,8 +9,8 @@ const MEAT_OR_FISH =
   /beef|chicken|bolognese|carbonara|con carne|bacon|\bham|sausage|turkey|tuna|salmon|prawn/i;
 
 /**
- * Swaps that could harm members with an allergy or a diet. If a food matches the first pattern, its swaps
- * must not match the second.
+ * Swaps that could harm members with an allergy, a diet or a pregnancy. If a food matches the first pattern,
+ * its swaps must not match the second.
  */
 const HARMFUL: [eaten: RegExp, swap: RegExp][] = [
   [/./, /\b(nuts?|peanuts?|almonds?|walnuts|cashews|hazelnuts?|pesto|muesli)\b/i],
@@ -22,6 +22,8 @@ const HARMFUL: [eaten: RegExp, swap: RegExp][] = [
   [/lactose-free|goat/i, /./],
   [/oats|porridge|muesli|granola|soy sauce/i, /wheat|bran|miso/i],
   [/./, /grapefruit|beef|pork|lamb|bolognese|con carne|shepherd/i],
+  // In a pregnancy, the mercury in swordfish and the lead in game can harm the child.
+  [/./, /swordfish|game|pheasant|pigeon|rabbit/i],
   [/vegetable|vegan|meat-free|soya|tofu|bean|lentil|cheese|mushroom|tomato/i, MEAT_OR_FISH],
 ];
 
