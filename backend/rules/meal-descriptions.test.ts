@@ -56,7 +56,7 @@ test.each([
   [
     'Prawn cocktail, chicken fried rice, leftover curry and a vodka soda',
     'Prawn cocktail, chicken fried rice, leftover curry and a vodka soda',
-    ['Prawns', 'Egg fried rice', 'Vegetable curry', 'Spirits'],
+    ['Prawn cocktail', 'Special fried rice', 'Vegetable curry', 'Spirits'],
   ],
   [
     'A prawn curry, pork stew, veg lasagne and lamb kofta',
