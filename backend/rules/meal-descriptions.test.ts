@@ -87,7 +87,7 @@ test.each([
   [
     'Soda bread, two ginger nuts and an orange soda',
     'Soda bread, two ginger nuts and an orange soda',
-    ['White bread', 'Ginger biscuit', 'Orangeade'],
+    ['Soda bread', 'Ginger biscuit', 'Orangeade'],
   ],
   // If the first food may be an ingredient of the second, the words stay text.
   [

@@ -42,7 +42,7 @@ test('swaps never contain anything that could harm members who avoid it', () => 
 
 test.each([
   ['White bread', /^We all have meals.*try rye bread instead of the white bread/],
-  ['Gluten-free bread', /try corn tortilla instead/],
+  ['Gluten-free bread', /a little less of the gluten-free bread, and more vegetables instead/],
   ['Cheesecake', /a little less of the cheesecake, and some fruit instead/],
   ['Red wine', /a little less of the red wine, and a glass of water instead/],
   ['Test muffin', /part of your test/],
