@@ -1,11 +1,11 @@
 import type { Context } from 'hono';
 
-import type { Food as FoodRecord, ServingSize } from '~/domain/meal/food';
+import type { Food as FoodRecord } from '~/domain/meal/food';
 import { UPFClassification } from '~/domain/meal/upf-classification';
 
 import type { MembersOnly } from '../request.ts';
 import { scoreOf } from '../rules/food-score.ts';
-import { slugOf, type Food } from '../tables/foods.ts';
+import { servingSizeOf, slugOf, type Food } from '../tables/foods.ts';
 import { pictureAddress } from './picture.ts';
 
 const CLASSES = [
@@ -45,12 +45,9 @@ function describeFood(c: Context, food: Food) {
     food_confidence: food.nutrients ? 'high' : 'low',
     upf_classification: classOfProcessing(food.processing),
     photos: foodPhotosOf(c, food),
-    serving_sizes: food.portions.map(({ name, amount, unit }): ServingSize => ({
-      id: `${food.id}-${slugOf(name)}`,
-      name,
-      unit,
-      amount: String(amount),
-    })),
+    serving_sizes: food.portions
+      .filter(({ isOnlyInRecipes }) => !isOnlyInRecipes)
+      .map((portion) => servingSizeOf(food, portion)),
     archetype: { serving_sizes: [] },
     can_weigh_manually: true,
     products: food.barcodes.map((barcode) => ({ id: barcode, barcode })),

@@ -18,3 +18,9 @@ test('each member has their own favourite foods, without duplicates', async () =
   expect(await idsOf('rosa')).toEqual(['kale']);
   expect(await idsOf('frank')).toEqual([]);
 });
+
+test('members can’t choose portions that only recipes use', async () => {
+  const { call } = await startTestBackend();
+  const { body } = await call('rosa', 'GET', '/monolith/api/kiv_app/v3/foods/garlic/');
+  expect(body.serving_sizes).toEqual([{ id: 'garlic-clove', name: 'clove', unit: 'g', amount: '4' }]);
+});

@@ -221,14 +221,13 @@ function servingRecord(
   unit?: Ingredient['unit'],
 ): RecognisedServing {
   const record = foodRecord(c, food);
-  const index = unit ? -1 : food.portions.findIndex(({ amount }) => (2 * quantity) % amount === 0);
-  const portion = food.portions[index];
+  const portion = record.serving_sizes.find(({ amount }) => !unit && (2 * quantity) % Number(amount) === 0);
   return {
     id: randomUUID(),
     food: record,
-    quantity: portion ? quantity / portion.amount : quantity,
+    quantity: portion ? quantity / Number(portion.amount) : quantity,
     unit: portion ? null : (unit ?? unitOf(food)),
-    serving_size: portion ? { ...record.serving_sizes[index]!, amount: portion.amount } : null,
+    serving_size: portion ? { ...portion, amount: Number(portion.amount) } : null,
     custom_display_text: null,
   };
 }

@@ -1,4 +1,4 @@
-import { slugOf } from '../tables/foods.ts';
+import { servingSizeOf, slugOf } from '../tables/foods.ts';
 import { bowlsAndWraps } from '../tables/recipes/bowls-and-wraps.ts';
 import { breakfastBowls } from '../tables/recipes/breakfast-bowls.ts';
 import { cookedBreakfasts } from '../tables/recipes/cooked-breakfasts.ts';
@@ -42,7 +42,7 @@ export function readServing(line: string, id: string): Serving | undefined {
     food: { id: food.id },
     quantity: String(quantity),
     unit: unit ?? null,
-    serving_size: portion ? { ...portion, id: `${food.id}-${slugOf(portion.name)}` } : null,
+    serving_size: portion ? servingSizeOf(food, portion) : null,
     eaten: '1',
     custom_display_text: line,
   };

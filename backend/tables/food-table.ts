@@ -19,7 +19,9 @@ import { TEST_MEALS_AND_SUPPLEMENTS } from './food-table/test-meals-and-suppleme
  * - `holds`: contents that some members avoid. A question mark means that only some foods of this name
  *   contain it. Swaps and the diets of recipes depend on this column, so if in doubt, list the content.
  * - `upf`: how processed the food is, from 0 (not at all) to 4 (ultra-processed, with a high risk).
- * - `portions`: names of portions, with their weight in grams or their volume in millilitres.
+ * - `portions`: names of portions, with their weight in grams or their volume in millilitres. The usual
+ *   one comes first. Only recipes use the portions after the slash, such as a bunch or a joint: members can't
+ *   choose them.
  */
 export const FOOD_ROWS: readonly string[] = [
   FRUIT_AND_VEGETABLES,

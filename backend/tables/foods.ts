@@ -1,3 +1,4 @@
+import type { ServingSize } from '~/domain/meal/food';
 import { kivPlentaFoodIds } from '~/domain/meal/plenta';
 import { sampleFoodIds } from '~/domain/meal/sample-foods';
 
@@ -71,6 +72,14 @@ export interface Nutrients {
   sodium: number;
 }
 
+interface Portion {
+  name: string;
+  amount: number;
+  unit: 'g' | 'ml';
+  /** If true, only recipes use this portion, such as a bunch. Members can't choose it. */
+  isOnlyInRecipes?: boolean;
+}
+
 export interface Food {
   id: string;
   name: string;
@@ -87,7 +96,8 @@ export interface Food {
   mayHold: AvoidedContent[];
   /** From 0, not processed, to 4, ultra-processed with a high risk. */
   processing: number;
-  portions: { name: string; amount: number; unit: 'g' | 'ml' }[];
+  /** The first is the usual one. */
+  portions: Portion[];
   /** For 100 g or 100 ml. Missing if unknown. */
   nutrients?: Nutrients;
   /** Only set for uncooked foods. */
@@ -132,7 +142,7 @@ function readRow(row: string): Food {
     parent,
     ...readContents(contents),
     processing: Number(processing),
-    portions: portions.split('; ').map(readPortion),
+    portions: readPortions(portions),
     nutrients: numbers ? readNutrients(numbers) : undefined,
     ...PACKS[name],
   };
@@ -147,7 +157,12 @@ function readContents(text: string): Pick<Food, 'holds' | 'mayHold'> {
   };
 }
 
-function readPortion(text: string): Food['portions'][number] {
+function readPortions(text: string): Portion[] {
+  const [eaten = [], onlyInRecipes = []] = text.split(' / ').map((part) => part.split('; ').map(readPortion));
+  return [...eaten, ...onlyInRecipes.map((portion) => ({ ...portion, isOnlyInRecipes: true }))];
+}
+
+function readPortion(text: string): Portion {
   const [, name = '', amount, unit] = /^(.+) ([\d.]+) (g|ml)$/.exec(text) ?? [];
   return { name, amount: Number(amount), unit: unit === 'ml' ? 'ml' : 'g' };
 }
@@ -165,6 +180,14 @@ function readNutrients(text: string): Nutrients {
   ] = text.split(/\s+/).map(Number);
   return { calories, carbohydrate, sugar, fibre, protein, fat, saturatedFat, sodium: sodium / 1000 };
 }
+
+/** Returns a portion of the food as the app stores it. */
+export const servingSizeOf = ({ id }: Food, { name, amount, unit }: Portion): ServingSize => ({
+  id: `${id}-${slugOf(name)}`,
+  name,
+  unit,
+  amount: String(amount),
+});
 
 /** All foods, as members eat them. */
 export const foods: readonly Food[] = FOOD_ROWS.map(readRow);
