@@ -11,6 +11,14 @@ test.each([
   ['For lunch I had two eggs plus toast', 'Two eggs plus toast', ['Eggs', 'Toast']],
   ["We've just had soup, then I had toast", 'Soup, then toast', ['Vegetable soup', 'Toast']],
   ['Lunch - tuna mayo on toast', 'Lunch', ['tuna mayo', 'Toast']],
+  // A dish isn't counted again if its parts follow. After "Pizza", the dough is missing.
+  ['Sunday roast: beef, gravy, peas', 'Sunday roast', ['Beef steak', 'Gravy', 'Peas']],
+  ['Pizza: ham, cheese', 'Pizza', ['Pizza', 'Ham', 'Cheddar']],
+  [
+    'Chicken caesar salad without croutons',
+    'Chicken caesar salad without croutons',
+    ['Chicken breast', 'Caesar salad', 'without croutons'],
+  ],
   ['Ramen with tofu and an egg (Made in a restaurant)', 'Ramen', ['Ramen', 'Tofu', 'Eggs']],
   ['Buddha bowl with rice and tofu', 'Buddha bowl', ['White rice', 'Tofu']],
   ['Tofu stir fry with rice', 'Tofu stir fry', ['Vegetable stir-fry', 'White rice']],
@@ -204,6 +212,7 @@ test('counts pieces and parts: five meatballs on a plate, three quarters of a la
   const countsOf = (text: string) => readDescription(text).ingredients.map(({ quantity }) => quantity);
   expect(countsOf('Spaghetti and meatballs')).toEqual([undefined, 5]);
   expect(countsOf('A plate of sushi, 2 chicken nuggets and a fish finger')).toEqual([8, 2, 1]);
+  expect(countsOf('Sushi - 8 salmon nigiri')).toEqual([8]);
   expect(countsOf('Five bean chilli')).toEqual([undefined]);
   expect(countsOf('Two eggs bacon and toast')).toEqual([2, undefined, undefined]);
   expect(countsOf('Three quarters of a lasagne, one and a half burritos')).toEqual([0.75, 1.5]);
