@@ -42,15 +42,11 @@ const TOPPINGS = /meat|poultry|fish|eggs|cheese|fats|spreads|sweeteners|^milk$|^
 
 /** Whether two names without a comma are two foods: "toast butter" and "ham peas" are, "cashew milk" isn't. */
 export function areSeparate(first: Food, next: Food): boolean {
-  const isPlant = ['fruit', 'vegetable'].includes(next.kind) && next.processing === 0;
   // "Salad potatoes" are a kind of potato, and a chicken salad is one dish.
   if (first.parent === 'Salads' || next.parent === 'Salads') return false;
   // "Chicken chilli" is a dish.
-  if ((isPlant && next.parent !== 'Peppers') || next.parent === 'Pulses')
-    return (
-      /dish|meat|poultry|fish|egg|dairy|grain|vegetable|pulse/.test(first.kind) ||
-      (first.kind === 'fruit' && next.kind === 'fruit')
-    );
+  const isPlant = ['fruit', 'pulse', 'vegetable'].includes(next.kind) && next.parent !== 'Peppers';
+  if (isPlant) return /dish|meat|poultry|fish|egg|dairy|fruit|grain|vegetable|pulse/.test(first.kind);
   if (BASES.includes(first.parent)) return TOPPINGS.test(next.parent) && next.parent !== first.parent;
   return first.kind.endsWith('dish') && ['Potatoes', 'Rice and grains'].includes(next.parent);
 }

@@ -46,7 +46,7 @@ function eitherOf(text: string): string[] {
 function withKind(choices: readonly string[], place: number): string | undefined {
   const choice = choices[place];
   const kind = choices.at(-1)?.split(' ').at(-1);
-  return choice && !choice.includes(' ') && foodCalled(`${choice} ${kind}`) ? `${choice} ${kind}` : choice;
+  return choice && foodCalled(`${choice} ${kind}`) ? `${choice} ${kind}` : choice;
 }
 
 /** Removes what follows the name, such as ", diced" in "boneless, skinless chicken thighs, diced". */

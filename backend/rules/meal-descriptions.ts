@@ -147,10 +147,9 @@ function splitFoods(part: string): string[] {
   const parts: string[] = [];
   for (let at = named.length - 1; at > 0; at -= 1) {
     const [before, last] = [named[at - 1]!, named[at]!];
-    const otherWords = pieces.filter((_, place) => place > before.place && place !== last.place).join('');
     // In "vegan toast butter", the butter is vegan, too.
     const isSuitable = leftOut.every((phrase) => comesWithout(phrase, last.food));
-    if (!isSuitable || !areSeparate(before.food, last.food) || !saysOnlyHow(otherWords)) break;
+    if (!isSuitable || !areSeparate(before.food, last.food)) break;
     parts.unshift(pieces.splice(before.place + 1).join(''));
   }
   parts.unshift(pieces.join(''));

@@ -16,7 +16,7 @@ const MADE_OF_MILK = ['custard', 'milkshake', 'rice-pudding'];
 
 /** Whether the ingredient is a milk such as oat milk, and not a drink made with it. A glass of milk is drunk by itself. */
 const isOtherMilk = ({ food, text }: Ingredient) =>
-  /^(?!(?:no|without)\b|.*\bglass\b).*\bmilk\b/i.test(text) &&
+  /^(?!.*\bglass\b).*\bmilk\b/i.test(text) &&
   food?.parent !== 'Coffee and tea' &&
   !food?.holds.includes('milk');
 
@@ -26,7 +26,7 @@ const isOtherMilk = ({ food, text }: Ingredient) =>
  */
 export function correctMilk(ingredient: Ingredient, place: number, all: readonly Ingredient[]): Ingredient {
   const { food, quantity, text } = ingredient;
-  const isOtherMilkSaid = all.some((other) => other !== ingredient && isOtherMilk(other));
+  const isOtherMilkSaid = all.some(isOtherMilk);
   const rest = isOtherMilkSaid && findFood(WITHOUT_MILK[food?.id ?? ''] ?? '');
   if (rest) return { ...ingredient, food: rest, portion: rest.portions[0] };
   if (food && MADE_OF_MILK.includes(food.id) && all.slice(place + 1, place + 2).some(isOtherMilk))
