@@ -158,7 +158,8 @@ function splitFoods(part: string): string[] {
 
 /** Whether the food after "no milk and" is eaten. Toast is, sugar is left out like the milk. */
 function isEatenBeside(pieces: readonly string[]): boolean {
-  const text = pieces.join('');
+  const end = pieces.findIndex(joins);
+  const text = pieces.slice(0, end < 0 ? undefined : end).join('');
   const foods = findFoods(text);
   const isMeal = foods.every(({ kind, parent }) => kind.endsWith('dish') || parent === 'Bread');
   return /^(?:an?|\d+|two|three) /i.test(text) || (foods.length > 0 && isMeal);
