@@ -35,8 +35,8 @@ test('a photo opens the confirm screen with its title at once, even if the shutt
   assert.deepEqual(size, [1500, 1125]);
 });
 
-test('a photo from the gallery is recognised, and choosing none leaves the camera on', async (t) => {
-  const { page, shutter } = await openCamera(t, showStirFry);
+test('a photo from the gallery can be sent again, and choosing none leaves the camera on', async (t) => {
+  const { page, shutter, control } = await openCamera(t, showStirFry);
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
     page.getByTestId('photo-roll').click(),
@@ -46,7 +46,11 @@ test('a photo from the gallery is recognised, and choosing none leaves the camer
   await page.getByText(STIR_FRY).waitFor();
   await page.goBack();
 
+  await control({ recognition: 'error' });
   await choosePhoto(page, 'granola-bar');
+  await page.getByText('We couldn’t read your photo.').waitFor();
+  await control({ recognition: 'normal' });
+  await page.getByText('Try again', { exact: true }).click();
   await ingredient(page, 'Granola bar').waitFor();
 });
 

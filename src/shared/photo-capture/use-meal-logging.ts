@@ -1,7 +1,6 @@
 import { startTransition, useEffect, useEffectEvent } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
-import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { stopKivActiveSpan } from '~/platform/crash-reports/spans';
 import { afterInteractions } from '~/platform/deferred-work';
@@ -22,7 +21,6 @@ import { AppException } from '~/utils/app-exception';
 import { addRecognisedIngredients } from './add-recognised-ingredients';
 import { beginCapture } from './begin-capture';
 import { getCameraState } from './camera-state';
-import { createCaptureTappedEvent } from './capture-events';
 import { photoLoggingReport } from './photo-logging-report';
 import { startMealLoggingSpan } from './spans';
 import { trackPhotoFailure } from './track-photo-failure';
@@ -49,7 +47,7 @@ interface Capture {
   /** Whether the member still waits for the meal. */
   isWanted: () => boolean;
   takenAt?: Date;
-  /** Only set for photos from the camera. Nobody can take them again: the plate may be empty by now. */
+  /** Sends the same photo again. Missing until there is a photo, and for pictures of ours. */
   sendAgain?: () => void;
 }
 
@@ -141,14 +139,16 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
   }
 
   /** Rejects if no photo is chosen or it can't be processed, so that the camera can continue. */
-  async function handlePickImage() {
-    freemiumAnalyticsService.track(createCaptureTappedEvent('photo_roll'));
+  async function handlePickImage(choosePhoto = pickImage) {
     const isWanted = dispatch(beginCapture());
+    const current: Capture = { isWanted };
     const isAllowed = await access.requireMediaLibraryPermission();
     try {
-      const photoUri = isAllowed ? await pickImage() : undefined;
+      const photoUri = isAllowed ? await choosePhoto() : undefined;
       if (photoUri && isWanted()) {
         offerAnotherTry();
+        current.sendAgain = () =>
+          void handlePickImage(() => Promise.resolve(photoUri)).catch(() => undefined);
         dispatch(setPhotoCaptureTime(Date.now()));
         startMealLoggingSpan('meal-recognition', 'image-picker');
         startMealLoggingSpan('validate-photo');
@@ -156,10 +156,10 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
         closeAllDialogs();
         capture.setPhoto({ photoType: 'PICKER', photoUri });
         stopKivActiveSpan('validate-photo');
-        return await processPhoto(photoUri, 'photo_roll', { isWanted });
+        return await processPhoto(photoUri, 'photo_roll', current);
       }
     } catch (error) {
-      if (isWanted()) showFailure({ isWanted });
+      if (isWanted()) showFailure(current);
       throw error;
     }
     if (isWanted()) capture.giveUp();

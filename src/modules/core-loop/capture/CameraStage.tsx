@@ -9,6 +9,7 @@ import type { CameraFailure, CameraHandle } from '~/platform/camera/types';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import { FoodBarcodeCamera } from '~/shared/food/barcodes/FoodBarcodeCamera';
+import { createCaptureTappedEvent } from '~/shared/photo-capture/capture-events';
 import type { useMealLogging } from '~/shared/photo-capture/use-meal-logging';
 import { selectCurrentMealId } from '~/store/slices/core-loop-meal-logging';
 import { useAppSelector } from '~/store/store';
@@ -53,6 +54,7 @@ export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof us
     void lookUp(barcode);
   };
   const openGallery = () => {
+    freemiumAnalyticsService.track(createCaptureTappedEvent('photo_roll'));
     setIsPicking(true);
     const goOn = () => setIsPicking(false);
     handlePickImage().then(goOn, goOn);
