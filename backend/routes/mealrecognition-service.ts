@@ -168,7 +168,7 @@ function saveSuggestion(c: Context<MembersOnly>, foodIds: string[]): string {
 
 async function lookAt(c: Context<MembersOnly>, photo: Uint8Array): Promise<PhotographedDish> {
   const { outcome } = recognitionControls(c.var.database);
-  const dish = outcome === 'not-identified' ? undefined : await recogniseDish(photo);
+  const dish = outcome === 'not-identified' ? undefined : await recogniseDish(photo, c.req.raw.signal);
   if (!dish) return NOTHING;
   if (outcome === 'no-servings') return { title: dish.title, foods: {} };
   if (outcome !== 'only-unmatched') return dish;

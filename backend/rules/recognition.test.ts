@@ -28,6 +28,8 @@ const SHOTS: Record<string, (picture: Sharp) => Sharp> = {
   'by candlelight, blurred': (picture) => picture.linear([1.15, 0.95, 0.7], [0, 0, 0]).blur(2),
 };
 
+const { signal } = new AbortController();
+
 const fileOf = (picture: string) =>
   ['assets/images/pre-defined-meals/', 'assets/images/freemium-onboarding/pre-defined-meal-']
     .map((start) => `${start}${picture}.jpeg`)
@@ -39,10 +41,10 @@ test('if the worker stops, its photo fails at once, and the next photo is still 
   const home = process.cwd();
   // The path of the worker is relative, so the worker can't start from another folder.
   process.chdir(tmpdir());
-  await expect(recogniseDish(photo)).rejects.toThrow('The worker stopped');
+  await expect(recogniseDish(photo, signal)).rejects.toThrow('The worker stopped');
   process.chdir(home);
   expect(told).toHaveBeenCalled();
-  expect((await recogniseDish(photo))?.title).toMatch('Stir-fry');
+  expect((await recogniseDish(photo, signal))?.title).toMatch('Stir-fry');
 });
 
 test('example dishes are recognised however their pictures are photographed', async () => {
@@ -55,7 +57,7 @@ test('example dishes are recognised however their pictures are photographed', as
       const photo = await shoot(sharp(fileOf(picture)))
         .jpeg({ quality: 60 })
         .toBuffer();
-      const recognised = (await recogniseDish(photo))?.title;
+      const recognised = (await recogniseDish(photo, signal))?.title;
       if (recognised !== title) wrong.push(`${title}, ${how}: ${recognised}`);
     }
   }
@@ -80,8 +82,8 @@ test('other pictures, very thin ones and broken files show no example dish', asy
   ];
   for (const picture of pictures) {
     expect(
-      await recogniseDish(await sharp(picture).flatten({ background: 'white' }).jpeg().toBuffer()),
+      await recogniseDish(await sharp(picture).flatten({ background: 'white' }).jpeg().toBuffer(), signal),
     ).toBeUndefined();
   }
-  expect(await recogniseDish(new Uint8Array([0xff, 0xd8, 0xff, 0]))).toBeUndefined();
+  expect(await recogniseDish(new Uint8Array([0xff, 0xd8, 0xff, 0]), signal)).toBeUndefined();
 });
