@@ -1,4 +1,4 @@
-import { GRAMS_IN, isWeight, type Unit } from '~/domain/meal/unit';
+import { GRAMS_IN, type Unit } from '~/domain/meal/unit';
 import { roundToDecimalPlaces } from '~/utils/quantities';
 
 import { findFood, uncookedOf, type Food } from '../tables/foods.ts';
@@ -76,7 +76,7 @@ function readRaw(line: string): Ingredient {
   const read = readIngredient(line);
   const { food, quantity = 0, unit } = read;
   if (food?.id === 'filled-wrap') return readIngredient(line.replace(/\bwrap/i, 'tortilla wrap'));
-  const isWhole = unit ? isWeight(unit) && quantity * GRAMS_IN[unit] >= 1000 : quantity === 1;
+  const isWhole = unit ? quantity * GRAMS_IN[unit] >= 1000 : quantity === 1;
   return isWhole && food?.kind === 'poultry'
     ? readIngredient(line.replace(CHICKEN, '$1 whole chicken'))
     : read;
