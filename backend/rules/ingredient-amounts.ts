@@ -82,7 +82,7 @@ const readNumber = (text: string): number =>
 /** Joins the words of one number: "one and a half" becomes "one 1/2", and "1 and 1/2" becomes "1 1/2". */
 export const joinNumbers = (text: string): string =>
   text.replace(
-    /\b(\d+|one|two|three) and (?:an? half\b|(\d\/\d|[¼-¾]))/gi,
+    /\b(\d+|one|two|three) and (?:an? half\b|(\d\/\d))/gi,
     (_, whole: string, part = '1/2') => `${whole} ${part}`,
   );
 

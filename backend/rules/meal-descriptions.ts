@@ -14,16 +14,20 @@ const MOST_PARTS = 100;
 const SAYS_WHO_ATE =
   /(?:(?:\b(?:today|this \w+|for \w+)|(?<=^|[,.;] |\band )at(?: [\w'’]+){1,3}),? )?(?:\b(?:i|we)(?:['’]?ve)? (?:just )?)?\b(?:had|ate) /gi;
 
+const MEALS = 'breakfast|brunch|lunch|dinner|supper|snack';
+
 /** Matches the meal at the start of a part: "for lunch" in "for lunch a sandwich", or "for dinner last night". */
-const SAYS_WHICH_MEAL =
-  /^(?:for|at|to) (?:an? |my |the )?(?:breakfast|brunch|lunch|dinner|tea|supper|snack|starter|main|pudding|dessert|afters|drink)s?(?: ?time)?\b(?: (?:today|yesterday|tonight|last night))?/i;
+const SAYS_WHICH_MEAL = new RegExp(
+  `^(?:for|at|to) (?:an? |my |the )?(?:${MEALS}|tea|starter|main|pudding|dessert|afters|drink)s?(?: ?time)?\\b(?: (?:today|yesterday|tonight|last night))?`,
+  'i',
+);
 
 /** Matches "at 8", "8:30" or "at 1 pm". */
 const SAYS_WHEN =
   /\b(?:(?:at )?\d{1,2}(?::\d\d|(?:[:.]\d\d)? ?[ap]m)|at (?:\d{1,2}(?:\.\d\d)?|noon|midday))\b ?/gi;
 
 /** Matches headings of a day's meals, such as "Lunch" in "Eggs, lunch: soup". */
-const MEAL_HEADING = /^(?:breakfast|brunch|lunch|dinner|supper|snack)s?$/i;
+const MEAL_HEADING = new RegExp(`^(?:${MEALS})s?$`, 'i');
 
 const JOINING = 'and|with|on|in|plus';
 
@@ -31,8 +35,7 @@ const JOINING = 'and|with|on|in|plus';
 const DASH_BEFORE_FOOD = new RegExp(` [-–] (?!${AMOUNT} ?(?:$|[^\\s\\w]|(?:${JOINING})\\b))`, 'gi');
 
 /** Matches titles such as "Buddha bowl" or "Lunch", which don't say what is in the meal. */
-const NAMES_NO_FOOD =
-  /\b(?:bowl|plate|salad|smoothie|stir[- ]fry|snack|meal|breakfast|brunch|lunch|dinner)s?$/i;
+const NAMES_NO_FOOD = new RegExp(`\\b(?:${MEALS}|bowl|meal|plate|salad|smoothie|stir[- ]fry)s?$`, 'i');
 
 /** Matches "on oat" in "flat white on oat", or "(soya)" in "latte (soya)", which mean a milk. */
 const MILK_IN_COFFEE =
