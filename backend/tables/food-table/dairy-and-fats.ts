@@ -54,7 +54,7 @@ Camembert                | cheese     | dairy fermented | Cheese               |
 Soft ripened cheese      | cheese     | dairy fermented | Cheese               | meat? milk          | 1   | slice 30 g / cheese 450 g                          |  305   0.5   0.5     0    19.5   25   16    700
 Goat's cheese            | feta       | dairy fermented | Goat's cheese        | milk                | 1   | slice 30 g                                         |  320     1     1     0      20   26   18    500
 Blue cheese              | cheese     | dairy fermented | Cheese               | meat? milk          | 1   | slice 30 g                                         |  353   2.3   0.5     0    21.4 28.7 18.7   1150
-Gouda                    | cheese     | dairy fermented | Cheese               | milk                | 1   | slice 25 g                                         |  356   2.2   2.2     0    24.9 27.4 17.6    819
+Gouda                    | cheese     | dairy fermented | Cheese               | meat? milk          | 1   | slice 25 g                                         |  356   2.2   2.2     0    24.9 27.4 17.6    819
 Emmental                 | cheese     | dairy fermented | Cheese               | meat? milk          | 1   | slice 25 g                                         |  380   1.4   0.5     0      28   29   18    190
 Cheese slice             | cheese     | dairy           | Cheese               | milk                | 4   | slice 20 g                                         |  290     7     6     0      14 22.5   14   1300
 Cheese spread            | cheese     | dairy           | Cheese               | milk                | 4   | triangle 17 g                                      |  230     6     6     0      10 18.5   12    950
