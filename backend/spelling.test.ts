@@ -54,7 +54,7 @@ test('members outside Britain read our texts in American spelling, and their own
   expect(subtitles.body).toContain('Add fiber');
 });
 
-test('“chips” are fries in a British text, and crisps in an American one', async () => {
+test('“chips” and “jelly” are fries and a dessert in a British text, and crisps and jam in an American one', async () => {
   const { call } = await startTestBackend();
   const foodsOf = async (text: string, locale: string) => {
     const path = `/gateway/mealrecognition-service/public/app/recipe-from-description?locale=${locale}`;
@@ -64,6 +64,8 @@ test('“chips” are fries in a British text, and crisps in an American one', a
   const lunch = 'Burger and chips';
   expect(await foodsOf(lunch, 'en-GB')).toEqual([lunch, 'burger', 'chips']);
   expect(await foodsOf(lunch, 'en')).toEqual([lunch, 'burger', 'crisps']);
+  expect(await foodsOf('Jelly and toast', 'en-GB')).toEqual(['Jelly and toast', 'jelly', 'toast']);
+  expect(await foodsOf('Jelly and toast', 'en')).toEqual(['Jam and toast', 'jam', 'toast']);
   const others = 'Fish and chips, fries and tortilla chips';
   expect(await foodsOf(others, 'en')).toEqual([others, 'fish-and-chips', 'chips', 'tortilla-chips']);
 });

@@ -69,9 +69,15 @@ const AMERICAN: readonly [RegExp, string][] = [
 /** Matches "chips", but not in "tortilla chips" or "fish and chips". */
 const CHIPS_ALONE = /(?<!\bfish (?:and|&|n) )(?<=^|[^\w ] ?|\b(?:and|with|of|some|had|\d+) )chips\b/gi;
 
-/** Replaces "chips" with "crisps", because that is what Americans mean by it. */
+/** Matches "jelly", but not in "mint jelly" or "jelly beans". */
+const JELLY_ALONE =
+  /(?<=^|[^\w ] ?|\b(?:and|with|of|some|had|\d+) )jelly\b(?! (?:babies|beans|donut|doughnut|rolls?)\b)/gi;
+
+/** Replaces "chips" with "crisps" and "jelly" with "jam", because that is what Americans mean by them. */
 export const fromAmericanWords = (text: string) =>
-  text.replace(CHIPS_ALONE, (word) => beginAs(word, 'crisps'));
+  text
+    .replace(CHIPS_ALONE, (word) => beginAs(word, 'crisps'))
+    .replace(JELLY_ALONE, (word) => beginAs(word, 'jam'));
 
 /** Matches the temperature of an oven, such as "180 °C". */
 const CELSIUS = /\b(\d{3}) °C/g;
