@@ -37,9 +37,9 @@ export const ONLY_DESCRIBES = new RegExp(
     'wafer[- ]thin',
     'with (?:[a-z]+ )?(?:leave|stem|top)s',
     '(?:packed in (?:[a-z]+ )?(?:oil|water)|(?:brine|oil|water)[- ](?:cured|packed))',
-    'in (?:(?:its|natural|own|their|tomato) )*(?:brine|juice|puree)s?',
+    'in (?:(?:its|natural|own|their|tomato) )*(?:brine|juice|puree|water)s?',
     'no[- ](?:boil|cook|soak)',
-    '(?:with )?(?:no|without) (?:added[- ]salt|salt[- ]added|need to \\w+)',
+    '(?:with )?(?:no|without)[- ](?:added[- ]salt|salt[- ]added|need to \\w+)',
     // At the end of a note: "no stones or nuts" leaves out nuts.
     '(?:with )?(?:no|without) (?:the )?(?:bone|crust|pip|rind|skin|stalk|stem|stone)s?(?= *(?:$|[.;)]))',
   ]
