@@ -23,7 +23,7 @@ export function foodsSaidTogether(foods: Food[]): Food[] {
   const animals = last.holds.filter((content) => ANIMALS.includes(content));
   const isSure = ({ holds, kind, parent }: Food) => {
     if (isDish && animals.length > 0) return animals.some((content) => holds.includes(content));
-    const mayHoldPlants = isDish && last.parent !== 'Pasta dishes';
+    const mayHoldPlants = last.parent === 'Eggs' || (isDish && last.parent !== 'Pasta dishes');
     return (
       (mayHoldPlants && PLANTS.includes(kind)) ||
       ((isPlate || isDish) && STAYS_ITSELF.test(`${kind} ${parent}`))
