@@ -68,7 +68,7 @@ const contentsLeftOut = new Map<string, readonly AvoidedContent[]>([
   ...Object.entries(LEFT_OUT).map(([word, contents]) => [wordsOf(word).join(), contents] as const),
 ]);
 
-const oftenAvoided = new Set([...contentsLeftOut.keys(), 'celery', 'cow', 'mustard']);
+const oftenAvoided = new Set([...contentsLeftOut.keys(), 'beef', 'celery', 'cow', 'mustard', 'pork']);
 
 const SAYS_NOTHING = /\b(?:non?|without|minus|hold|free|from|the|based|or|any|please)\b/gi;
 

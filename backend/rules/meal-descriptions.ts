@@ -185,9 +185,12 @@ function leaveOut(ingredient: Ingredient, place: number, all: readonly Ingredien
   return food && leftOut.some((said) => !comesWithout(said.text, food)) ? { text } : ingredient;
 }
 
-/** Replaces portions that only recipes use: "a turkey and cheese sandwich" doesn't contain a whole turkey. */
-const takeUsualPortion = (ingredient: Ingredient): Ingredient =>
-  ingredient.portion?.isOnlyInRecipes ? { ...ingredient, portion: ingredient.food?.portions[0] } : ingredient;
+/** Replaces whole animals by the usual portion: "a turkey and cheese sandwich" doesn't contain a turkey. */
+const takeUsualPortion = (ingredient: Ingredient): Ingredient => {
+  const { food, portion } = ingredient;
+  const isWhole = portion?.isOnlyInRecipes && portion.name === food?.name.toLowerCase();
+  return isWhole ? { ...ingredient, portion: food?.portions[0] } : ingredient;
+};
 
 /** Reads "chilli" without an amount as chilli con carne if it comes first. Later it may be the pepper, and stays text. */
 function meanChilliDish(ingredient: Ingredient, place: number): Ingredient {
