@@ -2,7 +2,7 @@ import { findFood, type Food } from '../tables/foods.ts';
 import { foodCalled, piecesOf, saysOnlyHow } from './food-names.ts';
 import { AMOUNT, joinNumbers } from './ingredient-amounts.ts';
 import { areSeparate } from './foods-said-together.ts';
-import { findFoods, putKindFirst } from './ingredient-foods.ts';
+import { findFoods, unifyNames } from './ingredient-foods.ts';
 import { readIngredients, type Ingredient } from './ingredient-texts.ts';
 import { comesWithout, phrasesLeavingOut } from './left-out-foods.ts';
 import { correctMilk } from './milk-in-meals.ts';
@@ -58,7 +58,7 @@ const titleOf = (text: string): string =>
 /** Reads the name and the ingredients of a meal from a member's description. */
 export function readDescription(text: string): { name: string; ingredients: Ingredient[] } {
   const written = text.trim().replace(/\n[\s•*–-]*/g, '; ');
-  const plain = tidy(putKindFirst(written.replace(MILK_IN_COFFEE, ' with $1 milk')));
+  const plain = tidy(unifyNames(written.replace(MILK_IN_COFFEE, ' with $1 milk')));
   const title = titleOf(plain);
   const ingredients = partsOf(plain)
     .flatMap((part) => readIngredients(part).toReversed())

@@ -1,4 +1,4 @@
-import { findFoods, putKindFirst } from './ingredient-foods.ts';
+import { findFoods, unifyNames } from './ingredient-foods.ts';
 
 const SERVES =
   /^(?:serves|servings|makes|yields?|feeds|for)\b\D{0,10}(\d{1,2})\b(?!\s*(?:g|ml|oz|cm|min))|^(\d{1,2})(?:\s*(?:-|–|to)\s*\d+)?\s+(?:servings|portions|people)$/i;
@@ -22,7 +22,7 @@ const namesFood = (text: string) => findFoods(text).length > 0;
 
 /** Splits a list of foods: "butter, sugar, eggs" gives three ingredients, but "milk, almond" is one. */
 const splitList = (line: string): string[] => {
-  const parts = putKindFirst(line).split(/,\s*/);
+  const parts = unifyNames(line).split(/,\s*/);
   return parts.length > 1 && parts.every(namesFood) ? parts : [line];
 };
 
