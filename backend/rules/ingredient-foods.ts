@@ -1,7 +1,7 @@
+import { ONLY_DESCRIBES } from '../tables/food-words.ts';
 import type { Food } from '../tables/foods.ts';
 import { foodCalled, foodsNamed, saysOnlyHow } from './food-names.ts';
 import { comesWithout, isCalledSo, LEAVES_OUT, phrasesLeavingOut } from './left-out-foods.ts';
-import { ONLY_DESCRIBES } from './words.ts';
 
 /** Returns the foods that a line names, or an empty list if one of them isn't certain. */
 export function findFoods(line: string): Food[] {

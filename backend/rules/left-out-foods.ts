@@ -1,8 +1,8 @@
-import { LEFT_OUT } from '../tables/food-words.ts';
+import { LEFT_OUT, ONLY_DESCRIBES } from '../tables/food-words.ts';
 import { AVOIDED_CONTENTS, type AvoidedContent, type Food } from '../tables/foods.ts';
 import { foodCalled } from './food-names.ts';
 import { foodNames } from './food-search.ts';
-import { ONLY_DESCRIBES, wordsOf } from './words.ts';
+import { wordsOf } from './words.ts';
 
 const DIETS = 'vegan|vegetarian|veggie|plant[- ]based';
 const WITHOUT = '(?:non|no|without|free[- ]from)[- ][a-z]+|[a-z]+[- ]free';
