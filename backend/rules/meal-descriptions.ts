@@ -145,25 +145,25 @@ function splitPhrase(phrase: string): string[] {
 /** Splits names of separate foods that have no comma between them: "two eggs bacon" gives "two eggs" and "bacon". */
 function splitFoods(part: string): string[] {
   if (SAYS_WITHOUT.test(part)) return [part];
-  // In "toast ham or cheese", the choice belongs to the last food.
-  const [text = ''] = part.split(/(?=\bor\b)/i);
   const leftOut = phrasesLeavingOut(part);
-  const pieces = piecesOf(text);
-  const named = pieces.flatMap((piece, place) => {
+  const parts = [''];
+  let before: Food | undefined;
+  let between = '';
+  // In "toast ham or cheese", the choice belongs to the last food.
+  const [text = '', ...choices] = part.split(/(?=\bor\b)/i);
+  for (const piece of piecesOf(text)) {
     const food = saysOnlyHow(piece) ? undefined : foodCalled(piece);
-    return food ? [{ food, place }] : [];
-  });
-  const parts: string[] = [];
-  for (let at = named.length - 1; at > 0; at -= 1) {
-    const [before, last] = [named[at - 1]!, named[at]!];
-    const otherWords = pieces.filter((_, place) => place > before.place && place !== last.place).join('');
+    if (!food) {
+      between += piece;
+      continue;
+    }
     // In "vegan toast butter", the butter is vegan, too.
-    const isSuitable = leftOut.every((phrase) => comesWithout(phrase, last.food));
-    if (!isSuitable || !areSeparate(before.food, last.food) || !saysOnlyHow(otherWords)) break;
-    parts.unshift(pieces.splice(before.place + 1).join(''));
+    const isSuitable = leftOut.every((phrase) => comesWithout(phrase, food));
+    const isNext = before && saysOnlyHow(between) && isSuitable && areSeparate(before, food);
+    parts.push(`${isNext ? '' : parts.pop()}${between}${piece}`);
+    [before, between] = [food, ''];
   }
-  parts.unshift(pieces.join(''));
-  return [...parts.slice(0, -1), `${parts.at(-1)}${part.slice(text.length)}`];
+  return [...parts.slice(0, -1), [parts.at(-1), between, ...choices].join('')];
 }
 
 /** Whether the food after "no milk and" is eaten. Toast is, sugar is left out like the milk. */
