@@ -176,6 +176,8 @@ function splitFoods(part: string): string[] {
     parts.push(`${isNext ? '' : parts.pop()}${between}${piece}`);
     [before, between] = [food, ''];
   }
+  // In "pizza chips gluten free", the pizza is gluten-free, too.
+  if (phrasesLeavingOut(between).length > 0) return [part];
   return [...parts.slice(0, -1), [parts.at(-1), between, ...choices].join('')];
 }
 
