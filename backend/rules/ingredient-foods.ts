@@ -33,12 +33,11 @@ export function findFoods(line: string): Food[] {
 
 /** Returns the names to try, in order: "olive or vegetable oil" begins with "olive oil", "pancetta or bacon" with "pancetta". */
 function choicesIn(text: string): string[] {
+  const choices = text.split(/\bor\b/i).map(nameIn);
   const names: string[] = [];
   let kind: string[] = [];
-  for (const choice of text
-    .split(/\bor\b/i)
-    .map(nameIn)
-    .toReversed()) {
+  // Begins with the last choice, because it names the kind: "oil" in "olive or vegetable oil".
+  for (const choice of choices.toReversed()) {
     const ofKind = kind.map((_, from) => `${choice} ${kind.slice(from).join(' ')}`);
     const isName = kind.length === 0 || isEatenAlone(choice);
     names.unshift(...ofKind, ...(isName ? [choice] : []));
