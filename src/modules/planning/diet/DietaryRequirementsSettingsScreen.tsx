@@ -22,7 +22,7 @@ export function DietaryRequirementsSettingsScreen() {
 
   const save = async () => {
     if (diet.currentData === undefined) return;
-    if (await saveDiet(diet.currentData)) navigation.popTo('Plan', { source: 'planning' });
+    if (await saveDiet(diet.currentData)) navigation.popTo('Plan', { source: 'planning' }, { merge: true });
   };
 
   return (
