@@ -1,4 +1,4 @@
-import { addWeeks, differenceInCalendarDays, startOfWeek } from 'date-fns';
+import { addWeeks, differenceInCalendarDays, isSunday, startOfWeek } from 'date-fns';
 
 import { getLocalDateFromDate, newDateWithArgs } from './dates';
 
@@ -11,6 +11,9 @@ const startOfPlanWeek = (day: Date) => startOfWeek(day, { weekStartsOn: 1 });
 /** Returns the Monday on which a week of the meal plan begins. An offset of 1 means next week. */
 export const getPlanStartDate = (weekOffset = 0): string =>
   getLocalDateFromDate(addWeeks(startOfPlanWeek(new Date()), weekOffset));
+
+/** Returns the offset of the week that members plan now. On Sundays, this is next week. */
+export const getWeekToPlan = (): number => (isSunday(new Date()) ? 1 : 0);
 
 /**
  * Returns how many weeks after the current one a plan starts: -1 for the last week. Returns `undefined` if

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -35,4 +35,17 @@ test('a member who has planned before goes straight to the plan', async () => {
   await store.dispatch(generateNewPlan.initiate(lastWeek)).unwrap();
   await openScreen({ ...landing, leadsTo: ['Plan'], store });
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Plan'));
+});
+
+test('on a Sunday, members begin with next week, but this week’s plan still opens', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 17, 18), advanceTimers: true });
+  const { store } = await startBackend('rosa');
+  await openScreen({ ...landing, leadsTo: ['OnboardingIntro'], store });
+  await screen.findByText('OnboardingIntro');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ weekOffset: 1 });
+
+  const { generateNewPlan } = planningEndpoints.endpoints;
+  await act(() => store.dispatch(generateNewPlan.initiate({ startDate: getPlanStartDate() })).unwrap());
+  await openScreen({ ...landing, leadsTo: ['Plan'], store });
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ weekOffset: 0 }));
 });

@@ -20,7 +20,7 @@ import { usePlanning } from '~/shared/planning/use-planning';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
-import { getPlanStartDate } from '~/utils/weeks';
+import { getPlanStartDate, getWeekToPlan } from '~/utils/weeks';
 
 import { PlanningAddRecipeModal } from '../add-recipe/PlanningAddRecipeModal';
 import { useMealPlanModals } from '../announcements/use-meal-plan-modals';
@@ -49,8 +49,9 @@ export function PlanningPlanScreen() {
   const score = usePlanScore(currentPlan?.id);
   useMealPlanModals(source);
   const { addingTo, openFor, isOpen, close } = useAddRecipeSheet(params?.planUpdated);
-  // The member chose `recipeToAdd` for the current week, so it isn't added while another week is shown.
-  useAddCarriedRecipe({ recipe: recipeToAdd, source }, weekOffset === 0 ? currentPlan : undefined);
+  // The member chose `recipeToAdd` for the week to plan, so it isn't added while another week is shown.
+  const isWeekToPlan = weekOffset === getWeekToPlan();
+  useAddCarriedRecipe({ recipe: recipeToAdd, source }, isWeekToPlan ? currentPlan : undefined);
   useTrackView({
     plan_score: score.value,
     number_of_recipes: currentPlan?.planned_recipes.length,
