@@ -6,7 +6,7 @@ import type { Locator } from 'playwright-core';
 import { waitUntilStill } from './support/wait-until-still.ts';
 import { holdRequests } from './support/hold-requests.ts';
 import { openCamera, type FakeCamera } from './support/open-camera.ts';
-import { choosePhoto, watchDiary } from './support/photographed-meal.ts';
+import { choosePhoto, discardMeal, watchDiary } from './support/photographed-meal.ts';
 
 test('a barcode can find several foods or none, and an unsupported one shows a message', async (t) => {
   const { page, shutter, camera } = await openCamera(t, (camera) =>
@@ -19,7 +19,7 @@ test('a barcode can find several foods or none, and an unsupported one shows a m
   await page.getByText('Log meal').waitFor();
 
   await camera.showBarcode('1234567890128', 'EAN13');
-  await page.goBack();
+  await discardMeal(page);
   await page.getByText('Food & drink').click();
   await page.getByText('Submit').click();
   await page.getByText('Add new item').click();
@@ -113,7 +113,7 @@ test('late responses about a scanned food don’t affect the next meal', async (
 
   await showPeanutButter(camera);
   await control({ fault: 'slow', path: '/rewards/meal', times: 1 });
-  await page.goBack();
+  await discardMeal(page);
   await sheet.getByRole('button', { name: 'Log meal' }).click();
   await page.getByText('Meal logged').waitFor();
   await choosePhoto(page, 'acai');

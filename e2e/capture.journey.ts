@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
 import { openCamera, type FakeCamera } from './support/open-camera.ts';
-import { choosePhoto } from './support/photographed-meal.ts';
+import { choosePhoto, discardMeal } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
 
 const ingredient = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
@@ -44,7 +44,7 @@ test('a photo from the gallery can be sent again, and choosing none leaves the c
   await chooser.setFiles([]);
   await shutter.click();
   await page.getByText(STIR_FRY).waitFor();
-  await page.goBack();
+  await discardMeal(page);
 
   await control({ recognition: 'error' });
   await choosePhoto(page, 'granola-bar');
@@ -58,7 +58,7 @@ test('ingredients of an abandoned photo don’t appear in the next meal', async 
   const { page, shutter } = await openCamera(t, showStirFry, { recognition_pause: 1500 });
   await shutter.click();
   await page.getByText(STIR_FRY).waitFor();
-  await page.goBack();
+  await discardMeal(page);
   await shutter.click();
   await page.getByText(STIR_FRY).waitFor();
   await ingredient(page, 'Tofu').first().waitFor();
@@ -133,7 +133,7 @@ test('if no ingredients were recognised, the member can try again', async (t) =>
       // The app has to send a web address: the backend can't load a photo from the phone's memory.
       assert.match(new URL((await asked).url()).searchParams.get('imageUrl') ?? '', /^http/);
       await ingredient(page, 'Tofu').waitFor();
-      await page.goBack();
+      await discardMeal(page);
     });
   }
   await control({ recognition: 'not-identified' });

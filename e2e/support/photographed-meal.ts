@@ -5,6 +5,12 @@ import { fakeCamera, mealPicture } from './fake-camera.ts';
 import { createReader } from './create-reader.ts';
 import { signIn } from './sign-in.ts';
 
+/** Leaves the confirm screen with the back button, without logging the meal. */
+export async function discardMeal(page: Page) {
+  await page.goBack();
+  await page.getByRole('button', { name: 'Leave' }).click();
+}
+
 /** Picks a meal's photo from the gallery, on the capture screen. */
 export async function choosePhoto(page: Page, name: string) {
   const [chooser] = await Promise.all([
