@@ -149,7 +149,7 @@ test('a food marked in the search appears among the favourites, and is removed o
   await page.getByRole('tab', { name: 'Food' }).click();
   await button('Search recipes and foods').click();
   await field.fill('matcha');
-  await page.getByRole('button', { name: 'Add to favorites' }).click();
+  await page.getByRole('button', { name: 'Add to favorites, Matcha latte' }).click();
   await page.getByText('Added to my foods').waitFor();
   await page.getByRole('button', { name: 'Cancel' }).click();
 
