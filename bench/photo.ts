@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { openCamera } from '../e2e/support/open-camera.ts';
+import { discardMeal } from '../e2e/support/photographed-meal.ts';
 import { slowDown, timePressed } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { NEW_SCREEN_PAUSE_MS } from './presses.ts';
@@ -61,7 +62,7 @@ export const measurePhoto = () =>
       // Skips the first round. It takes longer, because it loads what the others reuse.
       if (round > 0) times.push(own);
       await logButton.waitFor();
-      await page.goBack();
+      await discardMeal(page);
       await logButton.waitFor({ state: 'detached' });
       await shutter.waitFor();
     }

@@ -5,7 +5,7 @@ import { openApp } from '../e2e/support/app.ts';
 import { goTo } from '../e2e/support/go-to.ts';
 import { meetNewcomer } from '../e2e/support/newcomer.ts';
 import { openCamera } from '../e2e/support/open-camera.ts';
-import { photographMeal } from '../e2e/support/photographed-meal.ts';
+import { discardMeal, photographMeal } from '../e2e/support/photographed-meal.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown, timePress, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
@@ -53,7 +53,7 @@ const measureShutter = () =>
     await page.waitForTimeout(NEW_SCREEN_PAUSE_MS);
     return measurePress('shutter', shutter, async () => {
       await page.getByRole('button', { name: 'Log meal' }).waitFor();
-      await page.goBack();
+      await discardMeal(page);
       await shutter.waitFor();
       await page.waitForTimeout(NEW_SCREEN_PAUSE_MS);
     });
