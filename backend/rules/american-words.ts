@@ -66,12 +66,17 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\bcrisps\b/gi, 'chips'],
 ];
 
+/** Matches the place before a food's name that isn't part of a longer one, as "chips" is in "tortilla chips". */
+const ALONE = String.raw`(?<=^|[^\w ] ?|\b(?:and|with|of|some|had|\d+) )`;
+
 /** Matches "chips", but not in "tortilla chips" or "fish and chips". */
-const CHIPS_ALONE = /(?<!\bfish (?:and|&|n) )(?<=^|[^\w ] ?|\b(?:and|with|of|some|had|\d+) )chips\b/gi;
+const CHIPS_ALONE = new RegExp(String.raw`(?<!\bfish (?:and|&|n) )${ALONE}chips\b`, 'gi');
 
 /** Matches "jelly", but not in "mint jelly" or "jelly beans". */
-const JELLY_ALONE =
-  /(?<=^|[^\w ] ?|\b(?:and|with|of|some|had|\d+) )jelly\b(?! (?:babies|beans|donut|doughnut|rolls?)\b)/gi;
+const JELLY_ALONE = new RegExp(
+  String.raw`${ALONE}jelly\b(?! (?:babies|beans|donut|doughnut|rolls?)\b)`,
+  'gi',
+);
 
 /** Replaces "chips" with "crisps" and "jelly" with "jam", because that is what Americans mean by them. */
 export const fromAmericanWords = (text: string) =>

@@ -1,5 +1,5 @@
 import { ANIMALS } from '../tables/food-words.ts';
-import type { Food } from '../tables/foods.ts';
+import { mayContain, type Food } from '../tables/foods.ts';
 
 /**
  * Returns the foods that several names in a row mean: only tacos for "beef tacos", but prawns and a curry for "prawn curry".
@@ -38,7 +38,7 @@ function isEatenWith({ holds, kind, parent }: Food, last: Food): boolean {
 /** Whether the last food contains the other one: an omelette has eggs, and a vegetable curry vegetables. */
 const isIn = ({ holds }: Food, last: Food): boolean =>
   (holds.length > 0 || (last.kind.endsWith('dish') && !isPlate(last))) &&
-  holds.every((content) => last.holds.includes(content) || last.mayHold.includes(content));
+  holds.every((content) => mayContain(last, content));
 
 /** Groups of foods that can be followed by the name of their topping, as in "toast butter". */
 const BASES = ['Bread', 'Breakfast cereals', 'Crackers', 'Eggs', 'Pancakes', 'Wheat cereals'];

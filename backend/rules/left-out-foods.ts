@@ -1,5 +1,5 @@
 import { LEFT_OUT, ONLY_DESCRIBES } from '../tables/food-words.ts';
-import { AVOIDED_CONTENTS, type AvoidedContent, type Food } from '../tables/foods.ts';
+import { AVOIDED_CONTENTS, mayContain, type AvoidedContent, type Food } from '../tables/foods.ts';
 import { foodCalled } from './food-names.ts';
 import { foodNames } from './food-search.ts';
 import { wordsOf } from './words.ts';
@@ -36,8 +36,7 @@ export const comesWithout = (phrase: string, food: Food): boolean =>
   wordsOf(phrase.replace(SAYS_NOTHING, ' ')).every((word) => {
     const contents = contentsLeftOut.get(word);
     if (!contents && /free\b/i.test(phrase)) return false;
-    if (contents?.some((content) => food.holds.includes(content) || food.mayHold.includes(content)))
-      return false;
+    if (contents?.some((content) => mayContain(food, content))) return false;
     // "Pizza without cheese" isn't the usual pizza, and "cola without sugar" isn't the usual cola.
     const isInDish =
       food.kind.endsWith('dish') && foodCalled(word)?.holds.some((content) => food.holds.includes(content));

@@ -1,4 +1,4 @@
-import { findFood, type Food } from '../tables/foods.ts';
+import { findFood, mayContain, type Food } from '../tables/foods.ts';
 import { foodCalled, piecesOf, saysOnlyHow } from './food-names.ts';
 import { AMOUNT, joinNumbers } from './ingredient-amounts.ts';
 import { areSeparate } from './foods-said-together.ts';
@@ -93,9 +93,7 @@ const isMadeOf = (dish: Food, parts: Ingredient[]): boolean =>
   parts.some(({ food }) => food === dish) ||
   (parts.length > 1 &&
     SEPARATE_FOODS.includes(dish.parent) &&
-    dish.holds.every((content) =>
-      parts.some(({ food }) => food && [...food.holds, ...food.mayHold].includes(content)),
-    ));
+    dish.holds.every((content) => parts.some(({ food }) => food && mayContain(food, content))));
 
 /** Matches the meal at the start of a part: "for lunch" in "for lunch a sandwich", or "for dinner last night". */
 const SAYS_WHICH_MEAL = new RegExp(

@@ -197,6 +197,10 @@ export const uncookedFoods: readonly Food[] = foods.flatMap((food) => uncook(foo
 
 const byId = new Map([...foods, ...uncookedFoods].map((food) => [food.id, food]));
 
+/** Whether all or some foods of this name contain it. */
+export const mayContain = ({ holds, mayHold }: Food, content: AvoidedContent): boolean =>
+  holds.includes(content) || mayHold.includes(content);
+
 /** Whether the food is a muffin or cookie of the test programme, which members eat as instructed. */
 export const isTestMeal = ({ parent }: Food): boolean => parent === 'Test meals';
 
