@@ -9,6 +9,7 @@ const WITHOUT_MILK: Record<string, string> = {
   cappuccino: 'coffee',
   'flat-white': 'coffee',
   latte: 'coffee',
+  'flavoured-latte': 'coffee',
 };
 
 /** Foods that are mostly cow's milk. If the next ingredient is another milk, they are made with that. */
