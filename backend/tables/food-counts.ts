@@ -150,6 +150,8 @@ export const IN_A_PACK: Record<string, number> = {
   gelatine: 7,
   'cake-mix': 430,
   'stuffing-mix': 170,
+  popcorn: 80,
+  'chocolate-bar': 45,
 };
 
 /** Number of pieces on a plate, if a text gives none. */
@@ -172,4 +174,14 @@ export const ON_A_PLATE: Record<string, number> = {
   lychees: 6,
   prunes: 5,
   'dried-apricots': 5,
+  'new-potatoes': 4,
+  pizza: 2,
+  'margherita-pizza': 2,
+  'pepperoni-pizza': 2,
+  'vegetable-pizza': 2,
+  'wheat-biscuits': 2,
+  'rice-cakes': 2,
+  'roast-beef': 2,
+  'roast-lamb': 2,
+  'roast-pork': 2,
 };
