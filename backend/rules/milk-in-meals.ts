@@ -17,7 +17,7 @@ const MADE_OF_MILK = ['custard', 'milkshake', 'rice-pudding'];
 
 /** Whether the ingredient is a milk such as oat milk, and not a drink made with it. A glass of milk is drunk by itself. */
 const isOtherMilk = ({ food, text }: Ingredient) =>
-  /^(?!.*\bglass\b).*\bmilk\b/i.test(text) &&
+  /^(?!(?:no|without)\b|.*\bglass\b).*\bmilk\b/i.test(text) &&
   food?.parent !== 'Coffee and tea' &&
   !food?.holds.includes('milk');
 
