@@ -126,9 +126,8 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:sendOobCode', async (c)
   if (!account) return refuse(400, 'EMAIL_NOT_FOUND');
   // The link always leads to localhost. The host in the request could belong to a stranger, who would then
   // receive the code.
-  const { port } = new URL(c.req.url);
-  const code = newPasswordCode(database, clock, account);
-  const link = new URL(`/new-password?code=${code}`, `http://localhost:${port}`);
+  const link = new URL(`/new-password?code=${newPasswordCode(database, clock, account)}`, c.req.url);
+  link.hostname = 'localhost';
   log(`Mail to ${account.email}: choose a new password at ${link}`);
   return c.json({ email });
 });
