@@ -81,18 +81,6 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
     },
   ],
   [
-    '/recipe-website/',
-    {
-      title: 'Spinach, sweet potato and lentil dhal',
-      picture: 'food/red-lentils',
-      paragraphs: [
-        'Serves 4. Fry an onion, 3 cloves of garlic and a piece of ginger in a tablespoon of oil. Add a teaspoon each of turmeric and cumin.',
-        'Add 2 diced sweet potatoes, 250 g of red lentils and 900 ml of stock. Simmer for 20 minutes, until the lentils are soft.',
-        'Stir in 200 g of spinach, and season with salt and lemon.',
-      ],
-    },
-  ],
-  [
     '/play-store/store/apps/details',
     store('In the app store', 'This is where you would install or update the app.'),
   ],
