@@ -14,6 +14,7 @@ export const healthAnswers = collection<HealthAnswers>('health_answers', ['usern
 export const formAnswers = collection<HealthAnswers>('form_answers');
 
 const healthSurveys: readonly string[] = [
+  ParticipantEventKey.TaskDescribeYourDiet,
   ParticipantEventKey.TaskCompleteHealthAssessment,
   ParticipantEventKey.SurveyCompleteAdvancedHealthAssessment,
   ParticipantEventKey.RetestHealthAssessmentSurvey,
