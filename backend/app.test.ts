@@ -102,6 +102,18 @@ test('other websites can’t read responses, receive sign-ins or use /dev', asyn
   expect((await backend.request('http://elsewhere.test:4000/dev?time=true')).status).toBe(403);
 });
 
+test('behind a web server with a certificate, links use HTTPS', async () => {
+  const { backend, log } = await startTestBackend();
+  const body = JSON.stringify({ requestType: 'PASSWORD_RESET', email: 'rosa@kiv.test' });
+  const headers = { 'x-forwarded-proto': 'https' };
+  await backend.request('/identitytoolkit.googleapis.com/v1/accounts:sendOobCode', {
+    method: 'POST',
+    headers,
+    body,
+  });
+  expect(log.join()).toContain('https://localhost');
+});
+
 test('/dev can change the time and a member’s study day', async () => {
   const { call } = await startTestBackend();
   const profile = async () => (await call('rosa', 'GET', '/monolith/api/kiv_app/v3/users/me')).body;

@@ -49,6 +49,15 @@ export async function createBackend(options: BackendOptions = {}) {
 
   const faults: Fault[] = [];
   const app = new Hono<Everyone>({ getPath: pathOf });
+  // A web server with a certificate passes on its requests by HTTP. Links in the responses must still use HTTPS.
+  app.use(async (c, next) => {
+    if (c.req.header('x-forwarded-proto') === 'https') {
+      const address = new URL(c.req.url);
+      address.protocol = 'https';
+      c.req.raw = new Request(address, c.req.raw);
+    }
+    await next();
+  });
   app.use(requestId({ headerName: 'X-Trace-Id', generator: () => randomUUID() }));
   app.use(cors({ origin: appOrigin, exposeHeaders: ['X-Trace-Id'], maxAge: 86400 }));
   app.use(async (c, next) => {
