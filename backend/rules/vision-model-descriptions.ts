@@ -17,7 +17,6 @@ const QUESTION = `Which foods does the text below describe? Give the meal a shor
 const answer = seenMeal.extend({
   title: shortText,
   foods: shortList(namedFood.extend({ ingredients: orElse([], shortList(namedFood)) })),
-  steps: orElse([], shortList(z.string())),
   avoided: orElse([], shortList(z.string())),
 });
 
