@@ -1,5 +1,5 @@
 import { cachePerObject } from '../cache-per-object.ts';
-import type { Food, FoodKind } from '../tables/foods.ts';
+import { canBeRecommended, type Food, type FoodKind } from '../tables/foods.ts';
 import type { Body } from './body.ts';
 import { averageRank, moreIsBetter, perEnergy, type Factor } from './food-factors.ts';
 
@@ -63,4 +63,6 @@ export function gutScoreOf(food: Food, { gutFoods }: Body): number | undefined {
 const LEAST_OF_A_BOOSTER = 75;
 
 export const isGutBooster = (food: Food, { gutFoods }: Body): boolean =>
-  gutFoods ? includes(gutFoods.boosters, food) : (gutAnswerTo(food)?.score ?? 0) >= LEAST_OF_A_BOOSTER;
+  gutFoods
+    ? includes(gutFoods.boosters, food)
+    : (gutAnswerTo(food)?.score ?? 0) >= LEAST_OF_A_BOOSTER && canBeRecommended(food);
