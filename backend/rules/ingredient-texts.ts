@@ -32,7 +32,7 @@ const countedWords = (text: string) =>
 export function readIngredients(line: string): [Ingredient, ...Ingredient[]] {
   const text = line.replace(/^[\s•*▢☐-]+/, '').trim();
   if (text.length > LONGEST_LINE) return [{ text }];
-  const plain = unifyNames(text.replace(/\b(?:dash|drop)\b/i, 'splash'));
+  const plain = unifyNames(text.replace(/\b(?:dash|drop|touch|little(?= milk))\b/i, 'splash'));
   const { quantity, unit, rest } = readAmount(plain);
   const [food, ...others] = findFoods(rest).toReversed();
   // "300 g chicken pasta" doesn't say how much of it is chicken.
