@@ -40,3 +40,21 @@ test('reads the ingredients, portions and method of a copied page', () => {
   });
   expect(readPastedRecipe(['2 eggs'])).toEqual({ ingredients: ['2 eggs'], steps: [], serves: 1 });
 });
+
+test('reads the words of blogs, and skips what surrounds the recipe', () => {
+  const pasted = [
+    'Granola',
+    'My children love it.',
+    'What you’ll need (makes 12 mini jars):',
+    '300g oats',
+    'How to make granola',
+    '1 Tip the oats into a bowl',
+    'Notes',
+    'It keeps for a month.',
+  ];
+  expect(readPastedRecipe(pasted)).toEqual({
+    ingredients: ['300g oats'],
+    steps: ['Tip the oats into a bowl'],
+    serves: 12,
+  });
+});
