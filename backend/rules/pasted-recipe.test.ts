@@ -46,7 +46,7 @@ test('reads the words of blogs, and skips what surrounds the recipe', () => {
     'Granola',
     'My children love it.',
     'What you’ll need (makes 12 mini jars):',
-    '300g oats',
+    '• 300g oats',
     'How to make granola',
     '1 Tip the oats into a bowl',
     'Notes',

@@ -31,11 +31,12 @@ const splitList = (line: string): string[] => {
 const isFact = (line: string) => readServes(line) !== undefined || TIME.test(line) || LABELS.test(line);
 
 /** Reads a recipe that was copied from a web page, with its headings, times and nutrients. */
-export function readPastedRecipe(lines: readonly string[]): {
+export function readPastedRecipe(pasted: readonly string[]): {
   ingredients: string[];
   steps: string[];
   serves: number;
 } {
+  const lines = pasted.map(withoutBullet);
   const heading = lines.findIndex((line) => INGREDIENTS.test(line));
   const method = lines.findIndex((line, place) => place > heading && METHOD.test(line));
   const end = method < 0 ? lines.length : method;

@@ -57,3 +57,6 @@ const STEP_NUMBER =
 
 /** Removes the number of a step, because the app numbers the steps itself. "Step 1" becomes an empty text. */
 export const withoutNumber = (step: string): string => step.replace(STEP_NUMBER, '');
+
+/** Removes the sign before an item of a list, such as "• 2 eggs". "*optional" is a footnote. */
+export const withoutBullet = (line: string): string => line.replace(/^(?:[•▢☐]|[-–*](?=\s))\s*/, '');
