@@ -2,7 +2,7 @@
 
 /** Returns an expression for headings with one of these words. `rest` may follow the word. */
 const headingOf = (words: string, rest = '') =>
-  new RegExp(`^(?:(?:cooking|recipe|step.by.step|the|what) )?(?:${words})\\b${rest}\\W*$`, 'i');
+  new RegExp(`^\\W*(?:(?:cooking|recipe|step.by.step|the|what) )?(?:${words})\\b${rest}\\W*$`, 'i');
 
 /** Matches the heading above the ingredients, such as "What you’ll need:" or "Ingredients (serves 4)". */
 export const INGREDIENTS = headingOf(
