@@ -64,3 +64,21 @@ test('next week can be filled with saved recipes, and each can move to another m
   expect(params).toEqual({ source: 'planning_cycles', weekOffset: 1, recipeToAdd });
   expect(selectHasSeenMealPlanOnboarding(store.getState())).toBe(true);
 });
+
+test('the chosen week stays the same after Sunday', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 17, 23, 59), advanceTimers: true });
+  const { store } = await startBackend('rosa');
+  await openScreen({
+    store,
+    name: 'SavedRecipeSelection',
+    screen: SavedRecipeSelectionScreen,
+    params: { source: 'planning_cycles', weekOffset: 0 },
+    leadsTo: ['Plan'],
+  });
+  const button = await screen.findByRole('button', { name: 'Continue' });
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+  act(() => jest.advanceTimersByTime(2 * 60_000));
+  await userEvent.click(button);
+  await screen.findByText('Plan');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ weekOffset: -1 });
+});
