@@ -4,7 +4,7 @@ import { AMOUNT, joinNumbers } from './ingredient-amounts.ts';
 import { areSeparate } from './foods-said-together.ts';
 import { findFoods, unifyNames } from './ingredient-foods.ts';
 import { readIngredients, type Ingredient } from './ingredient-texts.ts';
-import { comesWithout, phrasesLeavingOut } from './left-out-foods.ts';
+import { comesWithout, LEAVES_OUT, phrasesLeavingOut } from './left-out-foods.ts';
 import { correctMilk } from './milk-in-meals.ts';
 
 const LONGEST_NAME = 100;
@@ -208,14 +208,22 @@ function isEatenBeside(pieces: readonly string[]): boolean {
   return /^(?:an?|\d+|two|three) /i.test(text) || (foods.length > 0 && isMeal);
 }
 
+/** Matches parts that only name a diet, such as "I'm vegan", "gluten-free" and "vegan breakfast". */
+const SAYS_DIET = new RegExp(`^(?:i(?:['’]?m| am) )?${LEAVES_OUT.source}(?: (?:${MEALS}))?$`, 'i');
+
 /**
  * Turns a food into text if it may contain what is left out. "No milk" applies to the foods before it, or to all foods if it
  * comes first.
  */
 function leaveOut(ingredient: Ingredient, place: number, all: readonly Ingredient[]): Ingredient {
   const { food, text } = ingredient;
-  const leftOut = all.filter((other, at) => SAYS_WITHOUT.test(other.text) && (at > place || at === 0));
-  return food && leftOut.some((said) => !comesWithout(said.text, food)) ? { text } : ingredient;
+  const leftOut = all
+    .filter((_, at) => at > place || at === 0)
+    .flatMap((other) => {
+      if (SAYS_DIET.test(other.text)) return phrasesLeavingOut(other.text);
+      return SAYS_WITHOUT.test(other.text) ? [other.text] : [];
+    });
+  return food && leftOut.some((phrase) => !comesWithout(phrase, food)) ? { text } : ingredient;
 }
 
 /** Pieces of meat that are for several people, if only recipes use them. */
