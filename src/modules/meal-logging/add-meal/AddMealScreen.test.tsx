@@ -322,8 +322,10 @@ test('a dish stays in the meal without its only food if it has an ingredient tha
   begin(store);
   const { meal } = store.getState().mealLogging;
   const [porridge] = breakfast.servings;
-  const lines = [{ id: 'line', original_text: 'a pinch of love' }];
-  const dish = { ...breakfast, servings: [porridge!], unmatched_servings: lines };
+  const lines = [
+    { id: 'line', original_text: 'a pinch of love', serving_unit_quantity: 6, serving_unit: 'g' },
+  ];
+  const dish = { ...breakfast, serves: 4, servings: [porridge!], unmatched_servings: lines };
   store.dispatch(setViewMeal({ ...meal!, dishes: [dish] }));
   await open(store);
   // Before the member has results, meals have no scores.
@@ -333,6 +335,7 @@ test('a dish stays in the meal without its only food if it has an ingredient tha
   await userEvent.click(await screen.findByText('Porridge'));
   await userEvent.click(await screen.findByText('Remove'));
   await waitFor(() => expect(screen.queryByText('Porridge')).toBeNull());
+  screen.getByText('1.5 g · Not matched yet');
   await userEvent.click(screen.getByText('a pinch of love*'));
   await screen.findByText('MealInProgressSearchScreen');
   expect(store.getState().mealLogging).toMatchObject({

@@ -11,6 +11,7 @@ import { RecipeServingsList } from '~/shared/meal-logging/ingredients/RecipeServ
 import { SwipeableIngredient } from '~/shared/meal-logging/ingredients/SwipeableIngredient';
 import { TextServingsList } from '~/shared/meal-logging/ingredients/TextServingsList';
 import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
+import { eatenOf } from '~/shared/quantity-sheet/default-measurement';
 import '~/translations/en/add-meal';
 import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
@@ -36,7 +37,10 @@ export const DishListItem = memo(function DishListItem({ firstRowRef, dish, onAd
     <View>
       {dish.unmatched_servings?.length ? (
         <TextServingsList
-          textServings={dish.unmatched_servings}
+          textServings={dish.unmatched_servings.map((line) => {
+            const { serving_unit_quantity: quantity } = line;
+            return { ...line, serving_unit_quantity: quantity && eatenOf(quantity, dish) };
+          })}
           onReplaceItem={actions.swapLine}
           onRemoveItem={actions.removeLine}
         />
