@@ -17,7 +17,7 @@ export const METHOD = headingOf(
 
 /** Matches headings below the steps. "Tip the oats into a bowl" is a step, and so is "Note: the dough is sticky". */
 export const AFTER_METHOD = headingOf(
-  '(?:\\S+ )?(?:notes?|tips?)(?=\\W*$)|(?:\\d+ )?(?:comments|replies|responses|reviews|thoughts)|' +
+  "(?:[a-z’']+ )?(?:notes?|tips?)(?=\\W*$)|(?:\\d+ )?(?:comments|replies|responses|reviews|thoughts)|" +
     'did you make this|leave a (?:comment|reply)|more (?:from|recipes)|nutrition(?:al)?|print|related|' +
     'share this|storage|tags|variations|you (?:may|might) also like',
   '.{0,50}',
