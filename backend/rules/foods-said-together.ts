@@ -17,7 +17,7 @@ export function foodsSaidTogether(foods: Food[]): Food[] {
 
 /** Groups of foods that others are served on or beside. */
 const PLATES = ['Bread', 'Eggs', 'Pancakes', 'Pasta and noodles', 'Potatoes', 'Rice and grains'];
-const isPlate = ({ parent }: Food) => PLATES.includes(parent);
+export const isPlate = ({ parent }: Food): boolean => PLATES.includes(parent);
 
 /** Matches kinds and groups of foods that bread and noodles aren't made of. */
 const STAYS_ITSELF = /meat|poultry|fish|egg|cheese|mushrooms|tomatoes|avocado|spreads/i;
