@@ -5,6 +5,7 @@ import { leaveUnanswered, startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import type { PlainServing } from '~/domain/meal/serving';
+import { settings } from '~/platform/settings';
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { isFavouriteCopyOf } from '~/shared/favourites/favourite-recipes';
@@ -274,7 +275,7 @@ test('an import doesn’t open the editor if the member has left the screen', as
     store,
     name: 'ImportRecipeFromUrl',
     screen: ImportRecipeFromUrlScreen,
-    params: { url: 'example.org/three-bean-chilli' },
+    params: { url: `${settings.recipeWebsiteHost}/recipes/three-bean-chilli` },
     leadsTo: ['SearchStack', 'UpdatedCustomRecipeEdit'],
   });
   act(() => screen.getByText('Import recipe to KIV').click());
