@@ -65,7 +65,7 @@ mealRecognitionService.post('/public/app/v3/meal-from-photo', (c) => {
   };
   return streamSSE(c, (stream) =>
     answer(stream).catch((error: Error) => {
-      c.var.log(`A photo can’t be recognised: ${causeOf(error).stack}`);
+      c.var.log(`A photo can’t be recognised: ${causeOf(error)}`);
       // The phone doesn't get the error's own message, because it may contain the address of the vision model.
       return stream.writeSSE(FAILURE);
     }),
@@ -94,7 +94,7 @@ mealRecognitionService.post(
     const photo = readPhoto(c, photoId);
     // If the vision model fails, the page may still be readable.
     const dish = await lookAt(c, photo).catch((error: Error) => {
-      c.var.log(`A photo can’t be recognised: ${causeOf(error).stack}`);
+      c.var.log(`A photo can’t be recognised: ${causeOf(error)}`);
       return NOTHING;
     });
     if (dish === NOTHING) {
