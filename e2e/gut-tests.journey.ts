@@ -5,13 +5,13 @@ import type { Page } from 'playwright-core';
 
 import { Meal } from '~/domain/meal/meal';
 
-import { kitOf } from '../backend/rules/testing-cycles.ts';
+import { kitOf } from '../backend/rules/test-programme/testing-cycles.ts';
 import { openApp } from './support/app.ts';
-import { waitForMessage } from './support/messages.ts';
+import { watchLogin } from './support/create-reader.ts';
 import { fakeCamera } from './support/fake-camera.ts';
+import { waitForMessage } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
-import { watchLogin } from './support/create-reader.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 /** Opens the task with the keyboard, because the diary's header may cover it. */

@@ -3,12 +3,12 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { boxBarcodeOf, kitOf } from '../backend/rules/testing-cycles.ts';
+import { boxBarcodeOf, kitOf } from '../backend/rules/test-programme/testing-cycles.ts';
 import { leaveAndReturn, openApp, type RunningApp } from './support/app.ts';
+import { createReader } from './support/create-reader.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
-import { createReader } from './support/create-reader.ts';
 
 const HOUR_MS = 3600 * 1000;
 const boxOf = (username: string) => boxBarcodeOf(kitOf(username, 1));

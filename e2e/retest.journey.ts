@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { kitOf } from '../backend/rules/testing-cycles.ts';
+import { kitOf } from '../backend/rules/test-programme/testing-cycles.ts';
 import { answerSurvey } from './support/answer-survey.ts';
 import { openApp } from './support/app.ts';
 import { buttonInView } from './support/in-view.ts';

@@ -1,7 +1,7 @@
 import { test } from 'node:test';
 
 import { participantEvents } from '../backend/kept/participant-events.ts';
-import { kitOf } from '../backend/rules/testing-cycles.ts';
+import { kitOf } from '../backend/rules/test-programme/testing-cycles.ts';
 import { openApp } from './support/app.ts';
 import { waitForMessage } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';

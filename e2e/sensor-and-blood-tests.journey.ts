@@ -3,15 +3,15 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { kitOf } from '../backend/rules/testing-cycles.ts';
+import { kitOf } from '../backend/rules/test-programme/testing-cycles.ts';
 import { openApp, type RunningApp } from './support/app.ts';
-import { waitUntilStill } from './support/wait-until-still.ts';
+import { createReader } from './support/create-reader.ts';
+import { fakeCamera } from './support/fake-camera.ts';
 import { buttonInView } from './support/in-view.ts';
 import { waitForMessage } from './support/messages.ts';
-import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
-import { createReader } from './support/create-reader.ts';
+import { waitUntilStill } from './support/wait-until-still.ts';
 
 const britain = { locale: 'en-GB', timezoneId: 'Europe/London' };
 

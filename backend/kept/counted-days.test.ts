@@ -1,5 +1,5 @@
-import { plantsOn } from '../rules/meal-reward.ts';
-import { statusOf } from '../rules/streak.ts';
+import { plantsOn } from '../rules/progress/meal-reward.ts';
+import { statusOf } from '../rules/progress/streak.ts';
 import { countDaysLogged, daysCounted, repairDay, streakOn } from './counted-days.ts';
 import { openDatabase } from './database.ts';
 import { keepMeal, removeMeal } from './diary.ts';

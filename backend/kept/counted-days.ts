@@ -1,9 +1,9 @@
 import { addDays } from '../rules/days.ts';
-import { eatenFoodsOf } from '../rules/eaten-foods.ts';
-import type { KeptMeal } from '../rules/meal.ts';
-import { dayLogged } from '../rules/meal-days.ts';
-import { plantOf, plantsIn } from '../rules/meal-score.ts';
-import type { CountedDay, Streak } from '../rules/streak.ts';
+import type { CountedDay, Streak } from '../rules/progress/streak.ts';
+import { eatenFoodsOf } from '../rules/scores/eaten-foods.ts';
+import type { KeptMeal } from '../rules/scores/meal.ts';
+import { dayLogged } from '../rules/scores/meal-days.ts';
+import { plantOf, plantsIn } from '../rules/scores/meal-score.ts';
 import { collection } from './collection.ts';
 import type { Database } from './database.ts';
 import { daysInARow, joinRuns, partRun } from './streak-runs.ts';

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { scorableDish } from '../rules/meal.ts';
+import { scorableDish } from '../rules/scores/meal.ts';
 import { collection } from './collection.ts';
 import type { Database } from './database.ts';
 

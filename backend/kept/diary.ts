@@ -1,7 +1,7 @@
 import { refuse } from '../refusals.ts';
-import type { Body } from '../rules/body.ts';
-import type { KeptMeal, Meal } from '../rules/meal.ts';
-import { dayOfMeal, scoresByDay } from '../rules/meal-days.ts';
+import type { Body } from '../rules/scores/body.ts';
+import type { KeptMeal, Meal } from '../rules/scores/meal.ts';
+import { dayOfMeal, scoresByDay } from '../rules/scores/meal-days.ts';
 import type { Span, Where } from './collection.ts';
 import { countMeal } from './counted-days.ts';
 import { customRecipes } from './custom-recipes.ts';

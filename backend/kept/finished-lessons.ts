@@ -1,4 +1,4 @@
-import type { Learner } from '../rules/learning.ts';
+import type { Learner } from '../rules/progress/learning.ts';
 import { collection } from './collection.ts';
 import { ledger } from './ledger.ts';
 import type { Own } from './own.ts';

@@ -1,4 +1,4 @@
-import type { KeptMeal } from '../rules/meal.ts';
+import type { KeptMeal } from '../rules/scores/meal.ts';
 import { openDatabase } from './database.ts';
 import { keepMeal } from './diary.ts';
 import { giveReward } from './given-rewards.ts';

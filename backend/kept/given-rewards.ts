@@ -1,8 +1,8 @@
-import { AVERAGE_BODY, type Body } from '../rules/body.ts';
 import { addDays, weekStart } from '../rules/days.ts';
-import type { KeptMeal, Meal } from '../rules/meal.ts';
-import { dayLogged } from '../rules/meal-days.ts';
-import { DAYS_SHOWN, rewardFor, type MealReward } from '../rules/meal-reward.ts';
+import { DAYS_SHOWN, rewardFor, type MealReward } from '../rules/progress/meal-reward.ts';
+import { AVERAGE_BODY, type Body } from '../rules/scores/body.ts';
+import type { KeptMeal, Meal } from '../rules/scores/meal.ts';
+import { dayLogged } from '../rules/scores/meal-days.ts';
 import { collection } from './collection.ts';
 import { daysCounted, repairDay, streakOn } from './counted-days.ts';
 import { transaction, type Database } from './database.ts';

@@ -1,4 +1,4 @@
-import { GUT_FOODS, gutFoodsOf, type GutFoods } from '../rules/gut-results.ts';
+import { GUT_FOODS, gutFoodsOf, type GutFoods } from '../rules/test-programme/gut-results.ts';
 import type { Food } from '../tables/foods.ts';
 import { collection } from './collection.ts';
 import type { Own } from './own.ts';

@@ -1,6 +1,6 @@
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
-import type { HealthAnswers } from '../rules/health-assessment.ts';
+import type { HealthAnswers } from '../rules/test-programme/health-assessment.ts';
 import { collection } from './collection.ts';
 import type { Database } from './database.ts';
 import type { ParticipantEvent } from './participant-events.ts';

@@ -1,4 +1,4 @@
-import type { Meal } from '../rules/meal.ts';
+import type { Meal } from '../rules/scores/meal.ts';
 import { collection } from './collection.ts';
 
 export const meals = collection<Meal>('meal', [

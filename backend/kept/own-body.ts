@@ -1,7 +1,7 @@
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
-import { bloodControlOf } from '../rules/blood-results.ts';
-import { AVERAGE_BODY, type Body } from '../rules/body.ts';
+import { AVERAGE_BODY, type Body } from '../rules/scores/body.ts';
+import { bloodControlOf } from '../rules/test-programme/blood-results.ts';
 import { ownGutFoods } from './gut-foods.ts';
 import type { Own } from './own.ts';
 import { participantEvents } from './participant-events.ts';

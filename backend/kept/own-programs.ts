@@ -1,7 +1,4 @@
-import { findRecipe } from '../rules/catalogue-recipes.ts';
 import { dayOf } from '../rules/days.ts';
-import { eatenFoodsOf, type EatenFood } from '../rules/eaten-foods.ts';
-import { dayLogged } from '../rules/meal-days.ts';
 import {
   activeTaskOf,
   countItem,
@@ -9,16 +6,19 @@ import {
   programStatus,
   recordOf,
   type UserProgram,
-} from '../rules/program-progress.ts';
-import { portionOf } from '../rules/recipe-search.ts';
+} from '../rules/progress/program-progress.ts';
+import { findRecipe } from '../rules/recipes/catalogue-recipes.ts';
+import { portionOf } from '../rules/recipes/recipe-search.ts';
+import { eatenFoodsOf, type EatenFood } from '../rules/scores/eaten-foods.ts';
+import { dayLogged } from '../rules/scores/meal-days.ts';
 import { findFood } from '../tables/foods.ts';
 import { programs, type ChallengeRule, type Program, type Task } from '../tables/programs.ts';
 import { collection } from './collection.ts';
 import { customRecipes } from './custom-recipes.ts';
 import { meals } from './meals.ts';
 import { timeZoneOfMember, todayOf } from './member-days.ts';
-import type { Eater } from './own-body.ts';
 import type { Own } from './own.ts';
+import type { Eater } from './own-body.ts';
 import { participantEvents } from './participant-events.ts';
 
 export const userPrograms = collection<UserProgram>('user_program', ['username']);

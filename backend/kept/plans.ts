@@ -1,4 +1,4 @@
-import type { PlanCategory } from '../rules/weekly-plan.ts';
+import type { PlanCategory } from '../rules/recipes/weekly-plan.ts';
 import { collection } from './collection.ts';
 
 export interface PlannedRecipe {

@@ -2,9 +2,13 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import { findSpecimen, getNeededSpecimens, specimenEvents } from '~/domain/test-programme/specimens';
 
 import { toLocalDay, dayOf, isTimeZone } from '../rules/days.ts';
-import { expectFirstResults, type FirstResults, type SpecimenDays } from '../rules/first-results.ts';
-import { kitDeliveryOf } from '../rules/kit-delivery.ts';
-import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
+import {
+  expectFirstResults,
+  type FirstResults,
+  type SpecimenDays,
+} from '../rules/test-programme/first-results.ts';
+import { kitDeliveryOf } from '../rules/test-programme/kit-delivery.ts';
+import { testingCyclesOf, type TestingCycle } from '../rules/test-programme/testing-cycles.ts';
 import { latestDayOf, timeZoneOfMember } from './member-days.ts';
 import type { Own } from './own.ts';
 import { participantEvents, type ParticipantEvent } from './participant-events.ts';

@@ -8,8 +8,8 @@ import {
 
 import { refuse } from '../refusals.ts';
 import { dayOf } from '../rules/days.ts';
-import { dayOfStudy, NO_TEST_DAY, testDayOf } from '../rules/study.ts';
-import type { TestingCycle } from '../rules/testing-cycles.ts';
+import { dayOfStudy, NO_TEST_DAY, testDayOf } from '../rules/test-programme/study.ts';
+import type { TestingCycle } from '../rules/test-programme/testing-cycles.ts';
 import { transaction } from './database.ts';
 import { mayUseTools } from './flags.ts';
 import { todayOf } from './member-days.ts';

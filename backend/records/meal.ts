@@ -3,7 +3,7 @@ import type { Context } from 'hono';
 import type { ServerMeal } from '~/services/journal/types';
 
 import type { MembersOnly } from '../request.ts';
-import type { Meal } from '../rules/meal.ts';
+import type { Meal } from '../rules/scores/meal.ts';
 import { ownPictureAddress, photoRecord } from './picture.ts';
 import { withFoodRecords } from './scores.ts';
 

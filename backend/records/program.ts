@@ -20,7 +20,7 @@ import {
   recordOf,
   taskStatus,
   type UserProgram,
-} from '../rules/program-progress.ts';
+} from '../rules/progress/program-progress.ts';
 import type { LearnPage, Program, Task } from '../tables/programs.ts';
 import { pictureAddress } from './picture.ts';
 

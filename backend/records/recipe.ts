@@ -4,10 +4,10 @@ import type { ServerRecipe } from '~/services/recipe-controller/types';
 
 import { countsAsOriginal, type CustomRecipe } from '../kept/custom-recipes.ts';
 import type { MembersOnly } from '../request.ts';
-import type { CatalogueRecipe } from '../rules/catalogue-recipes.ts';
-import type { Dish } from '../rules/meal.ts';
-import { scoreTogether } from '../rules/meal-score.ts';
-import { minutesOf, portionOf, tagsOf } from '../rules/recipe-search.ts';
+import type { CatalogueRecipe } from '../rules/recipes/catalogue-recipes.ts';
+import { minutesOf, portionOf, tagsOf } from '../rules/recipes/recipe-search.ts';
+import type { Dish } from '../rules/scores/meal.ts';
+import { scoreTogether } from '../rules/scores/meal-score.ts';
 import { ownPictureAddress, photoRecord, pictureAddress } from './picture.ts';
 import { dishScoreRecord, withFoodRecords } from './scores.ts';
 

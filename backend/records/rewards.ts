@@ -5,9 +5,9 @@ import type { RewardedFood } from '~/services/rewards/types';
 
 import { balanceOf, levelOf } from '../kept/ledger.ts';
 import type { MembersOnly } from '../request.ts';
-import { priceOfLevel, UNLOCKS_AT_LEVEL } from '../rules/levels.ts';
-import type { MealReward } from '../rules/meal-reward.ts';
-import type { DayStatus } from '../rules/streak.ts';
+import { priceOfLevel, UNLOCKS_AT_LEVEL } from '../rules/progress/levels.ts';
+import type { MealReward } from '../rules/progress/meal-reward.ts';
+import type { DayStatus } from '../rules/progress/streak.ts';
 import { findFood, type Food } from '../tables/foods.ts';
 import { foodPhotosOf } from './food.ts';
 

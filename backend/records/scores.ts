@@ -7,12 +7,12 @@ import type { FoodWithScoreRecord } from '~/services/scoring/types';
 
 import { found } from '../refusals.ts';
 import type { MembersOnly } from '../request.ts';
-import type { Body } from '../rules/body.ts';
-import { responseTo } from '../rules/body-responses.ts';
-import { eatenFoodsOf, totalOf } from '../rules/eaten-foods.ts';
-import { noteOf, scoreOf } from '../rules/food-score.ts';
-import type { Dish } from '../rules/meal.ts';
-import { processingOf, scoreTogether } from '../rules/meal-score.ts';
+import type { Body } from '../rules/scores/body.ts';
+import { responseTo } from '../rules/scores/body-responses.ts';
+import { eatenFoodsOf, totalOf } from '../rules/scores/eaten-foods.ts';
+import { noteOf, scoreOf } from '../rules/scores/food-score.ts';
+import type { Dish } from '../rules/scores/meal.ts';
+import { processingOf, scoreTogether } from '../rules/scores/meal-score.ts';
 import { ON_A_PLATE } from '../tables/food-counts.ts';
 import { findFood, type Food, type Nutrients } from '../tables/foods.ts';
 import { classOfProcessing, foodRecord } from './food.ts';

@@ -12,8 +12,8 @@ import { ownTestingCycles } from '../kept/testing-cycles.ts';
 import { homeCard, isEmptyRail, type CardContext } from '../records/home-cards/index.ts';
 import { programCardNames } from '../records/home-cards/programs.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
-import { canExperiment } from '../rules/study.ts';
-import type { TestingCycle } from '../rules/testing-cycles.ts';
+import { canExperiment } from '../rules/test-programme/study.ts';
+import type { TestingCycle } from '../rules/test-programme/testing-cycles.ts';
 
 type Own = MembersOnly['Variables'];
 

@@ -9,9 +9,9 @@ import { todayOf } from '../kept/member-days.ts';
 import { ownEntry } from '../own-entry.ts';
 import { createService, readBody } from '../request.ts';
 import { addDays } from '../rules/days.ts';
-import { eatenFoodsOf } from '../rules/eaten-foods.ts';
-import { adviseForToday, explainMeal } from '../rules/explanation.ts';
-import { scorableDish } from '../rules/meal.ts';
+import { eatenFoodsOf } from '../rules/scores/eaten-foods.ts';
+import { adviseForToday, explainMeal } from '../rules/scores/explanation.ts';
+import { scorableDish } from '../rules/scores/meal.ts';
 
 /** Explains scores in words. */
 export const explanationService = createService();

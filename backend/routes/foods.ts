@@ -14,8 +14,8 @@ import { findByBarcode } from '../kept/products.ts';
 import { foodRecord } from '../records/food.ts';
 import { found } from '../refusals.ts';
 import { createService, ownPropertyOf, readBody, readQuery } from '../request.ts';
-import { foodCategories } from '../rules/categories.ts';
-import { betterSwapsFor } from '../rules/swaps.ts';
+import { foodCategories } from '../rules/recipes/categories.ts';
+import { betterSwapsFor } from '../rules/scores/swaps.ts';
 import { findFood, findFoodsByBarcode, foods } from '../tables/foods.ts';
 
 /** Finds foods, and stores the members' favourite ones. */

@@ -5,7 +5,7 @@ import MiniSearch from 'minisearch';
 import { page, showText } from '../page.ts';
 import { found } from '../refusals.ts';
 import { createService, ownPropertyOf, type Everyone } from '../request.ts';
-import { wordsOf } from '../rules/words.ts';
+import { wordsOf } from '../rules/food-texts/words.ts';
 import { toBritishWords, spellFor } from '../spelling.ts';
 import { helpArticles } from '../tables/help-articles.ts';
 import { SYNONYMS, COMMON_WORDS } from '../tables/help-words.ts';

@@ -11,9 +11,9 @@ import { ownResultsDay } from '../kept/testing-cycles.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { found, refuse } from '../refusals.ts';
 import { createService, readQuery, type MembersOnly } from '../request.ts';
-import { suggestFor, suggestionOf, sundayOf } from '../rules/checkins.ts';
 import { addDays } from '../rules/days.ts';
-import { countPlentaDays, measureDiet, type MeasuredDiet } from '../rules/diet-measures.ts';
+import { suggestFor, suggestionOf, sundayOf } from '../rules/progress/checkins.ts';
+import { countPlentaDays, measureDiet, type MeasuredDiet } from '../rules/scores/diet-measures.ts';
 import { measureTexts, type MeasureType } from '../tables/diet-measures.ts';
 import { day } from '../times.ts';
 

@@ -11,7 +11,13 @@ import { balanceOf, book } from '../kept/ledger.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { found, refuse } from '../refusals.ts';
 import { createService, readBody, readQuery } from '../request.ts';
-import { daysUntilOpen, daysUntilSale, finishedIn, isLessonOpen, type Learner } from '../rules/learning.ts';
+import {
+  daysUntilOpen,
+  daysUntilSale,
+  finishedIn,
+  isLessonOpen,
+  type Learner,
+} from '../rules/progress/learning.ts';
 import { chapters, type Chapter } from '../tables/lessons.ts';
 
 /** Chapters of short lessons, each with a question at its end. */

@@ -17,9 +17,9 @@ import { photoAddress } from '../records/photo-address.ts';
 import { found, refuse } from '../refusals.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
-import { eatenFoodsOf } from '../rules/eaten-foods.ts';
-import { loggedMeal } from '../rules/meal.ts';
-import { scoreTogether } from '../rules/meal-score.ts';
+import { eatenFoodsOf } from '../rules/scores/eaten-foods.ts';
+import { loggedMeal } from '../rules/scores/meal.ts';
+import { scoreTogether } from '../rules/scores/meal-score.ts';
 import { milliseconds } from '../times.ts';
 
 /** The members' diaries. */

@@ -115,7 +115,7 @@ test('a vision model reads a recipe page with its steps, and Tesseract does if t
   const told = jest.spyOn(console, 'error').mockReturnValue();
   const { call, log, askToUpload, upload } = await start();
   const { upload_url, photo_id } = await askToUpload('rosa');
-  await upload(upload_url, readFileSync('backend/rules/printed-recipe.test.jpeg'));
+  await upload(upload_url, readFileSync('backend/rules/photos/printed-recipe.test.jpeg'));
   const foods = [{ name: 'rice', grams: 300 }];
   const { disconnect } = await startModel({ title: 'Rice', foods, serves: 4, steps: ['Boil the rice.'] });
   const read = async () => {

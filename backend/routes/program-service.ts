@@ -10,7 +10,12 @@ import { countForTask, ownPrograms, programOf, userPrograms } from '../kept/own-
 import { programRecord, userProgramRecord } from '../records/program.ts';
 import { found, refuse } from '../refusals.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
-import { activeTaskOf, programStatus, recordOf, type UserProgram } from '../rules/program-progress.ts';
+import {
+  activeTaskOf,
+  programStatus,
+  recordOf,
+  type UserProgram,
+} from '../rules/progress/program-progress.ts';
 import { programs, type Program } from '../tables/programs.ts';
 import { instant } from '../times.ts';
 

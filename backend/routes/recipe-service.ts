@@ -17,8 +17,8 @@ import {
 } from '../records/recipe.ts';
 import { found } from '../refusals.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
-import { findRecipe, recipes } from '../rules/catalogue-recipes.ts';
-import { findRecipes, portionOf, readTerm, type RecipeWishes } from '../rules/recipe-search.ts';
+import { findRecipe, recipes } from '../rules/recipes/catalogue-recipes.ts';
+import { findRecipes, portionOf, readTerm, type RecipeWishes } from '../rules/recipes/recipe-search.ts';
 import { spellFor } from '../spelling.ts';
 import { findFood } from '../tables/foods.ts';
 import { RECIPE_RAILS, type RailDefinition } from '../tables/recipe-rails.ts';

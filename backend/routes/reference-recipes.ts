@@ -15,8 +15,8 @@ import {
 } from '../records/recipe.ts';
 import { found } from '../refusals.ts';
 import { createService, ownPropertyOf, readQuery, type MembersOnly } from '../request.ts';
-import { findRecipe, recipes } from '../rules/catalogue-recipes.ts';
-import { recipeCategories } from '../rules/categories.ts';
+import { findRecipe, recipes } from '../rules/recipes/catalogue-recipes.ts';
+import { recipeCategories } from '../rules/recipes/categories.ts';
 
 /** Recipes of the catalogue, the member's own, and those that other members have shared by a link. */
 export const referenceRecipesService = createService();

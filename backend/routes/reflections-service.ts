@@ -6,7 +6,7 @@ import { formResponses, type FormResponse } from '../kept/form-responses.ts';
 import { timeZoneOfMember } from '../kept/member-days.ts';
 import { createService, readQuery } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
-import { dietScoreUpTo } from '../rules/meal-days.ts';
+import { dietScoreUpTo } from '../rules/scores/meal-days.ts';
 import { FEELINGS } from '../tables/forms.ts';
 import { instant } from '../times.ts';
 

@@ -27,12 +27,12 @@ import {
 import { found, refuse } from '../refusals.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { addDays, dayOf, daysBetween, hourOf, isTimeZone, weekStart } from '../rules/days.ts';
-import { hasLessonsToDo } from '../rules/learning.ts';
-import { priceOfLevel, rewardCategories, unlockedAt, UNLOCKS_AT_LEVEL } from '../rules/levels.ts';
-import { dishesOf, scorableDish, type Meal } from '../rules/meal.ts';
-import { dayLogged, timeZoneOf } from '../rules/meal-days.ts';
-import { plantsOn } from '../rules/meal-reward.ts';
-import { statusOf, type Streak } from '../rules/streak.ts';
+import { hasLessonsToDo } from '../rules/progress/learning.ts';
+import { priceOfLevel, rewardCategories, unlockedAt, UNLOCKS_AT_LEVEL } from '../rules/progress/levels.ts';
+import { plantsOn } from '../rules/progress/meal-reward.ts';
+import { statusOf, type Streak } from '../rules/progress/streak.ts';
+import { dishesOf, scorableDish, type Meal } from '../rules/scores/meal.ts';
+import { dayLogged, timeZoneOf } from '../rules/scores/meal-days.ts';
 import { day } from '../times.ts';
 
 /** Rewards for logging meals: beans, avocados, levels and streaks. */

@@ -9,10 +9,10 @@ import { ownEntry } from '../own-entry.ts';
 import { foodScoreRecord, foodScores, mealScoreRecord } from '../records/scores.ts';
 import { found } from '../refusals.ts';
 import { createService, readBody, readQuery } from '../request.ts';
-import { responseTo } from '../rules/body-responses.ts';
-import { eatenFoodsOf } from '../rules/eaten-foods.ts';
-import { dishesOf, loggedMeal, scorableDish } from '../rules/meal.ts';
-import { scoreTogether } from '../rules/meal-score.ts';
+import { responseTo } from '../rules/scores/body-responses.ts';
+import { eatenFoodsOf } from '../rules/scores/eaten-foods.ts';
+import { dishesOf, loggedMeal, scorableDish } from '../rules/scores/meal.ts';
+import { scoreTogether } from '../rules/scores/meal-score.ts';
 import { findFood } from '../tables/foods.ts';
 
 /**

@@ -2,7 +2,7 @@ import type { foodBrowseApi } from '~/services/monolith/food-browse';
 
 import type { AnswerTo } from '../answers.ts';
 import { createService } from '../request.ts';
-import { foodCategories, recipeCategories } from '../rules/categories.ts';
+import { foodCategories, recipeCategories } from '../rules/recipes/categories.ts';
 
 const listOf = (categories: Readonly<Record<string, { name: string }>>) => {
   const service = createService();

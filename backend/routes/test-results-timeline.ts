@@ -7,7 +7,7 @@ import { todayOf } from '../kept/member-days.ts';
 import { ownFirstResults, ownSpecimenDays } from '../kept/testing-cycles.ts';
 import { createService } from '../request.ts';
 import { addDays } from '../rules/days.ts';
-import { arrivalOf } from '../rules/first-results.ts';
+import { arrivalOf } from '../rules/test-programme/first-results.ts';
 
 /** Shows which samples of a member's first test the laboratory has, and when the results are expected. */
 export const resultsTimelineService = createService();

@@ -14,7 +14,7 @@ import { refuse } from '../refusals.ts';
 import { createService, readBody } from '../request.ts';
 import { countDays, dayOf } from '../rules/days.ts';
 import { hashPassword } from '../rules/passwords.ts';
-import { NO_TEST_DAY } from '../rules/study.ts';
+import { NO_TEST_DAY } from '../rules/test-programme/study.ts';
 import { addSampleMember, type Sample } from '../samples/sample-members.ts';
 import { instant } from '../times.ts';
 

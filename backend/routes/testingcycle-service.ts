@@ -13,7 +13,7 @@ import { checkRetestCanMove } from '../kept/what-stays.ts';
 import { found } from '../refusals.ts';
 import { createService, readBody } from '../request.ts';
 import { toLocalDay } from '../rules/days.ts';
-import { boxBarcodeOf, hasStoolTube, type TestingCycle } from '../rules/testing-cycles.ts';
+import { boxBarcodeOf, hasStoolTube, type TestingCycle } from '../rules/test-programme/testing-cycles.ts';
 import { day, instant } from '../times.ts';
 
 /** The member's test kits, and the day on which each test begins. */

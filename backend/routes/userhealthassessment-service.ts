@@ -5,7 +5,7 @@ import type { userHealthAssessmentEndpoints } from '~/services/user-health-asses
 import type { AnswerTo } from '../answers.ts';
 import { healthAnswers } from '../kept/health-answers.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
-import { assess } from '../rules/health-assessment.ts';
+import { assess } from '../rules/test-programme/health-assessment.ts';
 
 /** The member’s answers about their health and habits. */
 export const userHealthAssessmentService = createService();

@@ -15,8 +15,8 @@ import { checkTestCanMove } from '../kept/what-stays.ts';
 import { refuse } from '../refusals.ts';
 import { createService, readBody } from '../request.ts';
 import { addDays } from '../rules/days.ts';
-import { testDayOf, type Study } from '../rules/study.ts';
-import { boxBarcodeOf, kitOf } from '../rules/testing-cycles.ts';
+import { testDayOf, type Study } from '../rules/test-programme/study.ts';
+import { boxBarcodeOf, kitOf } from '../rules/test-programme/testing-cycles.ts';
 import { day } from '../times.ts';
 
 /** The Classic member's profile and study. */

@@ -8,11 +8,11 @@ import { timeZoneOfMember, todayOf } from '../kept/member-days.ts';
 import { ownTestingCycles } from '../kept/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService, readQuery, type MembersOnly } from '../request.ts';
-import { bloodControlOf } from '../rules/blood-results.ts';
 import { addDays, morningOf } from '../rules/days.ts';
-import { gutResultsOf, type FoundBacterium } from '../rules/gut-results.ts';
-import { startOfStudy } from '../rules/study.ts';
-import { testingCyclesOf } from '../rules/testing-cycles.ts';
+import { bloodControlOf } from '../rules/test-programme/blood-results.ts';
+import { gutResultsOf, type FoundBacterium } from '../rules/test-programme/gut-results.ts';
+import { startOfStudy } from '../rules/test-programme/study.ts';
+import { testingCyclesOf } from '../rules/test-programme/testing-cycles.ts';
 
 /** The results of the member’s blood and gut tests. */
 export const userTestResultsService = createService();

@@ -13,11 +13,11 @@ import { dietPreferences } from '../kept/diet-preferences.ts';
 import { plans, type PlannedRecipe, type WeeklyPlan } from '../kept/plans.ts';
 import { found } from '../refusals.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
-import { findRecipe } from '../rules/catalogue-recipes.ts';
-import { eatenFoodsOf } from '../rules/eaten-foods.ts';
-import type { Dish } from '../rules/meal.ts';
-import { scoreTogether } from '../rules/meal-score.ts';
-import { fillWeek, type PlanCategory } from '../rules/weekly-plan.ts';
+import { findRecipe } from '../rules/recipes/catalogue-recipes.ts';
+import { fillWeek, type PlanCategory } from '../rules/recipes/weekly-plan.ts';
+import { eatenFoodsOf } from '../rules/scores/eaten-foods.ts';
+import type { Dish } from '../rules/scores/meal.ts';
+import { scoreTogether } from '../rules/scores/meal-score.ts';
 import { day } from '../times.ts';
 import { readRecipe } from './reference-recipes.ts';
 

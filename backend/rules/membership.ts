@@ -1,5 +1,5 @@
 import { addMonths, dayOf } from './days.ts';
-import type { FirstResults } from './first-results.ts';
+import type { FirstResults } from './test-programme/first-results.ts';
 
 export type Plan = 'MONTHLY' | 'FOUR_MONTHS' | 'TWELVE_MONTHS';
 

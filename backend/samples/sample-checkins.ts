@@ -1,8 +1,8 @@
 import { checkinId, checkins } from '../kept/checkins.ts';
 import type { Database } from '../kept/database.ts';
 import { mealsEaten } from '../kept/diary.ts';
-import { sundayOf, suggestFor } from '../rules/checkins.ts';
 import { addDays } from '../rules/days.ts';
+import { sundayOf, suggestFor } from '../rules/progress/checkins.ts';
 
 /** Adds a check-in for last week, so that the member has something to look back at. */
 export function addSampleCheckin(database: Database, username: string, today: string): void {

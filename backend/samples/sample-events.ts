@@ -5,9 +5,15 @@ import type { Database } from '../kept/database.ts';
 import { participantEvents, type ParticipantEvent } from '../kept/participant-events.ts';
 import { retestStarts } from '../kept/retest-starts.ts';
 import { addDays } from '../rules/days.ts';
-import { GUT_RESULTS_AFTER_DAYS } from '../rules/first-results.ts';
-import { dayOfStudy, hasSensor, NO_TEST_DAY, resultsDueOn, type Study } from '../rules/study.ts';
-import { boxBarcodeOf, configIdOf, kitOf } from '../rules/testing-cycles.ts';
+import { GUT_RESULTS_AFTER_DAYS } from '../rules/test-programme/first-results.ts';
+import {
+  dayOfStudy,
+  hasSensor,
+  NO_TEST_DAY,
+  resultsDueOn,
+  type Study,
+} from '../rules/test-programme/study.ts';
+import { boxBarcodeOf, configIdOf, kitOf } from '../rules/test-programme/testing-cycles.ts';
 
 const lastsLonger = ({ sensor }: Study) => sensor === 'LIBRE_2_PLUS';
 const eatsMuffins = ({ setMealType }: Study) => setMealType !== 'ONE_DAY_COOKIES';

@@ -7,7 +7,7 @@ import { userPrograms } from '../kept/own-programs.ts';
 import { addDays, dayOf } from '../rules/days.ts';
 import type { PlanMembership } from '../rules/membership.ts';
 import { hashPassword } from '../rules/passwords.ts';
-import { startOfStudy, type Study } from '../rules/study.ts';
+import { startOfStudy, type Study } from '../rules/test-programme/study.ts';
 import { programs } from '../tables/programs.ts';
 import * as samples from './members/index.ts';
 import { addSampleChat } from './sample-chat.ts';

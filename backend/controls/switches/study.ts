@@ -7,7 +7,7 @@ import { members } from '../../kept/members.ts';
 import { participantEvents } from '../../kept/participant-events.ts';
 import { found } from '../../refusals.ts';
 import { countDays, dayOf } from '../../rules/days.ts';
-import { NO_TEST_DAY, startOfStudy } from '../../rules/study.ts';
+import { NO_TEST_DAY, startOfStudy } from '../../rules/test-programme/study.ts';
 import { createSwitch } from '../switch.ts';
 
 export const studySwitch = createSwitch({

@@ -1,5 +1,5 @@
 import { userPrograms } from '../../kept/own-programs.ts';
-import { programStatus } from '../../rules/program-progress.ts';
+import { programStatus } from '../../rules/progress/program-progress.ts';
 import { programs, type Program } from '../../tables/programs.ts';
 import type { CardContent, CardContext } from './index.ts';
 

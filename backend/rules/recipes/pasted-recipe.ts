@@ -1,0 +1,66 @@
+import { findFoods, unifyNames } from '../food-texts/ingredient-foods.ts';
+import {
+  AFTER_METHOD,
+  INGREDIENTS,
+  isHeading,
+  METHOD,
+  readServes,
+  withoutBullet,
+  withoutNumber,
+} from './recipe-words.ts';
+
+/** Matches times such as "Prep: 10 mins". */
+const TIME =
+  /^(?:prep(?:aration)?|cook(?:ing)?|total|ready)\b.*\d+\s*(?:m(?:in|ins|inutes)?|h(?:rs?|ours?)?)\b/i;
+/** Matches "Easy" or "Vegetarian, freezable". Without `(?!low|high)`, each "low free" in a line would double the time. */
+const LABELS =
+  /^(?:(?:easy|medium|more effort|a challenge|freez(?:able|es well)|healthy|quick|budget|one[- ]pot|veg(?:an|etarian)|(?:low|high)[- ][a-z]+|(?!low|high)[a-z]+[- ]free)(?:$|\W+))+$/i;
+
+const CALORIES = /^(?:nutrition|kcal|calories|energy)\b/i;
+const NUTRIENT =
+  /^(?:fat|saturates|saturated fat|carb\w*|sugars?|fib(?:re|er)|protein|salt|sodium)\W+[\d.]+\s*m?g$/i;
+
+const namesFood = (text: string) => findFoods(text).length > 0;
+
+/** Splits a list of foods: "butter, sugar, eggs" gives three ingredients, but "milk, almond" is one. */
+const splitList = (line: string): string[] => {
+  const parts = unifyNames(line).split(/,\s*/);
+  return parts.length > 1 && parts.every(namesFood) ? parts : [line];
+};
+
+const isFact = (line: string) => readServes(line) !== undefined || TIME.test(line) || LABELS.test(line);
+
+/** Reads a recipe that was copied from a web page, with its headings, times and nutrients. */
+export function readPastedRecipe(pasted: readonly string[]): {
+  ingredients: string[];
+  steps: string[];
+  serves: number;
+} {
+  const lines = pasted.map(withoutBullet);
+  const heading = lines.findIndex((line) => INGREDIENTS.test(line));
+  const method = lines.findIndex((line, place) => place > heading && METHOD.test(line));
+  const end = method < 0 ? lines.length : method;
+  const above = lines.slice(heading + 1, end).flatMap(splitList);
+  // "Salt 2 g" is an ingredient, unless the page gives calories, too.
+  const nutrients = above.some((line) => CALORIES.test(line)) ? [CALORIES, NUTRIENT] : [];
+  const readList = (part: string[]) =>
+    part.filter((line) => !isHeading(line) && !isFact(line) && !nutrients.some((one) => one.test(line)));
+  // Without a heading, the title is above the first portions, times or labels. But the ingredients may be there, too.
+  const facts = heading < 0 ? Math.max(above.findIndex(isFact), 0) : 0;
+  const list = readList(above.slice(facts));
+  const title = readList(above.slice(0, facts));
+  const isTitle =
+    list.length > 0 &&
+    title.every((line) => /^[a-z]/i.test(line)) &&
+    (title.length === 1 || !title.every(namesFood));
+  const below = lines.slice(end + 1);
+  const after = below.findIndex((line) => AFTER_METHOD.test(line));
+  return {
+    ingredients: isTitle ? list : [...title, ...list],
+    steps: below
+      .slice(0, after < 0 ? undefined : after)
+      .map(withoutNumber)
+      .filter(Boolean),
+    serves: readServes(lines.slice(0, end).join('\n')) ?? 1,
+  };
+}
