@@ -47,21 +47,21 @@ function restrictedImports(
         'error',
         {
           paths: [
-            { name: 'react-native', importNames: ['Text'], message: 'Texts are drawn by DSText.' },
+            { name: 'react-native', importNames: ['Text'], message: 'Use DSText.' },
             {
               name: 'react-native',
               importNames: ['Pressable'],
-              message: 'It takes presses that nobody means: Touchable.',
+              message: 'Use Touchable of design-system/base.',
             },
             {
               name: 'react-native',
               importNames: ['Alert'],
-              message: 'The browser has none: ~/platform/dialogs.',
+              message: 'Browsers don’t have it. Use ~/platform/dialogs.',
             },
             {
               name: 'react-native',
               importNames: ['InteractionManager'],
-              message: 'It can stall: ~/platform/deferred-work.',
+              message: 'It can stall. Use ~/platform/deferred-work.',
             },
             ...paths,
           ],
@@ -69,9 +69,12 @@ function restrictedImports(
             { group: forbidden, message: 'Imports go one way: see docs/architecture.md.' },
             {
               group: ['design-system/themed/**', '!design-system/themed/theme/**'],
-              message: 'Screens take their blocks from the design system’s index, which says why.',
+              message: 'Screens can’t use this folder yet: see design-system/index.ts.',
             },
-            { group: [`${'../'.repeat(depth + 1)}**`], message: 'Outside your own folder, import by ~/…' },
+            {
+              group: [`${'../'.repeat(depth + 1)}**`],
+              message: 'Import files outside your own folder by ~/…',
+            },
           ],
         },
       ],
@@ -94,7 +97,7 @@ const overrides = layers.flatMap((layer, place) => {
 
 // When code continues after a wait, the member may be editing another meal or recipe. A plain `dispatch`
 // would then change the wrong one.
-const message = 'Take that of ~/shared/in-edit/in-edit.';
+const message = 'Use the `dispatch` of ~/shared/in-edit/in-edit: see docs/data.md.';
 const plainDispatch: ForbiddenPath[] = [
   { name: '~/store/store', importNames: ['useAppDispatch'], message },
   { name: 'react-redux', importNames: ['useDispatch', 'useStore'], message },
@@ -144,7 +147,7 @@ const designSystem: OxlintOverride = {
               '!~/platform/deferred-work',
             ],
             message:
-              'The design system knows pure rules of the domain, no more: texts and settings are handed to it.',
+              'The design system can only import rules from ~/domain. Pass it texts and settings as props.',
           },
         ],
       },
@@ -164,7 +167,7 @@ const unknownToPhones: OxlintOverride = {
       'error',
       ...['toSorted', 'groupBy', 'fromAsync', 'isSubsetOf'].map((property) => ({
         property,
-        message: 'A phone’s engine doesn’t know it.',
+        message: 'Phones don’t have this method.',
       })),
     ],
   },
