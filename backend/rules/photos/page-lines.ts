@@ -1,3 +1,5 @@
+import { median } from '../median.ts';
+
 /** A place on a page, in dots. */
 export interface Box {
   left: number;
@@ -26,9 +28,6 @@ interface Line extends Box {
   /** Width of its first word. */
   first: number;
 }
-
-export const median = (numbers: readonly number[]): number =>
-  numbers.toSorted((one, other) => one - other)[numbers.length >> 1] ?? 0;
 
 /** Matches bullets. They are often read as letters. */
 const BULLET = /^(?:[^\p{L}\p{N}(?|[]+|eo?|[os])$/u;

@@ -1,6 +1,7 @@
 import sharp, { type Sharp } from 'sharp';
 
-import { median, type Box } from './page-lines.ts';
+import { median } from '../median.ts';
+import type { Box } from './page-lines.ts';
 import { openPhoto } from './small-jpeg.ts';
 
 /** A picture of dark letters on white paper. Each dot has four bytes, and the first one says how light it is. */

@@ -5,9 +5,10 @@ import { gunzipSync } from 'node:zlib';
 import sharp, { type Sharp } from 'sharp';
 import { createOCREngine, layoutFlags } from 'tesseract-wasm';
 
+import { median } from '../median.ts';
 import type { Task } from '../worker-thread.ts';
 import { correctFractions } from './fraction-signs.ts';
-import { median, readLines, type Box, type Paragraph, type Word } from './page-lines.ts';
+import { readLines, type Box, type Paragraph, type Word } from './page-lines.ts';
 import { removeShadows, straighten, type Picture } from './page-picture.ts';
 
 // Runs in a worker thread, because reading a page would block the server for other requests.

@@ -1,6 +1,7 @@
 import { roundToDecimalPlaces } from '~/utils/quantities';
 
 import { foods, uncookedOf, type Food, type FoodKind, type Nutrients } from '../../tables/foods.ts';
+import { median } from '../median.ts';
 import { caloriesOf, nameOf, type Product } from './product.ts';
 import { contentsOf } from './product-contents.ts';
 import { hasEnergyOf, matchProduct, similarTo, type Match } from './product-match.ts';
@@ -98,12 +99,8 @@ const hasLittleFibre = (match?: Match): boolean =>
   !!match && usualOf(match, ({ nutrients }) => nutrients?.fibre ?? 0) <= 2;
 
 /** Returns a number of the food that the product is like, or the median of its kind. */
-function usualOf(match: Match, numberOf: (food: Food) => number): number {
-  const numbers = (match.like ? [match.like] : similarTo(match))
-    .map(numberOf)
-    .sort((one, other) => one - other);
-  return numbers[Math.floor(numbers.length / 2)] ?? 0;
-}
+const usualOf = (match: Match, numberOf: (food: Food) => number): number =>
+  median((match.like ? [match.like] : similarTo(match)).map(numberOf));
 
 /** The lowest and the highest `processing` of a food, by the NOVA group of the product. */
 const PROCESSING: Record<number, readonly [number, number]> = { 1: [0, 1], 2: [1, 1], 3: [1, 2], 4: [3, 4] };
