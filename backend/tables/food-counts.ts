@@ -16,6 +16,9 @@ export const NOT_WHOLE: readonly string[] = [
   ...'bit bunch chunk cube floret lot piece side'.split(' '),
 ];
 
+/** Portions of meat that are for several people, if only recipes use them. */
+export const JOINTS: readonly string[] = 'breast crown joint leg roast shoulder'.split(' ');
+
 /** Portions that a bare number above 2 doesn't count: "5 kale" isn't five portions. */
 export const HELPINGS: readonly string[] = [
   'portion',
