@@ -47,7 +47,7 @@ const server = serve(
     console.log(`
 ${webApp ? 'Kiv is ready' : 'The local backend is running'} at ${address}
 
-Start for free as somebody new: ${address}/mobile-app/kiv-freemium
+Start for free as somebody new: ${process.env.APP_ORIGIN ?? address}/mobile-app/kiv-freemium
 
 Or log in with the password ${SAMPLE_PASSWORD}. Try these accounts first:
 ${listOf(present.filter(({ username }) => TO_TRY_FIRST.includes(username)))}
