@@ -32,7 +32,7 @@ const answer = z.object({ status: z.literal(1), product: productSchema });
 
 /**
  * Asks the product database in the setting `PRODUCTS_URL` for the product with this barcode. Sends nothing else. Returns
- * `undefined` if the database doesn't know it or can't be reached, or if there is no such setting.
+ * `undefined` if the database doesn't know it, or if there is no such setting. Throws if the database doesn't respond.
  */
 export async function askProductDatabase(barcode: string, signal: AbortSignal): Promise<Product | undefined> {
   for (const code of codesOf(barcode)) {
@@ -46,43 +46,35 @@ async function askFor(barcode: string, signal: AbortSignal): Promise<Product | u
   const { PRODUCTS_URL } = process.env;
   const now = performance.now();
   while (asked[0] !== undefined && asked[0] < now - 60_000) asked.shift();
-  if (!PRODUCTS_URL || asked.length >= MOST_PER_MINUTE) return undefined;
+  if (!PRODUCTS_URL) return undefined;
+  if (asked.length >= MOST_PER_MINUTE) throw new Error('The product database was asked too often.');
   asked.push(now);
   const fields = Object.keys(productSchema.shape).join();
   const file = await download(`${PRODUCTS_URL}/${barcode}?fields=${fields}`, LARGEST.product, signal);
-  return file && answer.safeParse(readJson(file)).data?.product;
+  return file && answer.safeParse(JSON.parse(file.toString())).data?.product;
 }
 
-/** Downloads the picture of a product, but only from the server of the database. */
+/** Downloads the picture of a product, but only from the server of the database. Returns `undefined` if that fails. */
 export async function downloadPicture(address: string, signal: AbortSignal): Promise<Buffer | undefined> {
   const { PRODUCTS_URL = '' } = process.env;
   const { origin } = new URL(PRODUCTS_URL.replace('//world.', '//images.'));
-  return address.startsWith(`${origin}/`) ? download(address, LARGEST.picture, signal) : undefined;
+  return address.startsWith(`${origin}/`)
+    ? download(address, LARGEST.picture, signal).catch(() => undefined)
+    : undefined;
 }
 
-/** Returns the file, or `undefined` if it is too large or can't be downloaded. */
+/** Returns the file, or `undefined` if there is none. Throws if it is too large or can't be downloaded. */
 async function download(address: string, largest: number, signal: AbortSignal): Promise<Buffer | undefined> {
-  try {
-    const headers = { 'User-Agent': 'Kiv/1.0 (support@kiv.test)' };
-    const response = await fetch(address, { headers, redirect: 'error', signal });
-    if (!response.ok || !response.body) return undefined;
-    const parts: Uint8Array[] = [];
-    let size = 0;
-    for await (const part of response.body) {
-      parts.push(part);
-      size += part.length;
-      if (size > largest) return undefined;
-    }
-    return Buffer.concat(parts);
-  } catch {
-    return undefined;
+  const headers = { 'User-Agent': 'Kiv/1.0 (support@kiv.test)' };
+  const response = await fetch(address, { headers, redirect: 'error', signal });
+  if (response.status === 404) return undefined;
+  if (!response.ok || !response.body) throw new Error(`The server responded with ${response.status}.`);
+  const parts: Uint8Array[] = [];
+  let size = 0;
+  for await (const part of response.body) {
+    parts.push(part);
+    size += part.length;
+    if (size > largest) throw new Error('The file is too large.');
   }
-}
-
-function readJson(file: Buffer): unknown {
-  try {
-    return JSON.parse(file.toString());
-  } catch {
-    return undefined;
-  }
+  return Buffer.concat(parts);
 }
