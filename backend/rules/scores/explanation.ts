@@ -1,4 +1,4 @@
-import { isTestMeal, type Food, type FoodKind } from '../../tables/foods.ts';
+import { canBeRecommended, isTestMeal, type Food, type FoodKind } from '../../tables/foods.ts';
 import type { Body } from './body.ts';
 import { responseTo } from './body-responses.ts';
 import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
@@ -49,7 +49,8 @@ export function explainMeal(eaten: readonly EatenFood[], body: Body): string {
   if (score === undefined) return 'We don’t know enough about this meal to explain it yet.';
   // The app also rounds scores to tens. The text must match the score that members see.
   const shownScore = Math.round(score / 10) * 10;
-  const sentences = [openingOf(shownScore), praise(eaten, body), advise(eaten, shownScore, body)];
+  const recommended = eaten.filter(({ food }) => canBeRecommended(food));
+  const sentences = [openingOf(shownScore), praise(recommended, body), advise(eaten, shownScore, body)];
   return sentences.filter(Boolean).join(' ');
 }
 

@@ -64,3 +64,10 @@ test.each([
   const food = foods.find((one) => one.name === name)!;
   expect(explainMeal([{ food, grams: 100 }], AVERAGE_BODY)).toMatch(words);
 });
+
+test('the explanation of a meal doesn’t praise foods that could harm some members', () => {
+  const names = ['Grapefruit', 'Poppy seeds', 'Spinach', 'Chickpeas', 'Tomato'];
+  const eaten = names.map((name) => ({ food: foods.find((one) => one.name === name)!, grams: 100 }));
+  expect(explainMeal(eaten, AVERAGE_BODY)).toMatch(/Spinach, chickpeas and tomato feed/);
+  expect(explainMeal(eaten.slice(0, 2), AVERAGE_BODY)).not.toMatch(/grapefruit|poppy/i);
+});
