@@ -17,7 +17,7 @@ export const dietAssessment = {
     'title-low': 'There’s room to improve, and we’ll help you',
     'title-mid': 'You’re well on your way',
     'title-high': 'You eat very well',
-    body: 'Your score is based on your food questionnaire. It shows how healthy your usual diet is.',
+    body: 'Your score shows how healthy your usual diet was before your results arrived.',
   },
   'page-seven': {
     intro: 'Your meals',
