@@ -70,8 +70,11 @@ export async function findByBarcode(
 
   const product = await askProductDatabase(barcode, AbortSignal.timeout(LONGEST_WAIT.product)).catch(
     (error: Error) => {
-      log(`The barcode ${barcode} can’t be looked up: ${causeOf(error)}`);
-      return old ? undefined : refuse(502, 'The product database doesn’t respond.');
+      const cause: NodeJS.ErrnoException = causeOf(error);
+      log(`The barcode ${barcode} can’t be looked up: ${cause}`);
+      // Without the internet, the next scan would fail, too. So members can add the product themselves.
+      const isOffline = cause.code === 'EAI_AGAIN' || cause.code === 'ENOTFOUND';
+      return old || isOffline ? undefined : refuse(502, 'The product database doesn’t respond.');
     },
   );
   if (!product || !isFood(product)) return find();

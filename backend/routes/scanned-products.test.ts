@@ -131,6 +131,16 @@ test('an unknown product isn’t found, a failed request is refused, and the nex
   stop();
 });
 
+test('without the internet, an unknown product isn’t found, so that the member can add it', async () => {
+  const { stop } = await startProductDatabase((response) => response.end());
+  const cause = Object.assign(new Error('getaddrinfo ENOTFOUND'), { code: 'ENOTFOUND' });
+  jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('fetch failed', { cause }));
+  const { call } = await startTestBackend();
+  const { status, body } = await call('rosa', 'GET', `${FOODS}/by-barcode/5012345678900/`);
+  expect([status, body.results]).toEqual([200, []]);
+  stop();
+});
+
 test('after some months, a scan updates the product and everything that contains it', async () => {
   const VEGAN = { ...OATS, ingredients_analysis_tags: ['en:vegan'] };
   let answer: object = { status: 1, product: VEGAN };
