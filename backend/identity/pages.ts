@@ -97,7 +97,7 @@ identityPages.get('/new-password', (c) => {
           }).catch(() => undefined);
           button.disabled = response?.ok;
           document.getElementById('answer').textContent = response?.ok
-            ? 'Your password is saved. Sign in with it in the app.'
+            ? 'Your password is saved. Log in with it in the app.'
             : response?.status === 400
               ? 'This link was used before or is too old. Ask for a new one in the app.'
               : 'That didn’t work. Please try again.';
