@@ -35,9 +35,11 @@ const SAYS_NOTHING = /\b(?:non?|without|minus|hold|free|from|the|based|or|any|pl
 /** Whether the food contains nothing that the phrase leaves out. False if that isn't known, as for "fat-free". */
 export const comesWithout = (phrase: string, food: Food): boolean =>
   wordsOf(phrase.replace(SAYS_NOTHING, ' ')).every((word) => {
+    // Lactose-free milk contains milk, but suits a meal with "no lactose".
+    if (food.name.toLowerCase().startsWith(`${word}-free`)) return true;
     const contents = contentsLeftOut.get(word);
     if (!contents && /free\b/i.test(phrase)) return false;
-    if (contents?.some((content) => mayContain(food, content))) return false;
+    if (contents?.length) return !contents.some((content) => mayContain(food, content));
     // "Pizza without cheese" isn't the usual pizza, and "cola without sugar" isn't the usual cola.
     const isInDish =
       food.kind.endsWith('dish') && foodCalled(word)?.holds.some((content) => food.holds.includes(content));

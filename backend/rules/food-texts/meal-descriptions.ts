@@ -26,8 +26,8 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
     )
     .map(takeUsualPortion)
     .map(meanChilliDish)
-    .map(leaveOut)
-    .map(correctMilk);
+    .map(correctMilk)
+    .map(leaveOut);
   const foods = ingredients.flatMap(({ food }) => food?.name.toLowerCase() ?? []).join(', ');
   // A meal that begins with "250 ml milk" is called "Semi-skimmed milk".
   const name = /^\d/.test(plain) ? foods : titleOf(tidy(written));

@@ -9,7 +9,14 @@ import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
 import { rewardsEndpoints } from '~/services/rewards/endpoints';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
-import { addServings, initMealFromPartialDish, updateMealName } from '~/store/slices/core-loop-meal-logging';
+import {
+  addServings,
+  createMealFromBarcodeResponse,
+  initMealFromPartialDish,
+  removeServing,
+  selectMealLoggingMeal,
+  updateMealName,
+} from '~/store/slices/core-loop-meal-logging';
 import { selectUnansweredMeals } from '~/store/slices/outbox';
 import { navigationRef } from '~/utils/navigation';
 
@@ -154,6 +161,22 @@ test('a drink without nutrition data isn’t shown with 0 calories', async () =>
   await openScreen({ store, name: 'Confirm', screen: MembersConfirmScreen });
   expect(await screen.findAllByText('-')).toHaveLength(4);
   screen.getByText('–');
+});
+
+test('without ingredients, only a photographed meal can be recognised again', async () => {
+  const { store } = await startBackend('fiona');
+  store.dispatch(createMealFromBarcodeResponse({ food: porridge.food, mealType: 'Snack' }));
+  await openScreen({ store, name: 'Confirm', screen: MembersConfirmScreen });
+  await screen.findByText('Log meal');
+  const servingId = selectMealLoggingMeal(store.getState())!.dishes![0]!.servings[0]!.id;
+  await act(async () => store.dispatch(removeServing({ servingId })));
+  screen.getByText('Add ingredient');
+  expect(screen.queryByText('Try again')).toBeNull();
+
+  await act(async () => {
+    store.dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl: 'photo.jpg', mealType: 'Snack' }));
+  });
+  screen.getByText('Try again');
 });
 
 test('a meal that couldn’t be saved is kept for the next start of the app, until the member leaves the screen', async () => {
