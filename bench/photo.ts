@@ -38,6 +38,19 @@ async function watchServices(page: Page) {
 }
 
 /**
+ * Returns a function that runs in the page. Tells whether the page contains the element, and it has begun to slide
+ * into view.
+ */
+export const watchForElement = (page: Page, selector: string) =>
+  page.evaluateHandle(
+    (wanted) => () => {
+      const element = document.querySelector(wanted);
+      return element !== null && element.getBoundingClientRect().left < innerWidth;
+    },
+    selector,
+  );
+
+/**
  * Measures the time from releasing the shutter until the confirm screen begins to appear. Subtracts the time
  * that the services take.
  */
@@ -49,10 +62,7 @@ export const measurePhoto = () =>
     await slowDown(page);
     const services = await watchServices(page);
     const logButton = page.getByRole('button', { name: 'Log meal' });
-    const isConfirmSeen = await page.evaluateHandle(() => () => {
-      const screen = document.querySelector('[data-testid="title-and-ingredients-list"]');
-      return screen !== null && screen.getBoundingClientRect().left < innerWidth;
-    });
+    const isConfirmSeen = await watchForElement(page, '[data-testid="title-and-ingredients-list"]');
 
     const times = [];
     for (let round = 0; round <= ROUNDS; round += 1) {

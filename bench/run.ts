@@ -5,6 +5,7 @@ import { measureBackend } from './backend.ts';
 import { buildBenchPages, buildEmptyApp } from './build-pages.ts';
 import { measureCommunity } from './community.ts';
 import { isMissed, printFigures, type Figure } from './figures.ts';
+import { measureFirstOpenings } from './first-openings.ts';
 import { measureFoods } from './foods.ts';
 import { measureLists } from './lists.ts';
 import { measureSlowness } from './pace.ts';
@@ -31,6 +32,7 @@ const pages = await serveApp(pagesFolder);
 const measurements: Record<string, () => Promise<Figure[]>> = {
   'Start, as ratios to an empty app': () => measureStartUp(app, emptyApp),
   'Return of a member': measureReturningMember,
+  'Screens that open for the first time': measureFirstOpenings,
   'Presses, until they show': measurePresses,
   'Diary and tasks after two years': measureTestProgramme,
   'Results and reports': measureResults,

@@ -1,11 +1,11 @@
 import { DSBackdrop, Touchable } from 'design-system';
 import { FootContext } from 'design-system/blocks/screen/ScreenFoot';
 import { useGlide } from 'design-system/motion/use-glide';
-import { Suspense } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { DialogName } from '~/platform/layers/DialogName';
 import { footOfModal } from '~/shared/messages/foot-of-screen';
+import { LazyBoundary } from '~/shared/navigation/ScreenFrame';
 
 import { LEAVING_TIME, type OpenAppModal } from './AppModalProvider';
 import { CelebrationLayer } from './CelebrationLayer';
@@ -33,7 +33,7 @@ export function ModalWindow({ modal, contents }: Props) {
         </Animated.View>
       )}
       <FootContext value={footOfModal.set}>
-        <Suspense fallback={null}>
+        <LazyBoundary>
           {hasAnimatedBackground ? (
             <CelebrationLayer type={modal.type} opacity={presence}>
               {content}
@@ -44,7 +44,7 @@ export function ModalWindow({ modal, contents }: Props) {
             </ModalSheet>
           )}
           <DialogName key={modal.id} />
-        </Suspense>
+        </LazyBoundary>
       </FootContext>
     </>
   );

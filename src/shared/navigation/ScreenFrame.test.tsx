@@ -29,6 +29,15 @@ test('the member can leave a screen whose code can’t be loaded', async () => {
   await screen.findByRole('heading', { name: 'HomeTabs' });
 });
 
+test('a screen that couldn’t be preloaded is loaded when it opens', async () => {
+  const load = jest.fn(async () => () => 'Settings');
+  const Screen = lazyScreen(load.mockRejectedValueOnce(new Error('No network')));
+  Screen.preload();
+  const { store } = await startBackend('rosa');
+  await openScreen({ store, name: 'UserSettings', screen: Screen });
+  await screen.findByText('Settings');
+});
+
 test('an old browser tab is reloaded, but the member is asked first if that loses their input', async () => {
   let isUnsaved = false;
   function Screen() {
