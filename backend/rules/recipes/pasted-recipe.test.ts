@@ -88,7 +88,9 @@ test.each([
   ['Banana bread', ['You will need:']],
 ])('names a recipe “%s”', (title, facts) => {
   const recipe = { name: title, ingredients: ['2 leeks'], steps: ['Cook.'] };
-  expect(readPastedRecipe([title, ...facts, '2 leeks', 'Method', 'Cook.'])).toMatchObject(recipe);
+  expect(readPastedRecipe(['Jump to recipe', title, ...facts, '2 leeks', 'Method', 'Cook.'])).toMatchObject(
+    recipe,
+  );
 });
 
 test('finds “How to make …” below an introduction', () => {
