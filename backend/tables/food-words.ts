@@ -68,6 +68,7 @@ export const ONLY_DESCRIBES = new RegExp(
 export const FOODS_WE_LACK: readonly string[] = [
   'baby cereal',
   'baby milk',
+  'baby oat porridge',
   'baby porridge',
   'baby rice',
   'baked ziti',

@@ -141,7 +141,7 @@ function partsOf(text: string): string[] {
     .replace(/\bsandwich (?=on\b[^,]*\bbread\b)/gi, '')
     .replace(/\bbuttered (?!toast)/gi, 'butter and ')
     // "40 g porridge with milk" is weighed without the milk.
-    .replace(/\b(\d\d ?g(?:rams?)? (?:of )?porridge) with (?=[a-z -]*milk)/gi, '$1 and ')
+    .replace(/\b(\d\d ?g(?:rams?)? (?:of )?(?:oats? )?porridge) with (?=[a-z -]*milk)/gi, '$1 and ')
     .replace(/\bmade (?=with\b)/gi, '')
     .split(/[;:()]|[,.](?!\d)/);
   return (
