@@ -36,10 +36,17 @@ test('a barcode can find several foods or none, and an unsupported one shows a m
 
 const showPeanutButter = (camera: FakeCamera) => camera.showBarcode('012345678905', 'UPCA');
 
-test('the camera stops scanning when a food is logged from its sheet', async (t) => {
+test('the mouse wheel reaches the end of a food’s sheet, and the camera stops scanning when it is logged', async (t) => {
   const { page } = await openCamera(t, showPeanutButter, { fault: 'slow', path: '/rewards/meal', times: 1 });
   const logButton = page.getByText('Log meal');
   await logButton.waitFor();
+  await waitUntilStill(page);
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, 2000);
+  await waitUntilStill(page);
+  const box = await logButton.boundingBox();
+  assert.ok(box && box.y + box.height < 844, `“Log meal” is out of view, at ${box?.y}`);
+
   const readers: string[] = [];
   page.on('request', (request) => request.url().includes('/barcode-reader/') && readers.push(request.url()));
   await logButton.click();
