@@ -27,7 +27,7 @@ const freeTerms: WebPage = {
   title: terms.title,
   paragraphs: [
     ...terms.paragraphs.slice(0, 2),
-    'Photograph food, not people. We keep each photo for as long as the meal is in your diary.',
+    'Photograph food, not people. We keep each photo for as long as the meal is in your diary. If you don’t log the meal within a week, we delete the photo.',
     PRODUCTS,
     'You can delete your account, and everything in it, in the app at any time.',
   ],
