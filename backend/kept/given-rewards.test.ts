@@ -57,7 +57,8 @@ test('the contents of a meal earn beans once the level unlocks them, and each pl
 
   const beginner = reward([monday]);
   const { MEAL_LOGGED = 0, MEAL_SCORE = 0, ...locked } = beansOf(beginner);
-  expect(MEAL_LOGGED * MEAL_SCORE).toBeGreaterThan(0);
+  expect(MEAL_LOGGED).toBe(2);
+  expect(MEAL_SCORE).toBeGreaterThan(0);
   expect(locked).toEqual({ FIBRE: 0, HIGH_QUALITY_FAT: 0, HEALTHY_PROTEIN: 0, UNIQUE_PLANT_COUNT: 0 });
   expect(beginner.beans).toBe(MEAL_LOGGED + MEAL_SCORE);
 
@@ -66,7 +67,9 @@ test('the contents of a meal earn beans once the level unlocks them, and each pl
   const plantsOf = ({ items }: ReturnType<typeof reward>) =>
     items.find(({ category }) => category === 'UNIQUE_PLANT_COUNT')?.foodIds;
   expect(plantsOf(expert)).toEqual(['green-lentils', 'kale']);
-  const tuesday = meal('2026-03-03T12:00:00Z', 'UTC', { 'green-lentils': 100, apple: 100 });
+  // Bran flakes are too processed to count.
+  const foods = { 'green-lentils': 100, apple: 100, 'bran-flakes': 40 };
+  const tuesday = meal('2026-03-03T12:00:00Z', 'UTC', foods);
   expect(plantsOf(reward([monday, tuesday], 5))).toEqual(['apple']);
   const nextMonday = meal('2026-03-09T12:00:00Z');
   expect(plantsOf(reward([monday, nextMonday], 5))).toEqual(['green-lentils', 'kale']);
